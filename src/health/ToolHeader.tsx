@@ -7,7 +7,7 @@ import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
@@ -34,12 +34,10 @@ export const ToolHeader = ({ title, picture = logo, children }: Props) => {
   );
 };
 
-const { fillPrimary } = LightTheme.colors;
-
 const SIDE = moderateScale(28);
 
 const styles = StyleSheet.create({
-  header: { zIndex: 1, backgroundColor: fillPrimary, ...heavyShadow({ blur: 2, y: 3, elevation: 3 }) },
+  header: { zIndex: 1, backgroundColor: colors.fillPrimary, ...heavyShadow({ blur: 2, y: 3, elevation: 3 }) },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8 },

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/elements/modal/CloseButton';
 import { SheetHandle } from '@/elements/SheetHandle';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { Window } from '@/elements/Window';
 
@@ -70,10 +70,8 @@ const Sheet = ({
 /** A health tool's window: as large as the page that it slides up over. */
 export const ToolSheet = eachOpening(Sheet);
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: fillLight },
+  window: { flex: 1, backgroundColor: colors.fillLight },
   grow: { flex: 1 },
   action: { position: 'absolute', right: 16, zIndex: 1 },
   // Clear of the close button.
@@ -85,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 12,
     borderTopWidth: 1,
-    borderTopColor: borderDefault,
-    backgroundColor: fillLight,
+    borderTopColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

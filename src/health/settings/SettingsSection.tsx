@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
@@ -29,28 +29,19 @@ export const SettingsSection = ({ title, picture, description, isDanger, childre
   </View>
 );
 
-const {
-  fillLight,
-  borderDefault,
-  faceSkinScannerDangerCardBg,
-  faceSkinScannerDangerCardBorder,
-  faceSkinScannerDangerText,
-  faceSkinScannerDeleteRed,
-} = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { gap: 10 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
-  warning: { color: faceSkinScannerDeleteRed },
+  warning: { color: colors.faceSkinScannerDeleteRed },
   card: {
     gap: 12,
     padding: 16,
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  danger: { borderColor: faceSkinScannerDangerCardBorder, backgroundColor: faceSkinScannerDangerCardBg },
-  dangerText: { color: faceSkinScannerDangerText },
+  danger: { borderColor: colors.faceSkinScannerDangerCardBorder, backgroundColor: colors.faceSkinScannerDangerCardBg },
+  dangerText: { color: colors.faceSkinScannerDangerText },
 });

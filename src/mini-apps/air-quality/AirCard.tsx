@@ -6,7 +6,7 @@ import type { IconName } from '@/elements/iconNames';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, useAirFacts } from './airFacts';
 import type { Reading } from './api/airClient';
 import { BandFace } from './BandFace';
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderRadius: 14,
-    backgroundColor: LightTheme.colors.glassLight,
+    backgroundColor: colors.glassLight,
   },
   number: { alignItems: 'center', justifyContent: 'center', minWidth: 108 },
   band: { flex: 1, justifyContent: 'center', gap: 6 },

@@ -5,7 +5,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -102,6 +102,6 @@ export const AirTracker = ({ userId }: { userId: string }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { gap: 14, padding: 16 },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, useAirFacts } from './airFacts';
 import type { Pollutants } from './api/airClient';
 import { measured, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
@@ -84,22 +84,20 @@ export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
   );
 };
 
-const { fillLight, fillPrimary, fillSecondary, fillLightestError, fillError, aqiGood } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   main: { gap: 2 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: aqiGood },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.aqiGood },
   guideline: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: fillLightestError,
+    backgroundColor: colors.fillLightestError,
   },
-  badge: { ...disc(26), backgroundColor: fillError },
+  badge: { ...disc(26), backgroundColor: colors.fillError },
   grow: { flex: 1 },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tab: {
@@ -107,7 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 20,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
-  chosen: { backgroundColor: fillSecondary },
+  chosen: { backgroundColor: colors.fillSecondary },
 });

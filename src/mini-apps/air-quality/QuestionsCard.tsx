@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { LungsPicture } from './LungsPicture';
 
 /** Offers the assistant for questions about the air. */
@@ -25,7 +25,7 @@ export const QuestionsCard = ({ onAsk }: { onAsk: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 6 },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PageWindow } from '@/elements/modal/PageWindow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { captureAirEvent, useAirFacts } from './airFacts';
 import { BandFace } from './BandFace';
@@ -68,7 +68,7 @@ export const ScaleWindow = ({ visible, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  card: { gap: 18, padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  card: { gap: 18, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   band: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   range: { minWidth: moderateScale(76), paddingVertical: 5, borderRadius: 14 },

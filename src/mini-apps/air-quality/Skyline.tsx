@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient as Gradient, Path, Rect, Stop } from 'react-native-svg';
 import { hexToRgba } from '@/elements/hexToRgba';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import { bandOf } from './scale/bands';
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: LightTheme.colors.fillSecondary,
+    backgroundColor: colors.fillSecondary,
   },
   picture: { width: SIZE, height: SIZE, marginBottom: -30 },
   moving: { position: 'absolute', left: 0 },

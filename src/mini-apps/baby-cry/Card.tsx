@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Heading } from '@/elements/Heading';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { title?: string; children: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -12,15 +12,13 @@ export const Card = ({ title, children, style }: Props) => (
   </View>
 );
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 16,
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -7,7 +7,7 @@ import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -100,8 +100,6 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
   );
 };
 
-const { background } = LightTheme.colors;
-
 const BAND = 420;
 
 /** The header, the record button and what is said below it while it records. */
@@ -109,7 +107,7 @@ const RECORDER = 400;
 const CORNER = 20;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background },
+  page: { flex: 1, backgroundColor: colors.background },
   content: { flexGrow: 1 },
   band: { gap: 8, paddingTop: 28, paddingHorizontal: 20 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
@@ -121,7 +119,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
-    backgroundColor: background,
+    backgroundColor: colors.background,
   },
   noise: { gap: 10 },
 });

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
 import { SheetHandle } from '@/elements/SheetHandle';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
@@ -52,10 +52,8 @@ export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: 
   );
 };
 
-const { fillPrimary, fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: fillPrimary },
+  sheet: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: colors.fillPrimary },
   title: { marginHorizontal: 16, marginBottom: 8 },
   content: { gap: 14, padding: 16 },
   footer: {
@@ -67,7 +65,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: borderDefault,
-    backgroundColor: fillLight,
+    borderTopColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

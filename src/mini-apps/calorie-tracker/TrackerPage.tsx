@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
 import { useTrackerId } from './trackerId';
 
@@ -24,6 +24,6 @@ export const TrackerPage = ({ page, header, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   loader: { flex: 1 },
 });

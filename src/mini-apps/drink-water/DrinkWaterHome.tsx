@@ -8,7 +8,7 @@ import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
@@ -142,11 +142,9 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
   );
 };
 
-const { fillPrimary, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   content: { gap: 16, padding: 16 },
-  card: { gap: 14, padding: 16, borderRadius: 20, backgroundColor: fillLight },
+  card: { gap: 14, padding: 16, borderRadius: 20, backgroundColor: colors.fillLight },
 });

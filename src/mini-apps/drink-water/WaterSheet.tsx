@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
 import { pausePresses } from '@/platform/gestures/pressPause';
@@ -55,13 +55,11 @@ export const SheetDialog = ({ name, width, onPressOutside, children }: DialogPro
   );
 };
 
-const { fillLight, fillPrimary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   titles: { gap: 2 },
-  page: { borderTopWidth: 1, borderTopColor: borderDefault, backgroundColor: fillPrimary },
+  page: { borderTopWidth: 1, borderTopColor: colors.borderDefault, backgroundColor: colors.fillPrimary },
   content: { gap: 24, paddingTop: 16 },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)', cursor: 'auto' },
-  card: { flexShrink: 1, borderRadius: 20, backgroundColor: fillLight, overflow: 'hidden' },
+  card: { flexShrink: 1, borderRadius: 20, backgroundColor: colors.fillLight, overflow: 'hidden' },
 });

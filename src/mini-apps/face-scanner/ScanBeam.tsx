@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 
@@ -15,8 +15,7 @@ type Props = {
   isFading?: boolean;
 };
 
-const { gradientFaceSkinScannerBlue, gradientFaceSkinScannerScanGlow } = LightTheme.colors;
-const [BLUE, SKY] = gradientFaceSkinScannerBlue;
+const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 
 export const BEAM_HEIGHT = moderateScale(80);
 
@@ -26,10 +25,9 @@ export const ScanBeam = ({ from, to, round, isFading = true }: Props) => {
   const sweep = (progress: number) => ({ y: from + (to - from) * ((1 - Math.cos(progress * 2 * Math.PI)) / 2) });
   return (
     <LoopingView path={sweep} duration={round} isMoving={isMoving} style={styles.beam}>
-      <LinearGradient colors={gradientFaceSkinScannerScanGlow} style={styles.glow} />
+      <LinearGradient colors={colors.gradientFaceSkinScannerScanGlow} style={styles.glow} />
       <LinearGradient
         colors={isFading ? ['transparent', BLUE, SKY, BLUE, 'transparent'] : [BLUE, SKY, BLUE]}
-        useAngle
         angle={90}
         style={styles.line}
       />

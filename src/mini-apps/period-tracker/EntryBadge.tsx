@@ -2,13 +2,15 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { gradientExampleBadge, gradientPredictionBadge } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 const BADGES = {
-  example: { text: 'period_tracker.day_details.example_badge', colors: gradientExampleBadge, opacity: 1 },
-  prediction: { text: 'period_tracker.entry_details.prediction_badge', colors: gradientPredictionBadge, opacity: 0.7 },
+  example: { text: 'period_tracker.day_details.example_badge', gradient: colors.gradientExampleBadge, opacity: 1 },
+  prediction: {
+    text: 'period_tracker.entry_details.prediction_badge',
+    gradient: colors.gradientPredictionBadge,
+    opacity: 0.7,
+  },
 } as const;
 
 type Props = { kind: keyof typeof BADGES; text?: string };
@@ -16,9 +18,9 @@ type Props = { kind: keyof typeof BADGES; text?: string };
 /** Says that an entry is none of one's own. */
 export const EntryBadge = ({ kind, text }: Props) => {
   const { i18n } = useI18n();
-  const { text: name, colors, opacity } = BADGES[kind];
+  const { text: name, gradient, opacity } = BADGES[kind];
   return (
-    <LinearGradient colors={colors} style={[styles.badge, { opacity }]}>
+    <LinearGradient colors={gradient} style={[styles.badge, { opacity }]}>
       <Text text={text ?? i18n.t(name)} size="xs" weight="medium" variant="light" />
     </LinearGradient>
   );

@@ -9,7 +9,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolHeader } from '@/health/ToolHeader';
 import type { PeriodEntry } from './api/endpoints';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
@@ -96,6 +96,6 @@ export const TrackerHome = ({ userId, picture }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.periodTrackerBackground },
+  page: { flex: 1, backgroundColor: colors.periodTrackerBackground },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
 });

@@ -1,13 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { LightTheme } from '@/elements/theme';
-
-const {
-  periodTrackerCardBackground,
-  periodTrackerBorderLight,
-  periodTrackerToday,
-  periodTrackerTodayBorder,
-  periodTrackerTodayText,
-} = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** Boxes of which one can be chosen. */
 export const chosenStyles = StyleSheet.create({
@@ -15,9 +7,9 @@ export const chosenStyles = StyleSheet.create({
     padding: 12,
     borderWidth: 1.5,
     borderRadius: 14,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerCardBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerCardBackground,
   },
-  chosen: { borderColor: periodTrackerTodayBorder, backgroundColor: periodTrackerToday },
-  text: { color: periodTrackerTodayText },
+  chosen: { borderColor: colors.periodTrackerTodayBorder, backgroundColor: colors.periodTrackerToday },
+  text: { color: colors.periodTrackerTodayText },
 });

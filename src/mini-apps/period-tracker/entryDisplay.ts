@@ -5,7 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
 import { nearDay, writeDay } from '@/base/time/days';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
 /** How entries and days are shown. Whatever can't be read is shown as it came, or left out; nothing here fails. */
@@ -59,12 +59,11 @@ export const getTimePeriod = ({ isPrediction, createdAt }: Partial<PeriodEntry>)
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening';
 };
 
-const { riskLevelLow, riskLevelModerate, riskLevelHigh, textSecondary } = LightTheme.colors;
-
 const RISK_COLORS = new Map([
-  ['low', riskLevelLow],
-  ['moderate', riskLevelModerate],
-  ['high', riskLevelHigh],
+  ['low', colors.riskLevelLow],
+  ['moderate', colors.riskLevelModerate],
+  ['high', colors.riskLevelHigh],
 ]);
 
-export const getRiskLevelColor = (riskLevel: string) => RISK_COLORS.get(riskLevel.toLowerCase()) ?? textSecondary;
+export const getRiskLevelColor = (riskLevel: string) =>
+  RISK_COLORS.get(riskLevel.toLowerCase()) ?? colors.textSecondary;

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
-import { LightTheme } from '@/elements/theme';
-
-const { periodTrackerCardBackground, periodTrackerBorderLight, periodTrackerEntryIconBackground } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** An entry's card: its picture in a circle, and its name. */
 export const entryStyles = StyleSheet.create({
@@ -14,10 +12,10 @@ export const entryStyles = StyleSheet.create({
     padding: 12,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerCardBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerCardBackground,
   },
   dim: { opacity: 0.5 },
-  circle: { ...disc(moderateScale(44)), backgroundColor: periodTrackerEntryIconBackground },
+  circle: { ...disc(moderateScale(44)), backgroundColor: colors.periodTrackerEntryIconBackground },
   name: { flexShrink: 1 },
 });

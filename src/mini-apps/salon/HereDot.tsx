@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Where the person is, on a map. */
 export const HereDot = () => <View style={styles.dot} />;
 
 const SIDE = moderateScale(20);
-const { fillLight, fillBrand } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   dot: {
@@ -14,8 +13,8 @@ const styles = StyleSheet.create({
     height: SIDE,
     borderWidth: 4,
     borderRadius: SIDE / 2,
-    borderColor: fillLight,
-    backgroundColor: fillBrand,
+    borderColor: colors.fillLight,
+    backgroundColor: colors.fillBrand,
     boxShadow: '0px 1px 4px rgba(39, 40, 41, 0.3)',
   },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/elements/Button';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** Says what is being done while it loads. */
@@ -26,13 +26,11 @@ export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoadi
         onPress={onPress}
         disabled={disabled}
         aria-busy={isLoading}
-        before={isLoading && <Loader color={LightTheme.colors.textLight} />}
+        before={isLoading && <Loader color={colors.textLight} />}
       />
     </View>
   );
 };
-
-const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   bar: {
@@ -42,7 +40,7 @@ const styles = StyleSheet.create({
     left: 0,
     paddingTop: 12,
     paddingHorizontal: 16,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 6, y: -3, elevation: 12 }),
   },
 });

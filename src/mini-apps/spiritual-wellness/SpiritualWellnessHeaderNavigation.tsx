@@ -7,7 +7,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** Without a title there is only the way back. */
@@ -41,12 +41,10 @@ export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onP
   );
 };
 
-const { fillLight, fillLightGray } = LightTheme.colors;
-
 const SIDE = moderateScale(28);
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: fillLight, borderBottomWidth: 1, borderBottomColor: fillLightGray },
+  header: { backgroundColor: colors.fillLight, borderBottomWidth: 1, borderBottomColor: colors.fillLightGray },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   picture: { width: SIDE, height: SIDE },

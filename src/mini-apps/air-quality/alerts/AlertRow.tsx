@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from '@/elements/Switch';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
 
 type Props = {
@@ -29,7 +29,7 @@ export const AlertRow = ({ label, text, textVariant = 'secondary', value, onChan
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { PageWindow } from '@/elements/modal/PageWindow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { ChannelList } from './ChannelList';
 import { ContactSetup } from './ContactSetup';
@@ -90,8 +90,6 @@ export const AlertSettings = (props: Props) => {
   return kept && <AlertForm {...props} kept={kept} />;
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, padding: 16 },
@@ -99,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 12,
     borderTopWidth: 1,
-    borderTopColor: borderDefault,
-    backgroundColor: fillLight,
+    borderTopColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { Segments } from '@/elements/Segments';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, useAirFacts } from '../airFacts';
 import type { ForecastDay } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
@@ -47,7 +47,7 @@ const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
         </View>
       </View>
       <View style={styles.humidity}>
-        <Icon name="droplets" size={16} color={textBrand} />
+        <Icon name="droplets" size={16} color={colors.textBrand} />
         <Text text={whole(humidity, '%')} size="xs" />
       </View>
     </View>
@@ -93,15 +93,13 @@ export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   );
 };
 
-const { fillLight, fillPrimary, textBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { gap: 6, paddingVertical: 14, borderRadius: 16, backgroundColor: fillLight },
+  card: { gap: 6, paddingVertical: 14, borderRadius: 16, backgroundColor: colors.fillLight },
   spans: { alignSelf: 'flex-end', width: moderateScale(140), marginRight: 14 },
   table: { flexGrow: 1, paddingHorizontal: 14 },
   rows: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6, paddingVertical: 10 },
-  ruled: { borderTopWidth: 1, borderTopColor: fillPrimary },
+  ruled: { borderTopWidth: 1, borderTopColor: colors.fillPrimary },
   day: { width: moderateScale(48) },
   weather: { alignItems: 'center', width: moderateScale(30) },
   temperatures: { flexDirection: 'row', gap: 5 },

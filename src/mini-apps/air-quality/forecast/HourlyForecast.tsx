@@ -4,7 +4,7 @@ import { nextHour, useNow } from '@/base/time/useNow';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, useAirFacts } from '../airFacts';
 import type { ForecastHour, Reading } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
@@ -52,7 +52,7 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
           <Text text={t('kmh')} size="xxss" variant="secondary" />
         </View>
         <View style={styles.humidity}>
-          <Icon name="droplets" size={16} color={textBrand} />
+          <Icon name="droplets" size={16} color={colors.textBrand} />
           <Text text={whole(humidity, '%')} size="xs" />
         </View>
       </View>
@@ -85,10 +85,8 @@ export const HourlyForecast = ({ hours, air }: Props) => {
   );
 };
 
-const { fillLight, fillPrimary, borderDefault, textBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: fillLight },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.fillLight },
   strip: { paddingHorizontal: 8, paddingVertical: 14 },
   column: { alignItems: 'center', gap: 8, width: moderateScale(62) },
   // As high with a chance of rain as without.
@@ -97,6 +95,6 @@ const styles = StyleSheet.create({
   speed: { alignItems: 'center' },
   humidity: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   newDay: { alignItems: 'center', gap: 6, width: moderateScale(44) },
-  line: { flex: 1, width: 1, backgroundColor: borderDefault },
-  day: { paddingHorizontal: 7, paddingVertical: 3, borderRadius: 10, backgroundColor: fillPrimary },
+  line: { flex: 1, width: 1, backgroundColor: colors.borderDefault },
+  day: { paddingHorizontal: 7, paddingVertical: 3, borderRadius: 10, backgroundColor: colors.fillPrimary },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
 import { onBandColor } from '../onBandColor';
 
@@ -42,12 +42,11 @@ export const AqiPin = ({ latitude, longitude, text, color, isOwn = false, label,
   </MapPin>
 );
 
-const { fillLight, textLight } = LightTheme.colors;
 const OWN_SIZE = moderateScale(44);
 
 const styles = StyleSheet.create({
-  pin: { ...disc(moderateScale(36)), borderWidth: 2.5, borderColor: fillLight },
+  pin: { ...disc(moderateScale(36)), borderWidth: 2.5, borderColor: colors.fillLight },
   own: { width: OWN_SIZE, height: OWN_SIZE, borderWidth: 3, borderRadius: OWN_SIZE / 2 },
   text: { color: '#000', textShadowColor: 'rgba(255, 255, 255, 0.5)', textShadowRadius: 2 },
-  ownText: { color: textLight, ...onBandColor },
+  ownText: { color: colors.textLight, ...onBandColor },
 });

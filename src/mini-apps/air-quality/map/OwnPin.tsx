@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { isKnown } from '@/base/written';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useKept } from '@/elements/visit/useKept';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
@@ -26,7 +26,7 @@ export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aq
         {...position}
         isOwn
         text={aqi ? String(aqi) : '?'}
-        color={aqi ? bandOf(aqi).color : LightTheme.colors.fillBrand}
+        color={aqi ? bandOf(aqi).color : colors.fillBrand}
         label={isTile ? undefined : `${title}, ${description}`}
         onPress={isTile ? undefined : () => setNamed(!isNamed)}
       />
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: 10,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(10, 2),
   },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useKept } from '@/elements/visit/useKept';
 import { MapView } from '@/platform/map/MapView';
 import type { MapViewRef } from '@/platform/map/types';
@@ -100,7 +100,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
       </MapView>
       {isLoading && (
         <View pointerEvents="none" style={isTile ? styles.waiting : styles.searching}>
-          <Loader color={isTile ? LightTheme.colors.fillLight : '#666'} />
+          <Loader color={isTile ? colors.fillLight : '#666'} />
         </View>
       )}
       {!isTile && (
@@ -117,10 +117,8 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   );
 };
 
-const { fillLight, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  map: { flex: 1, overflow: 'hidden', backgroundColor: fillSecondary },
+  map: { flex: 1, overflow: 'hidden', backgroundColor: colors.fillSecondary },
   waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   searching: {
     position: 'absolute',
@@ -129,7 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 7,
     borderRadius: 20,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   back: {
     position: 'absolute',
@@ -138,7 +136,7 @@ const styles = StyleSheet.create({
     width: 46,
     height: 46,
     borderRadius: 23,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(10, 2),
   },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Station } from '../api/airClient';
 import { useStationDetails } from '../api/airQueries';
 import { QuestionsCard } from '../QuestionsCard';
@@ -84,10 +84,8 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
   );
 };
 
-const { fillPrimary, fillLightestError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: fillPrimary },
+  sheet: { backgroundColor: colors.fillPrimary },
   content: { gap: 14, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {
@@ -106,7 +104,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: fillLightestError,
+    backgroundColor: colors.fillLightestError,
   },
   grow: { flex: 1 },
 });

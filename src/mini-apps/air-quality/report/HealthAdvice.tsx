@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Reading } from '../api/airClient';
 import { bandOf } from '../scale/bands';
@@ -51,11 +51,9 @@ export const HealthAdvice = ({ aqi, air, place }: Props) => {
   );
 };
 
-const { fillLight, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  sign: { ...disc(44), backgroundColor: fillSecondary },
+  sign: { ...disc(44), backgroundColor: colors.fillSecondary },
   texts: { flex: 1, gap: 2 },
 });

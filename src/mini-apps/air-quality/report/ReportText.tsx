@@ -4,7 +4,7 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Reading } from '../api/airClient';
 import { LungsPicture } from '../LungsPicture';
 import { bandOf, isOnYellow } from '../scale/bands';
@@ -70,20 +70,18 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
   );
 };
 
-const { fillLight, fillSecondary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   report: { gap: 16 },
-  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  tile: { flexGrow: 1, flexBasis: '45%', gap: 2, padding: 12, borderRadius: 12, backgroundColor: fillSecondary },
+  tile: { flexGrow: 1, flexBasis: '45%', gap: 2, padding: 12, borderRadius: 12, backgroundColor: colors.fillSecondary },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingBottom: 12,
     borderBottomWidth: 1,
-    borderBottomColor: borderDefault,
+    borderBottomColor: colors.borderDefault,
   },
   lines: { gap: 6 },
   heading: { marginTop: 16, marginBottom: 8 },

@@ -1,7 +1,5 @@
 import { isKnown } from '@/base/written';
-import { LightTheme } from '@/elements/theme';
-
-const { colors } = LightTheme;
+import { colors } from '@/elements/theme';
 
 /**
  * The scale of the United States, from clean air to the worst. Every colour, text and piece of advice that goes with an

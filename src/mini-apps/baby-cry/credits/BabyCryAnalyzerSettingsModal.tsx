@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -93,14 +93,12 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
       </Card>
 
       <View style={styles.row}>
-        <Icon name="informationCircleOutline" size={20} color={LightTheme.colors.textSecondary} />
+        <Icon name="informationCircleOutline" size={20} color={colors.textSecondary} />
         <Text text={t('settings.info_text')} size="sm" variant="secondary" style={styles.grow} />
       </View>
     </FullSheet>
   );
 };
-
-const { fillSecondary, borderDefault } = LightTheme.colors;
 
 const HEIGHT = 48;
 
@@ -116,7 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
   },
-  share: { ...disc(HEIGHT, 12), backgroundColor: fillSecondary },
+  share: { ...disc(HEIGHT, 12), backgroundColor: colors.fillSecondary },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
@@ -28,7 +28,7 @@ export const ListeningPicture = ({ size }: { size: number }) => {
         </LoopingView>
       ))}
       <Svg width={size * 0.6} height={size * 0.6} viewBox="0 0 120 120">
-        <Circle cx={60} cy={60} r={60} fill={LightTheme.colors.fillSeptenary} />
+        <Circle cx={60} cy={60} r={60} fill={colors.fillSeptenary} />
         <BabyHead face="belly_pain" />
       </Svg>
     </View>
@@ -37,5 +37,5 @@ export const ListeningPicture = ({ size }: { size: number }) => {
 
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', justifyContent: 'center' },
-  ring: { flex: 1, borderWidth: 5, borderColor: LightTheme.colors.gradientCategoryTagsErrorStart },
+  ring: { flex: 1, borderWidth: 5, borderColor: colors.gradientCategoryTagsErrorStart },
 });

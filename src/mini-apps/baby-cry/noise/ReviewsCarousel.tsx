@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useKept } from '@/elements/visit/useKept';
 import { SnapStrip } from '@/platform/strip/SnapStrip';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
@@ -36,8 +36,6 @@ export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => 
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   slot: { width: CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP, paddingLeft: CAROUSEL_CONFIG.GAP },
   card: {
@@ -47,7 +45,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -8,7 +8,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { HairDryers } from './HairDryers';
@@ -46,7 +46,7 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
               onPress={handlePlayPause}
             >
               <LinearGradient
-                colors={[gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd]}
+                colors={[colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd]}
                 start={{ x: 0, y: 0 }}
                 end={{ x: 1, y: 1 }}
                 style={styles.button}
@@ -69,9 +69,6 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
   );
 };
 
-const { fillLight, fillSecondary, borderDefault, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } =
-  LightTheme.colors;
-
 const styles = StyleSheet.create({
   sheet: { maxHeight: '85%' },
   content: { gap: 16, paddingVertical: 16 },
@@ -84,9 +81,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: borderDefault,
-    backgroundColor: fillSecondary,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillSecondary,
   },
-  button: { ...disc(moderateScale(80)), borderWidth: moderateScale(3), borderColor: fillLight },
+  button: { ...disc(moderateScale(80)), borderWidth: moderateScale(3), borderColor: colors.fillLight },
   play: { marginLeft: 4 },
 });

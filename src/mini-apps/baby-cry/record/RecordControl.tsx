@@ -7,7 +7,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
@@ -40,13 +40,13 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
       >
         <LoopingView path={pulse} duration={3000} isMoving={mayMove && !isRecording && !isBusy} style={styles.button}>
           <LinearGradient
-            colors={[gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd]}
+            colors={[colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 1 }}
             style={styles.disc}
           >
             {isBusy ? (
-              <Loader size="large" color={fillLight} />
+              <Loader size="large" color={colors.fillLight} />
             ) : (
               <Icon name={isRecording ? 'stop' : 'mic'} size={60} variant="light" />
             )}
@@ -75,8 +75,6 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
     </View>
   );
 };
-
-const { fillLight, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   control: { alignItems: 'center', gap: 14 },

@@ -7,7 +7,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { Card } from '../Card';
 import { FullSheet } from '../FullSheet';
@@ -131,7 +131,11 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
       {recommendations.length > 0 && (
         <Card title={t('recommendations')}>
           {recommendations.map((text) => (
-            <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" size={20} color={fillSuccess} />} />
+            <Line
+              key={text}
+              text={text}
+              mark={<Icon name="checkmarkCircleFilled" size={20} color={colors.fillSuccess} />}
+            />
           ))}
         </Card>
       )}
@@ -145,14 +149,18 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
   );
 };
 
-const { fillSuccess, fillBrand, fillPrimary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   main: { alignItems: 'center' },
   grow: { flex: 1 },
   divider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginTop: 8 },
-  line: { flex: 1, height: 1, backgroundColor: borderDefault },
-  pill: { paddingHorizontal: 12, paddingVertical: 3, borderWidth: 1, borderRadius: 20, borderColor: borderDefault },
+  line: { flex: 1, height: 1, backgroundColor: colors.borderDefault },
+  pill: {
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: colors.borderDefault,
+  },
   second: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -160,10 +168,10 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 14,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   row: { flexDirection: 'row', gap: 10 },
-  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: fillBrand },
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: colors.fillBrand },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   fact: { width: '50%', paddingRight: 8 },
 });

@@ -4,7 +4,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { readDistress } from './painLevels';
 
 /** A scale from 0 to 10. */
@@ -32,15 +32,13 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
       </View>
       {isHigh && (
         <View style={styles.warning}>
-          <Icon name="attention" size={20} color={fillError} />
+          <Icon name="attention" size={20} color={colors.fillError} />
           <Text text={t('high_distress_warning')} size="sm" variant="error" style={styles.warningText} />
         </View>
       )}
     </View>
   );
 };
-
-const { background, borderDefault, fillLight, fillError } = LightTheme.colors;
 
 const MARKER = 20;
 
@@ -51,7 +49,7 @@ const styles = StyleSheet.create({
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // The marker stays within the card at both ends.
   rail: { height: MARKER, justifyContent: 'center', marginHorizontal: MARKER / 2 },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: borderDefault },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.borderDefault },
   fill: { height: '100%' },
   marker: {
     position: 'absolute',
@@ -60,7 +58,7 @@ const styles = StyleSheet.create({
     marginLeft: -MARKER / 2,
     borderWidth: 5,
     borderRadius: MARKER / 2,
-    backgroundColor: background,
+    backgroundColor: colors.background,
   },
   warning: {
     flexDirection: 'row',
@@ -69,8 +67,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: fillError,
-    backgroundColor: fillLight,
+    borderColor: colors.fillError,
+    backgroundColor: colors.fillLight,
   },
   warningText: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { mainReasonOf, rankReasons } from './cryTypes';
 
@@ -24,13 +24,11 @@ export const ReasonBars = ({ result }: { result: AnalysisResult }) => {
   });
 };
 
-const { fillPrimary, borderDefault, textPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { width: '32%' },
   score: { minWidth: 40 },
-  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: fillPrimary },
-  bar: { height: '100%', borderRadius: 4, backgroundColor: borderDefault },
-  main: { backgroundColor: textPrimary },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.fillPrimary },
+  bar: { height: '100%', borderRadius: 4, backgroundColor: colors.borderDefault },
+  main: { backgroundColor: colors.textPrimary },
 });

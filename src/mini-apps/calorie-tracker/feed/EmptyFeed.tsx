@@ -6,7 +6,7 @@ import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 8,
     borderRadius: 20,
-    backgroundColor: LightTheme.colors.fillSecondary,
+    backgroundColor: colors.fillSecondary,
   },
   light: { position: 'absolute', top: (HEIGHT - BAND) / 2 },
   hint: { paddingHorizontal: 24 },

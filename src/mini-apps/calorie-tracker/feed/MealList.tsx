@@ -11,7 +11,7 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { DatePill } from '@/elements/DatePill';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { nameDay } from '../days';
 import { CalorieFact } from './CalorieFact';
 import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
@@ -107,5 +107,5 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
 
 const styles = StyleSheet.create({
   // Covers the day before, which stands at the same place.
-  day: { height: DAY_HEIGHT, justifyContent: 'center', backgroundColor: LightTheme.colors.fillLight },
+  day: { height: DAY_HEIGHT, justifyContent: 'center', backgroundColor: colors.fillLight },
 });

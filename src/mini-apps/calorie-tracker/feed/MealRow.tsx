@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { writeAmount } from '../amounts';
 import { useMealPicture } from '../api/meals';
 import { mealName } from '../mealName';
@@ -37,7 +37,7 @@ export const MealRow = ({ meal, moment, isLast, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   row: { height: MEAL_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  line: { borderBottomWidth: 1, borderBottomColor: LightTheme.colors.borderDefault },
+  line: { borderBottomWidth: 1, borderBottomColor: colors.borderDefault },
   pressed: { opacity: 0.4 },
   middle: { flex: 1, gap: 2 },
 });

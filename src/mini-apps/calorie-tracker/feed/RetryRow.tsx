@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** The list may be older than the newest meal, or end too early. */
 export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    backgroundColor: LightTheme.colors.fillLightWarning,
+    backgroundColor: colors.fillLightWarning,
   },
   text: { flex: 1 },
 });

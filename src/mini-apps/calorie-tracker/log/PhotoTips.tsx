@@ -6,7 +6,7 @@ import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { PlateDrawing } from '../PlateDrawing';
 
 const SIDE = moderateScale(128);
@@ -51,15 +51,13 @@ export const PhotoTips = ({ onPressReady }: { onPressReady: () => void }) => {
   );
 };
 
-const { fillTertiary, fillWeak, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   tips: { gap: 16, padding: 20 },
   examples: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 12 },
   example: { width: SIDE, gap: 8 },
-  photo: { ...disc(SIDE, 16), backgroundColor: fillTertiary, overflow: 'hidden' },
-  dark: { backgroundColor: fillWeak },
+  photo: { ...disc(SIDE, 16), backgroundColor: colors.fillTertiary, overflow: 'hidden' },
+  dark: { backgroundColor: colors.fillWeak },
   cutOff: { opacity: 0.55, transform: [{ translateX: SIDE * 0.42 }, { translateY: SIDE * 0.36 }, { rotate: '24deg' }] },
-  frame: { ...StyleSheet.absoluteFill, margin: 8, borderWidth: 2, borderRadius: 10, borderColor: fillLight },
+  frame: { ...StyleSheet.absoluteFill, margin: 8, borderWidth: 2, borderRadius: 10, borderColor: colors.fillLight },
   badge: { position: 'absolute', top: -8, right: -8 },
 });

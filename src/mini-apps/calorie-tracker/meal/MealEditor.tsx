@@ -10,7 +10,7 @@ import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useHold, useVisit } from '@/elements/visit/Place';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     padding: 14,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: LightTheme.colors.borderDefault,
+    borderColor: colors.borderDefault,
   },
   error: { marginTop: -8, marginBottom: 12, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },

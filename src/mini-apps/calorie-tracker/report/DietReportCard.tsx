@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import { DietReportSheet } from './DietReportSheet';
 import { type ReportSubject, useDietReport } from './useDietReport';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: LightTheme.colors.borderDefault,
+    borderColor: colors.borderDefault,
   },
   assistant: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   button: { alignSelf: 'center' },

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import type { DietReport } from '../api/calorieClient';
 
@@ -95,8 +95,6 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
   );
 };
 
-const { fillPrimary, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   sheet: { height: '90%' },
   content: { gap: 20, padding: 16 },
@@ -110,8 +108,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderLeftWidth: 4,
     borderRadius: 8,
-    borderLeftColor: borderBrand,
-    backgroundColor: fillPrimary,
+    borderLeftColor: colors.borderBrand,
+    backgroundColor: colors.fillPrimary,
   },
   warning: { padding: 14, borderRadius: 12, backgroundColor: '#FFF8E1' },
 });

@@ -7,7 +7,7 @@ import { writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { NUTRIENTS, writeAmount } from '../amounts';
 import { useDayTotals, useEatingDays } from '../api/totals';
 import { nameDay } from '../days';
@@ -67,14 +67,12 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
   );
 };
 
-const { borderDefault, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  table: { borderWidth: 1, borderRadius: 12, borderColor: borderDefault, overflow: 'hidden' },
+  table: { borderWidth: 1, borderRadius: 12, borderColor: colors.borderDefault, overflow: 'hidden' },
   row: { flexDirection: 'row' },
-  line: { borderTopWidth: 1, borderTopColor: borderDefault },
+  line: { borderTopWidth: 1, borderTopColor: colors.borderDefault },
   cell: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 10 },
   wide: { flexGrow: 1.2 },
-  chosen: { backgroundColor: fillSecondary },
+  chosen: { backgroundColor: colors.fillSecondary },
 });

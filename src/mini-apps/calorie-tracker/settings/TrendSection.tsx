@@ -10,7 +10,7 @@ import { LineChart } from '@/elements/charts/LineChart';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { NUTRIENTS, type NutrientKey, writeAmount } from '../amounts';
 import { useEatingDays, usePeriodTotals } from '../api/totals';
@@ -87,8 +87,10 @@ export const TrendSection = ({ userId }: { userId: string }) => {
           onPressPoint={tell}
         />
         <View style={styles.legends}>
-          <Legend color={fillBrand} text={t('actual_intake')} />
-          {target > 0 && <Legend color={fillError} text={`${t('recommended')} (${writeAmount(target, unit)})`} />}
+          <Legend color={colors.fillBrand} text={t('actual_intake')} />
+          {target > 0 && (
+            <Legend color={colors.fillError} text={`${t('recommended')} (${writeAmount(target, unit)})`} />
+          )}
         </View>
         <Text text={t('tap_point')} size="xs" variant="secondary" textAlign="center" />
       </>
@@ -111,8 +113,6 @@ export const TrendSection = ({ userId }: { userId: string }) => {
     </View>
   );
 };
-
-const { fillBrand, fillError } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   section: { gap: 12 },

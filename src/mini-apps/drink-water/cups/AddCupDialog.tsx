@@ -7,7 +7,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Place } from '@/elements/visit/Place';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
@@ -78,8 +78,6 @@ export const AddCupDialog = (props: Props) => (
   </Place>
 );
 
-const { borderDefault, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   content: { gap: 14, padding: 20 },
   titles: { gap: 2 },
@@ -90,8 +88,8 @@ const styles = StyleSheet.create({
     gap: 8,
     borderWidth: 1.5,
     borderStyle: 'dashed',
-    borderColor: borderDefault,
-    backgroundColor: fillPrimary,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillPrimary,
   },
   picture: { width: '100%', height: '100%' },
 });

@@ -4,7 +4,7 @@ import { isKnown } from '@/base/written';
 import { BarChart } from '@/elements/charts/BarChart';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { WeeklyStat } from '../api/waterReminderApiClient';
 import { axisTicks, writeTick } from './chartScale';
 
@@ -56,8 +56,6 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
   );
 };
 
-const { gradientCategoryTagsPrimaryStart, fillError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   empty: { height: moderateScale(180), alignItems: 'center', justifyContent: 'center', gap: 4 },
   chart: { gap: 10 },
@@ -65,6 +63,6 @@ const styles = StyleSheet.create({
   plot: { paddingRight: moderateScale(40) },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: gradientCategoryTagsPrimaryStart },
-  line: { width: 16, height: 2, backgroundColor: fillError },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.gradientCategoryTagsPrimaryStart },
+  line: { width: 16, height: 2, backgroundColor: colors.fillError },
 });

@@ -1,5 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { type ColorToken, LightTheme } from '@/elements/theme';
+import { type ColorToken, colors } from '@/elements/theme';
 
 /** How full the assistant is drawn, from dry to brimming. */
 export type Fill = 1 | 2 | 3 | 4 | 5;
@@ -20,7 +20,6 @@ const DRY = { name: 'need_more_water', gradient: 'CategoryTagsError', mascotImag
 /** What a day's progress looks like, and what is said about it. */
 export const getHydrationLevel = (percent: number, i18n: Lookup): HydrationLevel => {
   const { name, gradient, mascotImage } = STAGES.find(({ from }) => percent >= from) ?? DRY;
-  const { colors } = LightTheme;
   return {
     description: i18n.t(`drink_water_reminder.hydration_status.${name}_description`),
     gradientColors: [colors[`gradient${gradient}Start`], colors[`gradient${gradient}End`]],

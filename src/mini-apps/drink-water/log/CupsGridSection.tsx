@@ -7,7 +7,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { CustomCup } from '../api/waterReminderApiClient';
 import { RuvosMug } from '../Ruvo';
 import { CUP_GRADIENTS, DEFAULT_CUP } from './cups';
@@ -88,8 +88,6 @@ export const CupsGridSection = ({ customCups, onCupTap, onDeleteCup, onAddCupPre
   );
 };
 
-const { fillLight, borderBrand } = LightTheme.colors;
-
 const GAP = moderateScale(12);
 
 const styles = StyleSheet.create({
@@ -103,9 +101,9 @@ const styles = StyleSheet.create({
     gap: 4,
     padding: 8,
     borderRadius: 14,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   picture: { width: SIDE, height: SIDE, borderRadius: 12 },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  add: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed', borderColor: borderBrand },
+  add: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed', borderColor: colors.borderBrand },
 });

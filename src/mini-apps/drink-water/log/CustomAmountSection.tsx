@@ -4,7 +4,7 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { customMl: string; onOpenModal: () => void; onLogWater: () => void };
 
@@ -27,8 +27,6 @@ export const CustomAmountSection = ({ customMl, onOpenModal, onLogWater }: Props
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { gap: 12 },
   field: {
@@ -38,9 +36,9 @@ const styles = StyleSheet.create({
     height: moderateScale(40),
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
     borderRadius: 20,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   value: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Option<Value> = { value: Value; icon: string; label: string; description?: string };
 
@@ -46,8 +46,6 @@ export const Options = <Value extends string>({ name, options, value, onPress }:
   </View>
 );
 
-const { fillLight, fillSecondary, borderDefault, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { gap: 10 },
   row: { flexDirection: 'row', gap: 10 },
@@ -59,9 +57,9 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 6,
     borderWidth: 1.5,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
     borderRadius: 14,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
-  chosen: { borderColor: borderBrand, backgroundColor: fillSecondary },
+  chosen: { borderColor: colors.borderBrand, backgroundColor: colors.fillSecondary },
 });

@@ -9,7 +9,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { Loader } from '@/elements/Loader';
 import { Switch } from '@/elements/Switch';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -114,7 +114,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
         <Button
           text={t(`settings.${isSaving ? 'saving' : 'save'}_button`)}
           size="lg"
-          before={isSaving && <Loader color={fillLight} />}
+          before={isSaving && <Loader color={colors.fillLight} />}
           disabled={isSaving}
           onPress={save}
         />
@@ -179,13 +179,11 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
 /** From the body the service works out how much somebody should drink, and it reminds them of it. */
 export const SettingsModal = eachOpening(Settings);
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   weight: { gap: 10 },
   middle: { textAlign: 'center' },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  line: { flex: 1, height: 1, backgroundColor: borderDefault },
+  line: { flex: 1, height: 1, backgroundColor: colors.borderDefault },
   reminders: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   grow: { flex: 1, gap: 2 },
 });

@@ -9,7 +9,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { ScannerAnswer } from '../api/types';
 import type { Side } from '../faces/useTwoFaces';
 import { Disclaimer } from '../features/Disclaimer';
@@ -50,7 +50,7 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
             <Text text={emoji} aria-hidden />
             <Text text={t(`baby_${one}_short`)} weight="semibold" variant={isSelected ? 'light' : 'secondary'} />
             {pictureOf(babies[one]) && (
-              <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? iconLight : color} />
+              <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? colors.iconLight : color} />
             )}
           </TouchableOpacity>
         );
@@ -133,21 +133,11 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
   );
 };
 
-const {
-  faceSkinScannerBabyBoy,
-  faceSkinScannerBabyGirl,
-  faceSkinScannerBlue,
-  fillLight,
-  gradientFaceSkinScannerBabyBoy,
-  gradientFaceSkinScannerBabyGirl,
-  iconLight,
-} = LightTheme.colors;
-
 const GENDERS = ['boy', 'girl'] as const;
 
 const LOOKS = {
-  boy: { emoji: '👦🏻', color: faceSkinScannerBabyBoy, frame: gradientFaceSkinScannerBabyBoy },
-  girl: { emoji: '👧🏻', color: faceSkinScannerBabyGirl, frame: gradientFaceSkinScannerBabyGirl },
+  boy: { emoji: '👦🏻', color: colors.faceSkinScannerBabyBoy, frame: colors.gradientFaceSkinScannerBabyBoy },
+  girl: { emoji: '👧🏻', color: colors.faceSkinScannerBabyGirl, frame: colors.gradientFaceSkinScannerBabyGirl },
 } as const;
 
 const PICTURE = DEVICE_WIDTH - moderateScale(80);
@@ -158,10 +148,10 @@ const styles = StyleSheet.create({
   emoji: { fontSize: moderateScale(48), lineHeight: moderateScale(60) },
   gender: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
   frame: { alignSelf: 'center', padding: moderateScale(8), borderRadius: moderateScale(24) },
-  picture: { ...disc(PICTURE, moderateScale(18)), overflow: 'hidden', backgroundColor: fillLight },
+  picture: { ...disc(PICTURE, moderateScale(18)), overflow: 'hidden', backgroundColor: colors.fillLight },
   largeEmoji: { fontSize: moderateScale(96), lineHeight: moderateScale(120) },
   family: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
   round: { width: ROUND, height: ROUND, borderRadius: ROUND / 2 },
-  child: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, backgroundColor: fillLight },
-  sign: { color: faceSkinScannerBlue },
+  child: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, backgroundColor: colors.fillLight },
+  sign: { color: colors.faceSkinScannerBlue },
 });

@@ -7,7 +7,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepButton } from '../generation/StepButton';
@@ -26,7 +26,7 @@ const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
       <Picture source={photo} fallback={null} style={styles.photo} />
       <View style={styles.name}>
         <Text text={label} weight="semibold" />
-        {hasWon && <Icon name="trophy" size={18} color={faceSkinScannerAccent} />}
+        {hasWon && <Icon name="trophy" size={18} color={colors.faceSkinScannerAccent} />}
       </View>
       <Text text={String(face?.overallScore ?? UNKNOWN)} size="xxxl" weight="bold" />
       <Text
@@ -75,7 +75,7 @@ const Breakdown = ({ rows = [] }: { rows: CompareResult['breakdown'] }) => {
     <Text
       text={String(score ?? UNKNOWN)}
       weight={hasWon ? 'bold' : 'medium'}
-      style={{ color: hasWon ? faceSkinScannerBlue : periodTrackerTextSecondary }}
+      style={{ color: hasWon ? colors.faceSkinScannerBlue : colors.periodTrackerTextSecondary }}
     />
   );
   return rows.map(({ attribute, description, scoreA, scoreB, winner }, index) => (
@@ -108,7 +108,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
   const labels = { A: t('face_a'), B: t('face_b') };
   return (
     <StepPage>
-      <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
+      <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.summary}>
         <Heading text={t('pk_results_summary')} weight="bold" variant="light" size="base" />
         <Text text={comparison?.summary} variant="light" />
       </LinearGradient>
@@ -146,36 +146,24 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
   );
 };
 
-const {
-  borderDefault,
-  faceSkinScannerAccent,
-  faceSkinScannerBlue,
-  faceSkinScannerCardBackgroundDark,
-  faceSkinScannerCardBorder,
-  faceSkinScannerDisclaimerBackground,
-  faceSkinScannerDisclaimerBorder,
-  faceSkinScannerDisclaimerText,
-  faceSkinScannerHighlightBackground,
-  faceSkinScannerHighlightBorder,
-  faceSkinScannerHighlightText,
-  faceSkinScannerHighlightTitle,
-  fillLight,
-  gradientFaceSkinScannerBlue,
-  periodTrackerTextSecondary,
-} = LightTheme.colors;
-
 const LOOKS = {
   good: {
     icon: 'checkmarkCircleFilled',
-    box: { backgroundColor: faceSkinScannerHighlightBackground, borderColor: faceSkinScannerHighlightBorder },
-    titleColor: faceSkinScannerHighlightTitle,
-    color: faceSkinScannerHighlightText,
+    box: {
+      backgroundColor: colors.faceSkinScannerHighlightBackground,
+      borderColor: colors.faceSkinScannerHighlightBorder,
+    },
+    titleColor: colors.faceSkinScannerHighlightTitle,
+    color: colors.faceSkinScannerHighlightText,
   },
   weak: {
     icon: 'closeCircle',
-    box: { backgroundColor: faceSkinScannerDisclaimerBackground, borderColor: faceSkinScannerDisclaimerBorder },
-    titleColor: faceSkinScannerDisclaimerText,
-    color: faceSkinScannerDisclaimerText,
+    box: {
+      backgroundColor: colors.faceSkinScannerDisclaimerBackground,
+      borderColor: colors.faceSkinScannerDisclaimerBorder,
+    },
+    titleColor: colors.faceSkinScannerDisclaimerText,
+    color: colors.faceSkinScannerDisclaimerText,
   },
 } as const;
 
@@ -190,22 +178,22 @@ const styles = StyleSheet.create({
     padding: moderateScale(10),
     borderWidth: 2,
     borderRadius: moderateScale(16),
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  winner: { borderColor: faceSkinScannerBlue },
+  winner: { borderColor: colors.faceSkinScannerBlue },
   photo: { width: '100%', aspectRatio: 1, borderRadius: moderateScale(12) },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   points: { flex: 1, gap: moderateScale(6), padding: moderateScale(12), borderWidth: 1, borderRadius: 12 },
   point: { flexDirection: 'row', gap: 6 },
   pointText: { flex: 1 },
   category: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  line: { paddingTop: moderateScale(14), borderTopWidth: 1, borderTopColor: faceSkinScannerCardBorder },
+  line: { paddingTop: moderateScale(14), borderTopWidth: 1, borderTopColor: colors.faceSkinScannerCardBorder },
   scores: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   conclusion: {
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerCardBackgroundDark,
+    backgroundColor: colors.faceSkinScannerCardBackgroundDark,
   },
   italic: { fontStyle: 'italic' },
 });

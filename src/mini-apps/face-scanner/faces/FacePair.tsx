@@ -6,7 +6,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Faces, Side } from './useTwoFaces';
 
 type Props = {
@@ -38,7 +38,7 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
           </>
         ) : (
           <>
-            <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.badge}>
+            <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.badge}>
               <Icon name="personAdd" size={24} variant="light" />
             </LinearGradient>
             <Text text={labels[side]} weight="semibold" textAlign="center" />
@@ -57,8 +57,6 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
   );
 };
 
-const { faceSkinScannerBlue, fillLight, gradientFaceSkinScannerBlue } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
   card: {
@@ -72,11 +70,11 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderStyle: 'dashed',
     borderRadius: moderateScale(16),
-    borderColor: faceSkinScannerBlue,
-    backgroundColor: fillLight,
+    borderColor: colors.faceSkinScannerBlue,
+    backgroundColor: colors.fillLight,
   },
   filled: { borderStyle: 'solid' },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   badge: disc(moderateScale(52)),
-  sign: { color: faceSkinScannerBlue },
+  sign: { color: colors.faceSkinScannerBlue },
 });

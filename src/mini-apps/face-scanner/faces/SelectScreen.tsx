@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { Example, ExampleRow, type PairProps, PairScreen } from './PairScreen';
 
@@ -22,7 +22,7 @@ export const SelectScreen = (pair: PairProps) => {
     >
       <ExampleRow>
         <Example file="skin-comparison-input-a" label={labels.A} />
-        <Text text="VS" weight="bold" style={{ color: LightTheme.colors.faceSkinScannerBlue }} />
+        <Text text="VS" weight="bold" style={{ color: colors.faceSkinScannerBlue }} />
         <Example file="skin-comparison-input-b" label={labels.B} />
       </ExampleRow>
       <Icon name="arrowBottom" size={18} />

@@ -2,10 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { faceSkinScannerDisclaimerBackground, faceSkinScannerDisclaimerBorder, faceSkinScannerDisclaimerText } =
-  LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** The amber card that says what a result is not. */
 export const Disclaimer = ({ text }: { text: string }) => (
@@ -13,7 +10,7 @@ export const Disclaimer = ({ text }: { text: string }) => (
     <Icon
       name="informationCircleOutline"
       size={20}
-      color={faceSkinScannerDisclaimerText}
+      color={colors.faceSkinScannerDisclaimerText}
       containerStyle={styles.icon}
     />
     <Text text={text} style={styles.text} />
@@ -27,14 +24,14 @@ const styles = StyleSheet.create({
     padding: moderateScale(12),
     borderWidth: 1,
     borderRadius: moderateScale(12),
-    borderColor: faceSkinScannerDisclaimerBorder,
-    backgroundColor: faceSkinScannerDisclaimerBackground,
+    borderColor: colors.faceSkinScannerDisclaimerBorder,
+    backgroundColor: colors.faceSkinScannerDisclaimerBackground,
   },
   icon: { marginTop: moderateScale(2), marginRight: moderateScale(10) },
   text: {
     flex: 1,
     fontSize: moderateScale(12),
     lineHeight: moderateScale(18),
-    color: faceSkinScannerDisclaimerText,
+    color: colors.faceSkinScannerDisclaimerText,
   },
 });

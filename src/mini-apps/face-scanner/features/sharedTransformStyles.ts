@@ -1,18 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
-
-const {
-  borderDefault,
-  fillLight,
-  faceSkinScannerBackground,
-  faceSkinScannerBlue,
-  faceSkinScannerBlueLight,
-  faceSkinScannerCardBorder,
-  faceSkinScannerSuccessBadgeBackground,
-  faceSkinScannerSuccessBadgeText,
-  faceSkinScannerTextSecondary,
-} = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 const GAP = moderateScale(12);
 
@@ -20,8 +8,8 @@ const card = {
   padding: moderateScale(16),
   borderWidth: 1,
   borderRadius: moderateScale(16),
-  borderColor: borderDefault,
-  backgroundColor: fillLight,
+  borderColor: colors.borderDefault,
+  backgroundColor: colors.fillLight,
 } as const;
 
 const tile = {
@@ -31,8 +19,8 @@ const tile = {
   padding: moderateScale(10),
   borderWidth: 1,
   borderRadius: moderateScale(12),
-  borderColor: borderDefault,
-  backgroundColor: fillLight,
+  borderColor: colors.borderDefault,
+  backgroundColor: colors.fillLight,
 } as const;
 
 const wrapped = { flexDirection: 'row', flexWrap: 'wrap', gap: GAP } as const;
@@ -41,12 +29,12 @@ const square = (side: number) => ({
   width: moderateScale(side),
   height: moderateScale(side),
   borderRadius: moderateScale(12),
-  backgroundColor: faceSkinScannerBackground,
+  backgroundColor: colors.faceSkinScannerBackground,
 });
 
 /** The pages of the photo transforms: a photo is taken, an option chosen, a picture shown. */
 export const sharedTransformStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: faceSkinScannerBackground },
+  page: { flex: 1, backgroundColor: colors.faceSkinScannerBackground },
   content: { gap: moderateScale(16), padding: moderateScale(16) },
   card,
   cardTitle: { marginBottom: GAP },
@@ -61,7 +49,7 @@ export const sharedTransformStyles = StyleSheet.create({
     paddingHorizontal: moderateScale(10),
     paddingVertical: moderateScale(6),
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerBackground,
+    backgroundColor: colors.faceSkinScannerBackground,
   },
 
   /** Until the photo has come. */
@@ -69,14 +57,14 @@ export const sharedTransformStyles = StyleSheet.create({
     width: '100%',
     aspectRatio: 1,
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerCardBorder,
+    backgroundColor: colors.faceSkinScannerCardBorder,
   },
 
   options: { ...wrapped, justifyContent: 'center' },
   styleOption: { ...tile, width: moderateScale(100), minHeight: moderateScale(90) },
   petOption: { ...tile, width: moderateScale(120), paddingVertical: moderateScale(16) },
   petEmoji: { fontSize: moderateScale(44), lineHeight: moderateScale(56) },
-  selectedOption: { borderColor: faceSkinScannerBlue, backgroundColor: faceSkinScannerBlueLight },
+  selectedOption: { borderColor: colors.faceSkinScannerBlue, backgroundColor: colors.faceSkinScannerBlueLight },
 
   /** Two columns, for documents and pictures. */
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP },
@@ -87,10 +75,10 @@ export const sharedTransformStyles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: moderateScale(12),
-    borderColor: borderDefault,
-    backgroundColor: faceSkinScannerBackground,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.faceSkinScannerBackground,
   },
-  selectedPicture: { borderWidth: 3, borderColor: faceSkinScannerBlue },
+  selectedPicture: { borderWidth: 3, borderColor: colors.faceSkinScannerBlue },
   pictureWords: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: moderateScale(10) },
 
   toggle: { ...card, flexDirection: 'row', padding: moderateScale(4) },
@@ -100,9 +88,14 @@ export const sharedTransformStyles = StyleSheet.create({
     paddingVertical: moderateScale(10),
     borderRadius: moderateScale(12),
   },
-  selectedPart: { backgroundColor: faceSkinScannerBlue },
+  selectedPart: { backgroundColor: colors.faceSkinScannerBlue },
 
-  age: { fontSize: moderateScale(28), lineHeight: moderateScale(42), color: faceSkinScannerBlue, textAlign: 'center' },
+  age: {
+    fontSize: moderateScale(28),
+    lineHeight: moderateScale(42),
+    color: colors.faceSkinScannerBlue,
+    textAlign: 'center',
+  },
   ageEnds: { flexDirection: 'row', justifyContent: 'space-between' },
 
   successBadge: {
@@ -112,9 +105,9 @@ export const sharedTransformStyles = StyleSheet.create({
     gap: moderateScale(8),
     padding: GAP,
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerSuccessBadgeBackground,
+    backgroundColor: colors.faceSkinScannerSuccessBadgeBackground,
   },
-  successText: { flexShrink: 1, color: faceSkinScannerSuccessBadgeText },
+  successText: { flexShrink: 1, color: colors.faceSkinScannerSuccessBadgeText },
   resultPair: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   resultHalf: { alignItems: 'center', gap: moderateScale(6) },
   resultImage: square(100),
@@ -126,7 +119,7 @@ export const sharedTransformStyles = StyleSheet.create({
     padding: 32,
     overflow: 'hidden',
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerCardBorder,
+    backgroundColor: colors.faceSkinScannerCardBorder,
   },
   styleBadge: {
     position: 'absolute',
@@ -135,12 +128,12 @@ export const sharedTransformStyles = StyleSheet.create({
     paddingHorizontal: GAP,
     paddingVertical: moderateScale(6),
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerBlue,
+    backgroundColor: colors.faceSkinScannerBlue,
   },
   iconActions: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(40) },
   iconAction: { alignItems: 'center', gap: moderateScale(4), minWidth: moderateScale(64) },
   withoutUse: { opacity: 0.4 },
 
   spec: { flexDirection: 'row', justifyContent: 'space-between', gap: GAP, paddingVertical: moderateScale(6) },
-  specLabel: { color: faceSkinScannerTextSecondary },
+  specLabel: { color: colors.faceSkinScannerTextSecondary },
 });

@@ -6,7 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolHeader } from '@/health/ToolHeader';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import type { Waiting } from '../loading/stages';
@@ -45,7 +45,7 @@ export const FlowPage = ({ title, icon, generation, waiting, onShare, isBusy, ch
       {children}
       {isBusy && (
         <View style={styles.overlay}>
-          <Loader size="large" color={LightTheme.colors.iconLight} />
+          <Loader size="large" color={colors.iconLight} />
         </View>
       )}
     </View>
@@ -53,7 +53,7 @@ export const FlowPage = ({ title, icon, generation, waiting, onShare, isBusy, ch
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   overlay: {
     ...StyleSheet.absoluteFill,
     zIndex: 10,

@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 
 type Props = {
@@ -39,7 +39,7 @@ export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShar
           style={[styles.iconAction, disabled && styles.withoutUse]}
           onPress={onPress}
         >
-          <Icon name={icon} size={24} color={LightTheme.colors.faceSkinScannerBlue} />
+          <Icon name={icon} size={24} color={colors.faceSkinScannerBlue} />
           <Text text={text} size="sm" />
         </TouchableOpacity>
       ))}

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { scannerFeatures } from '../features/scannerFeatures';
 import type { HistoryEntry } from './entries';
 import { formatShortDate } from './storedTime';
@@ -23,13 +23,13 @@ export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
         <Text text={subtitleOf(entry, i18n)} size="sm" variant="secondary" numberOfLines={1} />
         {date !== '' && <Text text={date} size="xs" variant="secondary" numberOfLines={1} />}
       </View>
-      <Icon name="arrowRight" size={16} color={LightTheme.colors.faceSkinScannerTextMuted} />
+      <Icon name="arrowRight" size={16} color={colors.faceSkinScannerTextMuted} />
     </TouchableOpacity>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  line: { borderBottomWidth: 1, borderBottomColor: LightTheme.colors.faceSkinScannerCardBorder },
+  line: { borderBottomWidth: 1, borderBottomColor: colors.faceSkinScannerCardBorder },
   words: { flex: 1, gap: 1 },
 });

@@ -5,7 +5,7 @@ import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { HistoryItemType } from '../api/types';
 import { scannerFeatures } from '../features/scannerFeatures';
 import type { HistoryEntry } from './entries';
@@ -50,8 +50,6 @@ export const HistorySection = ({ type, entries, onItemPress }: Props) => {
   );
 };
 
-const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBorder } = LightTheme.colors;
-
 const PICTURE = moderateScale(24);
 
 const styles = StyleSheet.create({
@@ -59,7 +57,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: PICTURE, height: PICTURE },
   title: { flexShrink: 1 },
-  badge: { minWidth: 24, paddingHorizontal: 8, borderRadius: 10, backgroundColor: faceSkinScannerBlueLight },
-  count: { color: faceSkinScannerBlue, textAlign: 'center' },
-  card: { borderWidth: 1, borderRadius: 16, borderColor: faceSkinScannerCardBorder, overflow: 'hidden' },
+  badge: { minWidth: 24, paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.faceSkinScannerBlueLight },
+  count: { color: colors.faceSkinScannerBlue, textAlign: 'center' },
+  card: { borderWidth: 1, borderRadius: 16, borderColor: colors.faceSkinScannerCardBorder, overflow: 'hidden' },
 });

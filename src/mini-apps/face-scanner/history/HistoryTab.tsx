@@ -7,7 +7,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { BabyDetailModal } from './details/BabyDetailModal';
 import { ComparisonDetailModal } from './details/ComparisonDetailModal';
@@ -58,7 +58,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     if (!data && isFetching) {
       return (
         <View style={styles.message}>
-          <Loader size="large" color={faceSkinScannerBlue} />
+          <Loader size="large" color={colors.faceSkinScannerBlue} />
           <Text text={t('settings_loading_history')} variant="secondary" />
         </View>
       );
@@ -67,7 +67,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     if (data.length === 0) {
       return (
         <View style={styles.message}>
-          <Icon name="folderOpenOutline" size={64} color={faceSkinScannerPlaceholderIcon} />
+          <Icon name="folderOpenOutline" size={64} color={colors.faceSkinScannerPlaceholderIcon} />
           <Text text={t('settings_no_history')} size="lg" weight="semibold" />
           <Text text={t('settings_no_history_desc')} variant="secondary" textAlign="center" />
         </View>
@@ -89,8 +89,6 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     </>
   );
 };
-
-const { faceSkinScannerBlue, faceSkinScannerPlaceholderIcon } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   message: { flex: 1, minHeight: 320, alignItems: 'center', justifyContent: 'center', gap: 10 },

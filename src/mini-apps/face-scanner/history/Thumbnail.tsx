@@ -3,32 +3,22 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { childUrl, type HistoryEntry } from './entries';
 
 type Half = { url?: string; letter?: string; color: string };
 
-const {
-  faceSkinScannerBlueLight,
-  faceSkinScannerPrimary,
-  faceSkinScannerPrimaryDark,
-  faceSkinScannerSplitPlaceholderOrange,
-  faceSkinScannerSplitPlaceholderPink,
-  faceSkinScannerTextSecondary,
-  fillLight,
-} = LightTheme.colors;
-
 const halvesOf = ({ type, item }: HistoryEntry): [Half, Half] | undefined => {
   if (type === 'comparison') {
     return [
-      { url: item.faceAUrl, letter: 'A', color: faceSkinScannerBlueLight },
-      { url: item.faceBUrl, letter: 'B', color: faceSkinScannerSplitPlaceholderOrange },
+      { url: item.faceAUrl, letter: 'A', color: colors.faceSkinScannerBlueLight },
+      { url: item.faceBUrl, letter: 'B', color: colors.faceSkinScannerSplitPlaceholderOrange },
     ];
   }
   if (type === 'baby') {
     return [
-      { url: childUrl(item.boy), color: faceSkinScannerBlueLight },
-      { url: childUrl(item.girl), color: faceSkinScannerSplitPlaceholderPink },
+      { url: childUrl(item.boy), color: colors.faceSkinScannerBlueLight },
+      { url: childUrl(item.girl), color: colors.faceSkinScannerSplitPlaceholderPink },
     ];
   }
   return undefined;
@@ -45,7 +35,10 @@ export const Thumbnail = ({ entry }: { entry: HistoryEntry }) => {
   const picture = pictureOf(entry);
   return (
     <View style={styles.tile}>
-      <LinearGradient colors={[faceSkinScannerPrimary, faceSkinScannerPrimaryDark]} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={[colors.faceSkinScannerPrimary, colors.faceSkinScannerPrimaryDark]}
+        style={StyleSheet.absoluteFill}
+      />
       {picture && <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />}
       {halves?.some(({ url }) => url) && (
         <View style={[StyleSheet.absoluteFill, styles.halves]}>
@@ -69,7 +62,7 @@ const SIZE = moderateScale(52);
 const styles = StyleSheet.create({
   tile: { width: SIZE, height: SIZE, borderRadius: 10, overflow: 'hidden' },
   // The gap between them is the thin line.
-  halves: { flexDirection: 'row', gap: 1, backgroundColor: fillLight },
+  halves: { flexDirection: 'row', gap: 1, backgroundColor: colors.fillLight },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  letter: { color: faceSkinScannerTextSecondary },
+  letter: { color: colors.faceSkinScannerTextSecondary },
 });

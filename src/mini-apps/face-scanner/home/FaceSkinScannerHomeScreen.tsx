@@ -9,7 +9,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -87,7 +87,7 @@ export const FaceSkinScannerHomeScreen = ({
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.faceSkinScannerBackground },
+  page: { flex: 1, backgroundColor: colors.faceSkinScannerBackground },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: moderateScale(24) },
   title: { marginTop: 12 },
 });

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { moreFeatures } from './moreFeatures';
 
 type Props = { onPress: (name: string, route: keyof FaceSkinScannerStackParams) => void };
@@ -43,8 +43,6 @@ export const FeatureGrid = ({ onPress }: Props) => {
   );
 };
 
-const { fillLight, borderDefault, periodTrackerTextSecondary } = LightTheme.colors;
-
 const BOX = moderateScale(70);
 const PICTURE = moderateScale(65);
 
@@ -59,10 +57,10 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: moderateScale(16),
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   box: { width: BOX, height: BOX, alignItems: 'center', justifyContent: 'center' },
   picture: { width: PICTURE, height: PICTURE },
-  subtitle: { fontSize: moderateScale(12), lineHeight: moderateScale(17), color: periodTrackerTextSecondary },
+  subtitle: { fontSize: moderateScale(12), lineHeight: moderateScale(17), color: colors.periodTrackerTextSecondary },
 });

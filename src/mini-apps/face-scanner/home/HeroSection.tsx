@@ -5,14 +5,13 @@ import { Button } from '@/elements/Button';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ScanBeam } from '../ScanBeam';
 
 /** The picture is a circle of this width. */
 const HERO_SIZE = DEVICE_WIDTH - moderateScale(80);
 
-const { gradientFaceSkinScannerBlue, fillLight } = LightTheme.colors;
-const [BLUE, SKY] = gradientFaceSkinScannerBlue;
+const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 
 /** Where the scanner's main errand begins. */
 export const HeroSection = ({ onPress }: { onPress: () => void }) => {
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
   shadow: {
     borderRadius: HERO_SIZE / 2,
     marginBottom: 8,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     shadowColor: BLUE,
     shadowOffset: { width: 0, height: 8 },
     shadowOpacity: 0.25,

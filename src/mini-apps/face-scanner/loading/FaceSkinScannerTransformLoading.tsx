@@ -4,7 +4,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { stageAt, type Waiting } from './stages';
 import { WorkedOn } from './WorkedOn';
@@ -32,8 +32,7 @@ export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: P
         <View style={styles.progress} role="progressbar" aria-valuenow={percent} aria-valuemin={0} aria-valuemax={100}>
           <View style={styles.track}>
             <LinearGradient
-              colors={gradientFaceSkinScannerBlue}
-              useAngle
+              colors={colors.gradientFaceSkinScannerBlue}
               angle={90}
               style={[styles.fill, { width: `${percent}%` }]}
             />
@@ -46,16 +45,14 @@ export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: P
   );
 };
 
-const { borderDefault, faceSkinScannerBlue, fillPrimary, gradientFaceSkinScannerBlue } = LightTheme.colors;
-
 const TRACK = moderateScale(14);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   column: { flex: 1, justifyContent: 'center', gap: moderateScale(24), marginHorizontal: moderateScale(24) },
   words: { gap: moderateScale(8) },
   progress: { gap: moderateScale(8) },
-  track: { height: TRACK, borderRadius: TRACK / 2, overflow: 'hidden', backgroundColor: borderDefault },
+  track: { height: TRACK, borderRadius: TRACK / 2, overflow: 'hidden', backgroundColor: colors.borderDefault },
   fill: { height: TRACK, borderRadius: TRACK / 2 },
-  percent: { color: faceSkinScannerBlue },
+  percent: { color: colors.faceSkinScannerBlue },
 });

@@ -8,7 +8,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { BEAM_HEIGHT, ScanBeam } from '../ScanBeam';
 import type { Waiting } from './stages';
 
@@ -62,10 +62,10 @@ export const WorkedOn = ({ waiting, photos: [first, second] }: Props) => {
       <View style={styles.family}>
         <Row>
           <Photo uri={first} label="face_skin_scanner.mom" side={SMALL} />
-          <Icon name="addOutline" size={24} color={faceSkinScannerTextMuted} />
+          <Icon name="addOutline" size={24} color={colors.faceSkinScannerTextMuted} />
           <Photo uri={second} label="face_skin_scanner.dad" side={SMALL} />
         </Row>
-        <Icon name="arrowBottom" size={18} color={faceSkinScannerTextMuted} />
+        <Icon name="arrowBottom" size={18} color={colors.faceSkinScannerTextMuted} />
         <Row>
           <Photo label="face_skin_scanner.baby_boy" side={SMALL} />
           <Photo label="face_skin_scanner.baby_girl" side={SMALL} />
@@ -77,7 +77,7 @@ export const WorkedOn = ({ waiting, photos: [first, second] }: Props) => {
   return (
     <Row>
       <Photo uri={first} label={`face_skin_scanner.${now}`} side={LARGE} hasBeam={showScanAnimation} />
-      <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.badge}>
+      <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.badge}>
         <Icon name="arrowRight" size={16} variant="light" />
       </LinearGradient>
       <Photo label={`face_skin_scanner.${future}`} side={LARGE} />
@@ -85,28 +85,20 @@ export const WorkedOn = ({ waiting, photos: [first, second] }: Props) => {
   );
 };
 
-const {
-  borderDefault,
-  faceSkinScannerFuturePlaceholder,
-  faceSkinScannerTextMuted,
-  glassLight,
-  gradientFaceSkinScannerBlue,
-} = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
   family: { alignItems: 'center', gap: moderateScale(10) },
   labelled: { alignItems: 'center', gap: moderateScale(8) },
   label: { fontSize: moderateScale(13), lineHeight: moderateScale(20) },
-  photo: { overflow: 'hidden', borderRadius: moderateScale(16), backgroundColor: borderDefault },
+  photo: { overflow: 'hidden', borderRadius: moderateScale(16), backgroundColor: colors.borderDefault },
   unknown: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
     borderStyle: 'dashed',
-    borderColor: glassLight,
-    backgroundColor: faceSkinScannerFuturePlaceholder,
+    borderColor: colors.glassLight,
+    backgroundColor: colors.faceSkinScannerFuturePlaceholder,
   },
-  question: { fontSize: moderateScale(40), lineHeight: moderateScale(56), color: glassLight },
+  question: { fontSize: moderateScale(40), lineHeight: moderateScale(56), color: colors.glassLight },
   badge: disc(moderateScale(44)),
 });

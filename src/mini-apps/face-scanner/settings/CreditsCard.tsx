@@ -5,7 +5,7 @@ import { UNKNOWN } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, nextMonth, shareLeft } from './credits';
@@ -24,10 +24,15 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
     return (
       <>
         <View style={styles.badge}>
-          <Icon name="infinite" size={16} color={faceSkinScannerSuccessBadgeIcon} />
+          <Icon name="infinite" size={16} color={colors.faceSkinScannerSuccessBadgeIcon} />
           <Text text={t('settings_test_user')} size="sm" weight="semibold" style={styles.tester} />
         </View>
-        <Text text={t('settings_unlimited')} size="xxxl" weight="bold" style={{ color: faceSkinScannerSuccess }} />
+        <Text
+          text={t('settings_unlimited')}
+          size="xxxl"
+          weight="bold"
+          style={{ color: colors.faceSkinScannerSuccess }}
+        />
         <Text text={t('settings_test_user_desc')} variant="secondary" />
       </>
     );
@@ -35,7 +40,7 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
 
   const { credits, maxCredits } = status ?? {};
   const share = credits === undefined || maxCredits === undefined ? undefined : shareLeft(credits, maxCredits);
-  const color = LightTheme.colors[creditColor(share)] as string;
+  const color = colors[creditColor(share)] as string;
   const date = nextMonth(status?.currentMonth);
   return (
     <>
@@ -53,22 +58,12 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
         variant="secondary"
       />
       <View style={styles.tip}>
-        <Icon name="informationCircleOutline" size={18} color={faceSkinScannerBlue} />
+        <Icon name="informationCircleOutline" size={18} color={colors.faceSkinScannerBlue} />
         <Text text={t('settings_credits_info')} size="sm" style={styles.tipText} />
       </View>
     </>
   );
 };
-
-const {
-  faceSkinScannerBlue,
-  faceSkinScannerBlueLight,
-  faceSkinScannerCardBackgroundDark,
-  faceSkinScannerSuccess,
-  faceSkinScannerSuccessBadgeBackground,
-  faceSkinScannerSuccessBadgeIcon,
-  faceSkinScannerSuccessBadgeText,
-} = LightTheme.colors;
 
 const styles = StyleSheet.create({
   loader: { minHeight: 120 },
@@ -80,12 +75,18 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 12,
-    backgroundColor: faceSkinScannerSuccessBadgeBackground,
+    backgroundColor: colors.faceSkinScannerSuccessBadgeBackground,
   },
-  tester: { color: faceSkinScannerSuccessBadgeText },
+  tester: { color: colors.faceSkinScannerSuccessBadgeText },
   count: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: faceSkinScannerCardBackgroundDark },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.faceSkinScannerCardBackgroundDark },
   bar: { height: '100%', borderRadius: 4 },
-  tip: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: faceSkinScannerBlueLight },
+  tip: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors.faceSkinScannerBlueLight,
+  },
   tipText: { flex: 1 },
 });

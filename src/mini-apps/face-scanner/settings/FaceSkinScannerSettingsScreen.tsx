@@ -4,7 +4,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { HistoryTab } from '../history/HistoryTab';
 import { GeneralTab } from './GeneralTab';
@@ -57,11 +57,11 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
                 setChosen(name);
               }}
             >
-              <Icon name={icon} size={18} color={isChosen ? faceSkinScannerBlue : textSecondary} />
+              <Icon name={icon} size={18} color={isChosen ? colors.faceSkinScannerBlue : colors.textSecondary} />
               <Text
                 text={t(`settings_tab_${name}`)}
                 weight={isChosen ? 'semibold' : 'medium'}
-                style={{ color: isChosen ? faceSkinScannerBlue : textSecondary }}
+                style={{ color: isChosen ? colors.faceSkinScannerBlue : colors.textSecondary }}
               />
             </Pressable>
           );
@@ -76,15 +76,12 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
   );
 };
 
-const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBorder, fillLight, textSecondary } =
-  LightTheme.colors;
-
 const styles = StyleSheet.create({
   panel: {
     overflow: 'hidden',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   content: { flexGrow: 1, gap: 24, paddingTop: 16 },
   tabs: { flexDirection: 'row', gap: 10 },
@@ -97,7 +94,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: faceSkinScannerCardBorder,
+    borderColor: colors.faceSkinScannerCardBorder,
   },
-  chosen: { borderColor: faceSkinScannerBlue, backgroundColor: faceSkinScannerBlueLight },
+  chosen: { borderColor: colors.faceSkinScannerBlue, backgroundColor: colors.faceSkinScannerBlueLight },
 });

@@ -1,4 +1,4 @@
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
 import { ScannerPicture } from './ScannerPicture';
@@ -13,7 +13,7 @@ export const ScannerWindow = ({ title, picture, ...sheet }: Props) => (
       </SheetTitle>
     }
     closeVariant="light"
-    style={{ backgroundColor: LightTheme.colors.faceSkinScannerBackground }}
+    style={{ backgroundColor: colors.faceSkinScannerBackground }}
     {...sheet}
   />
 );

@@ -5,7 +5,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { CaptureButtons } from '../generation/CaptureButtons';
 import { Guide } from '../generation/Guide';
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     width: SIDE,
     height: SIDE,
     borderRadius: SIDE / 2,
-    backgroundColor: LightTheme.colors.faceSkinScannerBackground,
+    backgroundColor: colors.faceSkinScannerBackground,
   },
   attributePicture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
 });

@@ -12,7 +12,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
 
@@ -40,7 +40,7 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
           <Picture source={before} fallback={null} alt={labels.before} style={styles.whole} />
         </View>
         <View style={[styles.line, { left: line - LINE / 2 }]}>
-          <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.grip}>
+          <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.grip}>
             <Icon name="code" size={20} variant="light" />
           </LinearGradient>
         </View>
@@ -87,7 +87,7 @@ export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
           </View>
           <View style={styles.label}>
             <Text text={labels.after} weight="semibold" style={styles.after} />
-            <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
+            <LinearGradient colors={colors.gradientFaceSkinScannerPurple} style={styles.badge}>
               <Icon name="trend" size={14} variant="light" />
             </LinearGradient>
           </View>
@@ -100,9 +100,6 @@ export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
   );
 };
 
-const { borderDefault, faceSkinScannerPrimary, fillLight, gradientFaceSkinScannerBlue, gradientFaceSkinScannerPurple } =
-  LightTheme.colors;
-
 const LINE = 3;
 
 const styles = StyleSheet.create({
@@ -111,17 +108,17 @@ const styles = StyleSheet.create({
   labels: { flexDirection: 'row', justifyContent: 'space-between' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
-  score: { backgroundColor: faceSkinScannerPrimary },
-  after: { color: faceSkinScannerPrimary },
+  score: { backgroundColor: colors.faceSkinScannerPrimary },
+  after: { color: colors.faceSkinScannerPrimary },
   pictures: {
     width: IMAGE_SIZE,
     height: IMAGE_SIZE,
     borderRadius: moderateScale(16),
     overflow: 'hidden',
-    backgroundColor: borderDefault,
+    backgroundColor: colors.borderDefault,
   },
   whole: { width: IMAGE_SIZE, height: IMAGE_SIZE },
-  cut: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: borderDefault },
+  cut: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: colors.borderDefault },
   line: {
     position: 'absolute',
     top: 0,
@@ -129,7 +126,7 @@ const styles = StyleSheet.create({
     width: LINE,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   grip: disc(moderateScale(44)),
   corner: {

@@ -4,7 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** The face of today, and the one that nobody has seen yet. */
 export const FuturePreview = ({ photo }: { photo: string }) => {
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   unknown: {
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: LightTheme.colors.faceSkinScannerFuturePlaceholder,
+    backgroundColor: colors.faceSkinScannerFuturePlaceholder,
   },
 });

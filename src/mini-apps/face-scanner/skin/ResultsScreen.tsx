@@ -8,7 +8,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
 import { Advice } from '../history/details/Advice';
@@ -35,7 +35,7 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
-      <LinearGradient colors={gradientFaceSkinScannerPurple} useAngle angle={135} style={styles.offer}>
+      <LinearGradient colors={colors.gradientFaceSkinScannerPurple} angle={135} style={styles.offer}>
         <Picture
           source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/ai-atom.png`}
           fallback={null}
@@ -124,10 +124,8 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   );
 };
 
-const { faceSkinScannerAdviceBg, faceSkinScannerCardBorder, gradientFaceSkinScannerPurple } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  hero: { height: moderateScale(380), backgroundColor: faceSkinScannerCardBorder },
+  hero: { height: moderateScale(380), backgroundColor: colors.faceSkinScannerCardBorder },
   score: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, padding: moderateScale(20) },
   offer: {
     flexDirection: 'row',
@@ -138,12 +136,16 @@ const styles = StyleSheet.create({
   },
   atom: { width: moderateScale(44), height: moderateScale(44) },
   words: { flex: 1, gap: 2 },
-  advice: { padding: moderateScale(12), borderRadius: moderateScale(12), backgroundColor: faceSkinScannerAdviceBg },
+  advice: {
+    padding: moderateScale(12),
+    borderRadius: moderateScale(12),
+    backgroundColor: colors.faceSkinScannerAdviceBg,
+  },
   italic: { fontStyle: 'italic' },
   prompt: {
     gap: moderateScale(14),
     paddingTop: moderateScale(14),
     borderTopWidth: 1,
-    borderTopColor: faceSkinScannerCardBorder,
+    borderTopColor: colors.faceSkinScannerCardBorder,
   },
 });

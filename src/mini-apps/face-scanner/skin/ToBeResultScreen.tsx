@@ -11,7 +11,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
 import { ComparisonSheet } from './ComparisonSheet';
@@ -36,13 +36,13 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
         <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.words}>
           <Text text={t('loading_future')} weight="semibold" variant="light" />
-          <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
+          <LinearGradient colors={colors.gradientFaceSkinScannerPurple} style={styles.badge}>
             <Icon name="trend" size={16} variant="light" />
           </LinearGradient>
         </LinearGradient>
       </View>
       <View style={styles.seam} pointerEvents="none">
-        <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.arrow}>
+        <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.arrow}>
           <Icon name="arrowRight" size={18} variant="light" />
         </LinearGradient>
         <Text text={t('tobe_timeframe')} size="sm" variant="light" style={styles.time} />
@@ -73,7 +73,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
         {improvements ? (
           <View style={styles.improvements}>
             <View style={styles.heading}>
-              <Icon name="sparklesFilled" size={20} color={faceSkinScannerPurple} />
+              <Icon name="sparklesFilled" size={20} color={colors.faceSkinScannerPurple} />
               <Heading text={t('tobe_improvements_title')} style={styles.purple} size="base" />
             </View>
             <Text text={improvements} />
@@ -109,23 +109,15 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
   );
 };
 
-const {
-  faceSkinScannerPurple,
-  faceSkinScannerPurpleLight,
-  fillBrand,
-  gradientFaceSkinScannerBlue,
-  gradientFaceSkinScannerPurple,
-} = LightTheme.colors;
-
 const SHADE = ['transparent', 'rgba(0, 0, 0, 0.7)'] as const;
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', height: moderateScale(280), borderRadius: moderateScale(20), overflow: 'hidden' },
   half: { flex: 1 },
-  future: { backgroundColor: faceSkinScannerPurpleLight },
+  future: { backgroundColor: colors.faceSkinScannerPurpleLight },
   words: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6, padding: moderateScale(14) },
   badge: { paddingHorizontal: moderateScale(12), paddingVertical: 4, borderRadius: moderateScale(14) },
-  score: { backgroundColor: fillBrand },
+  score: { backgroundColor: colors.fillBrand },
   seam: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -147,9 +139,9 @@ const styles = StyleSheet.create({
     gap: moderateScale(8),
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
-    backgroundColor: faceSkinScannerPurpleLight,
+    backgroundColor: colors.faceSkinScannerPurpleLight,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  purple: { color: faceSkinScannerPurple },
+  purple: { color: colors.faceSkinScannerPurple },
   back: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },
 });

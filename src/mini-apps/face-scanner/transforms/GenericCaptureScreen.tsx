@@ -6,7 +6,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
@@ -32,7 +32,7 @@ type ExampleRowProps = { example: TransformExample; labels: TransformFeature['i1
 const ExampleRow = ({ example, labels }: ExampleRowProps) => (
   <View style={styles.exampleRow}>
     <ExamplePicture file={example.before} label={example.beforeLabel ?? labels.exampleLabel} />
-    <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
+    <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
     <ExamplePicture file={example.after} label={example.afterLabel ?? labels.afterLabel} />
   </View>
 );

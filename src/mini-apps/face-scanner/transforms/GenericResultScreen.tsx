@@ -8,7 +8,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PassportPhotoSpecs } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
@@ -73,7 +73,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
     <>
       <StepPage>
         <View style={styles.successBadge} role="status">
-          <Icon name="checkmarkCircleFilled" size={24} color={LightTheme.colors.faceSkinScannerSuccessBadgeText} />
+          <Icon name="checkmarkCircleFilled" size={24} color={colors.faceSkinScannerSuccessBadgeText} />
           <Text
             text={i18n.t(config.i18n.successBadge, { style: config.nameResult(choice, i18n) })}
             size="lg"
@@ -83,7 +83,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
         </View>
         <View style={[styles.card, styles.resultPair]}>
           <SmallPicture uri={photo} label={config.i18n.beforeLabel} onPress={setViewed} />
-          <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
+          <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
           <SmallPicture uri={source} label={config.i18n.afterLabel} onPress={setViewed} />
         </View>
         <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>

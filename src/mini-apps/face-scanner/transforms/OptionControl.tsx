@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { BRIDAL_GENDER_OPTIONS, bridalOptions, parseBridalOption } from './catalogue/bridalTransform';
 import { AGE_SLIDER_CONFIG, getAgeEmoji } from './catalogue/futureSelf';
@@ -14,7 +14,7 @@ import type { Choice, TransformFeature, TransformOption } from './transformFeatu
 
 type OptionProps = { option: TransformOption; isSelected: boolean; onPress: () => void };
 
-const blueIf = (isSelected: boolean) => isSelected && { color: LightTheme.colors.faceSkinScannerBlue };
+const blueIf = (isSelected: boolean) => isSelected && { color: colors.faceSkinScannerBlue };
 
 /** With what stands beside its name: an emoji, a line of description, the size that is printed. */
 const WordOption = ({
@@ -76,7 +76,7 @@ const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
         low={age}
         names={[t('future_self_select')]}
         format={(value) => `${value} ${years}`}
-        color={LightTheme.colors.faceSkinScannerBlue}
+        color={colors.faceSkinScannerBlue}
         onChange={choose}
       />
       <View style={styles.ageEnds}>

@@ -10,7 +10,7 @@ import type { IconName } from '@/elements/iconNames';
 import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { Window } from '@/elements/Window';
 import type { PictureKind } from '../features/scannerFeatures';
@@ -71,7 +71,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
             onError={() => setState('missing')}
           />
         </ZoomableView>
-        {state === 'loading' && <Loader size="large" color={iconLight} style={StyleSheet.absoluteFill} />}
+        {state === 'loading' && <Loader size="large" color={colors.iconLight} style={StyleSheet.absoluteFill} />}
         {state === 'missing' && (
           <View style={[StyleSheet.absoluteFill, styles.missing]} pointerEvents="none">
             <Text text={t('picture_not_loaded')} variant="light" textAlign="center" role="alert" />
@@ -84,7 +84,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
       </View>
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>
-          <Loader size="large" color={iconLight} />
+          <Loader size="large" color={colors.iconLight} />
         </View>
       )}
       <View style={[styles.close, { top: top + moderateScale(10) }]}>
@@ -97,19 +97,17 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
 /** One picture over the whole screen, to be looked at closely, saved and shared. The page tells how saving went. */
 export const FaceSkinLightbox = eachOpening(Viewer);
 
-const { faceSkinScannerLightboxBackdrop, faceSkinScannerLightboxOverlay, iconLight } = LightTheme.colors;
-
 const HEIGHT = DEVICE_HEIGHT * 0.75;
 const ACTION = moderateScale(56);
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'center' },
-  backdrop: { backgroundColor: faceSkinScannerLightboxBackdrop },
+  backdrop: { backgroundColor: colors.faceSkinScannerLightboxBackdrop },
   place: { height: HEIGHT, overflow: 'hidden' },
   picture: { flex: 1 },
   missing: { justifyContent: 'center', padding: moderateScale(32) },
   actions: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: moderateScale(30) },
   busy: { opacity: 0.5 },
-  overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: faceSkinScannerLightboxOverlay },
+  overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.faceSkinScannerLightboxOverlay },
   close: { position: 'absolute', right: moderateScale(20) },
 });

@@ -12,7 +12,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
@@ -79,7 +79,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
             <Heading text={t('calendar.month_view')} size="lg" weight="bold" style={styles.title} />
             <Pressable role="button" style={({ pressed }) => pressed && styles.pressed} onPress={jumpToToday}>
               <TouchRoom />
-              <LinearGradient colors={gradientPinkButton} style={styles.jump}>
+              <LinearGradient colors={colors.gradientPinkButton} style={styles.jump}>
                 <Text text={t('calendar.jump_to_today')} size="sm" weight="medium" variant="light" />
               </LinearGradient>
             </Pressable>
@@ -121,8 +121,6 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
   );
 };
 
-const { gradientPinkButton, periodTrackerBorderLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   // To the page's edge: only the close button's end has to stay free.
   header: { marginLeft: -32, gap: 10 },
@@ -131,5 +129,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   jump: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 50 },
   months: { justifyContent: 'space-between', marginRight: -32, paddingHorizontal: 8 },
-  later: { borderTopWidth: 1, borderTopColor: periodTrackerBorderLight },
+  later: { borderTopWidth: 1, borderTopColor: colors.periodTrackerBorderLight },
 });

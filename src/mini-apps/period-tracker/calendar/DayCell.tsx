@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   day: number;
@@ -30,7 +30,7 @@ export const DayCell = ({ day, name, marker, isToday, isAhead, onPress }: Props)
   >
     {isToday && (
       <LinearGradient
-        colors={gradientPinkButton}
+        colors={colors.gradientPinkButton}
         pointerEvents="none"
         style={[StyleSheet.absoluteFill, styles.today]}
       />
@@ -46,8 +46,6 @@ export const DayCell = ({ day, name, marker, isToday, isAhead, onPress }: Props)
   </Pressable>
 );
 
-const { gradientPinkButton, periodTrackerToday, periodTrackerTextTertiary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   cell: {
     flex: 1,
@@ -56,10 +54,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
   },
-  marked: { backgroundColor: periodTrackerToday },
+  marked: { backgroundColor: colors.periodTrackerToday },
   ahead: { opacity: 0.6 },
   pressed: { opacity: 0.5 },
   today: { borderRadius: 10 },
-  aheadText: { color: periodTrackerTextTertiary },
+  aheadText: { color: colors.periodTrackerTextTertiary },
   marker: { height: moderateScale(16), fontSize: moderateScale(10), lineHeight: moderateScale(16) },
 });

@@ -2,7 +2,7 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useKept } from '@/elements/visit/useKept';
 import { CommentsInputModal } from './CommentsInputModal';
 
@@ -57,17 +57,15 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
   );
 };
 
-const { periodTrackerInputBackground, periodTrackerBorderLight, periodTrackerDisabledBackground } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   box: {
     minHeight: moderateScale(96),
     padding: 14,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerInputBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerInputBackground,
   },
-  disabled: { opacity: 0.6, backgroundColor: periodTrackerDisabledBackground },
+  disabled: { opacity: 0.6, backgroundColor: colors.periodTrackerDisabledBackground },
   pressed: { opacity: 0.6 },
 });

@@ -6,7 +6,7 @@ import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
 import { SheetTitle } from '@/health/SheetTitle';
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(240),
     paddingVertical: 14,
     borderRadius: 12,
-    borderColor: LightTheme.colors.periodTrackerBorderLight,
-    backgroundColor: LightTheme.colors.periodTrackerInputBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerInputBackground,
     textAlignVertical: 'top',
   },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { formatTimestamp, getEntryIcon, getEntryTypeName } from '../entryDisplay';
@@ -51,10 +51,8 @@ export const DayEntry = ({ entry, onPress }: Props) => {
   );
 };
 
-const { periodTrackerExampleBackground, periodTrackerExampleBorder } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  example: { borderColor: periodTrackerExampleBorder, backgroundColor: periodTrackerExampleBackground },
+  example: { borderColor: colors.periodTrackerExampleBorder, backgroundColor: colors.periodTrackerExampleBackground },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },

@@ -5,7 +5,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Nothing else can be done while a photo is being looked at. */
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
@@ -15,7 +15,7 @@ export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
       <View role="status" style={styles.content}>
         <Loader size="large" />
         <Text text={t('discharge_analyzer.analyzing')} size="lg" weight="semibold" textAlign="center" />
-        <LinearGradient colors={LightTheme.colors.gradientPinkButton} useAngle angle={90} style={styles.banner}>
+        <LinearGradient colors={colors.gradientPinkButton} angle={90} style={styles.banner}>
           <Icon name="informationCircleOutline" variant="light" />
           <Text
             text={t('discharge_analyzer.analyzing_warning')}

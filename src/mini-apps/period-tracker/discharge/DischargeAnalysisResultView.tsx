@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { getRiskLevelColor } from '../entryDisplay';
 import type { DischargeReport } from './readReport';
 
@@ -99,15 +99,13 @@ export const DischargeAnalysisResultView = ({
   );
 };
 
-const { periodTrackerBackground } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   photo: {
     aspectRatio: 4 / 3,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     overflow: 'hidden',
-    backgroundColor: periodTrackerBackground,
+    backgroundColor: colors.periodTrackerBackground,
   },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureAnalyzer } from './captureAnalyzer';
 import type { useDischargePhoto } from './useDischargePhoto';
 
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     aspectRatio: 4 / 3,
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: LightTheme.colors.periodTrackerBackground,
+    backgroundColor: colors.periodTrackerBackground,
   },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 
 /** A window's title, and who does the work in it. The icon stands before the title. */
@@ -12,14 +12,12 @@ export const RuvoHeader = ({ title, children }: { title: string; children: React
   return (
     <View style={styles.header}>
       <SheetTitle text={title}>{children}</SheetTitle>
-      <LinearGradient colors={[gradientPurpleStart, gradientPurpleEnd]} useAngle angle={90} style={styles.badge}>
+      <LinearGradient colors={[colors.gradientPurpleStart, colors.gradientPurpleEnd]} angle={90} style={styles.badge}>
         <Text text={t('common.ruvo_ai')} size="xs" weight="semibold" variant="light" />
       </LinearGradient>
     </View>
   );
 };
-
-const { gradientPurpleStart, gradientPurpleEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
@@ -115,7 +115,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
       />
       {isExample ? (
         <View style={styles.notice}>
-          <Icon name="informationCircleOutline" size={20} color={periodTrackerInfoText} />
+          <Icon name="informationCircleOutline" size={20} color={colors.periodTrackerInfoText} />
           <Text text={t('entry_details.example_notice')} size="sm" style={styles.noticeText} />
         </View>
       ) : (
@@ -133,8 +133,6 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
 /** What somebody has logged: its comments can be changed, and it can be deleted. */
 export const EntryDetailsModal = eachOpening(EntryDetails);
 
-const { periodTrackerInfoBackground, periodTrackerInfoText } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
   button: { flex: 1, width: undefined },
@@ -143,7 +141,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 14,
     borderRadius: 12,
-    backgroundColor: periodTrackerInfoBackground,
+    backgroundColor: colors.periodTrackerInfoBackground,
   },
   noticeText: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MenuDrawing, type MenuDrawingName } from './MenuDrawing';
 
 type Actions = {
@@ -95,7 +95,6 @@ export const FloatingActionMenu = (actions: Actions) => {
 };
 
 const PICTURE = moderateScale(56);
-const { periodTrackerBackground, periodTrackerBorderLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
@@ -108,8 +107,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerBackground,
   },
   pressed: { opacity: 0.5 },
 });

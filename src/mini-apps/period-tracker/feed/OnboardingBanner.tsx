@@ -4,9 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { gradientPinkStart, gradientPinkEnd, periodTrackerPeriodLight } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** For somebody who sees only examples. */
 export const OnboardingBanner = ({ onSetupPress }: { onSetupPress: () => void }) => {
@@ -21,7 +19,7 @@ export const OnboardingBanner = ({ onSetupPress }: { onSetupPress: () => void })
         <Text text={t('prediction.banner_title')} size="sm" weight="semibold" />
         <Text text={t('prediction.banner_description')} size="xs" variant="secondary" />
       </View>
-      <LinearGradient colors={[gradientPinkStart, gradientPinkEnd]} style={styles.button}>
+      <LinearGradient colors={[colors.gradientPinkStart, colors.gradientPinkEnd]} style={styles.button}>
         <Button variant="transparent" fullWidth={false} onPress={press}>
           <Text text={t('prediction.setup_button')} weight="semibold" variant="light" />
         </Button>
@@ -37,7 +35,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    backgroundColor: periodTrackerPeriodLight,
+    backgroundColor: colors.periodTrackerPeriodLight,
   },
   words: { flex: 1, gap: 2 },
   button: { borderRadius: 50 },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
@@ -48,11 +48,9 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   );
 };
 
-const { periodTrackerPredictionIconBg, periodTrackerTextTertiary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  predicted: { backgroundColor: periodTrackerPredictionIconBg },
+  predicted: { backgroundColor: colors.periodTrackerPredictionIconBg },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
-  placeholder: { color: periodTrackerTextTertiary },
+  placeholder: { color: colors.periodTrackerTextTertiary },
 });

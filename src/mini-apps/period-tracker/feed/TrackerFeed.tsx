@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
@@ -34,7 +34,7 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({
           refreshing: isRefreshing,
-          color: LightTheme.colors.periodTrackerPrimary,
+          color: colors.periodTrackerPrimary,
           onRefresh: refreshEntries,
         })}
         style={styles.list}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
 
 const OPTIONS = [
@@ -55,13 +55,11 @@ export const PeriodStartEndSelector = ({ isPeriodStart, onSelect }: Props) => {
   );
 };
 
-const { periodTrackerBorderDefault, periodTrackerTodayBorder } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   group: { gap: 10 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  circle: { ...disc(22), borderWidth: 2, borderColor: periodTrackerBorderDefault },
-  marked: { borderColor: periodTrackerTodayBorder },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: periodTrackerTodayBorder },
+  circle: { ...disc(22), borderWidth: 2, borderColor: colors.periodTrackerBorderDefault },
+  marked: { borderColor: colors.periodTrackerTodayBorder },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.periodTrackerTodayBorder },
   words: { flex: 1 },
 });

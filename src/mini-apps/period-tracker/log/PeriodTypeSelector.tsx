@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
 import { LOG_TYPES, type LogType } from './logEntry';
@@ -45,19 +45,11 @@ export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
   );
 };
 
-const {
-  periodTrackerPeriod,
-  periodTrackerSex,
-  periodTrackerMood,
-  periodTrackerDiary,
-  periodTrackerEntryIconBackground,
-} = LightTheme.colors;
-
 const COLORS: Record<LogType, string> = {
-  period: periodTrackerPeriod,
-  sex: periodTrackerSex,
-  mood: periodTrackerMood,
-  diary: periodTrackerDiary,
+  period: colors.periodTrackerPeriod,
+  sex: colors.periodTrackerSex,
+  mood: colors.periodTrackerMood,
+  diary: colors.periodTrackerDiary,
 };
 
 const styles = StyleSheet.create({
@@ -65,6 +57,6 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   // Two to a row.
   tile: { flexBasis: '40%', flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 14 },
-  circle: { ...disc(moderateScale(48)), backgroundColor: periodTrackerEntryIconBackground },
+  circle: { ...disc(moderateScale(48)), backgroundColor: colors.periodTrackerEntryIconBackground },
   icon: { fontSize: moderateScale(22), lineHeight: moderateScale(32) },
 });

@@ -6,7 +6,7 @@ import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
@@ -149,8 +149,6 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
 /** Whether a day was as the service has foreseen it. */
 export const PredictionDetailsModal = eachOpening(PredictionDetails);
 
-const { periodTrackerBorderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
   question: { gap: 6, paddingVertical: 8 },
@@ -162,7 +160,7 @@ const styles = StyleSheet.create({
     margin: 1,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: periodTrackerBorderDefault,
+    borderColor: colors.periodTrackerBorderDefault,
   },
   thick: { margin: 0, borderWidth: 2 },
 });

@@ -10,7 +10,7 @@ import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
 import { Window } from '@/elements/Window';
@@ -81,14 +81,12 @@ const Editor = eachOpening(Editing);
 /** What was said can be put right before it becomes the comment. */
 export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;
 
-const { fillLight, periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
   panel: {
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: -2, elevation: 12, opacity: 0.16 }),
   },
   frame: { marginHorizontal: 16, borderRadius: 12, shadowOpacity: 0, elevation: 0 },
@@ -96,8 +94,8 @@ const styles = StyleSheet.create({
     height: moderateScale(140),
     paddingVertical: 14,
     borderRadius: 12,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerInputBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerInputBackground,
     textAlignVertical: 'top',
   },
   button: { paddingHorizontal: 16, paddingTop: 16 },

@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
   facts: { gap: 4 },
   fact: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
-  divider: { height: 1, backgroundColor: LightTheme.colors.periodTrackerBorderLight },
+  divider: { height: 1, backgroundColor: colors.periodTrackerBorderLight },
 });

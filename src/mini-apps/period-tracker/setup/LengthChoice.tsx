@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
 
 type Props = {
@@ -66,15 +66,13 @@ export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoo
   );
 };
 
-const { periodTrackerBorderLight, periodTrackerCardBackground, periodTrackerBackground } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   group: { gap: 8 },
   card: {
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerCardBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerCardBackground,
   },
   row: { flexDirection: 'row', gap: GAP, padding: GAP },
   wrapped: { flexWrap: 'wrap' },
@@ -84,8 +82,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
     borderWidth: 1,
-    borderColor: periodTrackerBackground,
-    backgroundColor: periodTrackerBackground,
+    borderColor: colors.periodTrackerBackground,
+    backgroundColor: colors.periodTrackerBackground,
   },
   // Four to a row with their gaps.
   quarter: { width: '22.8%' },

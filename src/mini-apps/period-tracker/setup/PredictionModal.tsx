@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
@@ -117,7 +117,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       }
     >
       <View style={styles.notice}>
-        <Icon name="informationCircleOutline" color={periodTrackerInfoText} />
+        <Icon name="informationCircleOutline" color={colors.periodTrackerInfoText} />
         <Text text={t('prediction.intro_info')} size="sm" style={styles.words} />
       </View>
 
@@ -165,9 +165,6 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 /** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
 export const PredictionModal = eachOpening(CycleQuestions);
 
-const { periodTrackerInfoBackground, periodTrackerInfoText, periodTrackerInputBackground, periodTrackerBorderDefault } =
-  LightTheme.colors;
-
 const styles = StyleSheet.create({
   half: { flex: 1 },
   notice: {
@@ -175,7 +172,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: periodTrackerInfoBackground,
+    backgroundColor: colors.periodTrackerInfoBackground,
   },
   words: { flex: 1 },
   question: { gap: 8 },
@@ -186,8 +183,8 @@ const styles = StyleSheet.create({
     padding: 14,
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: periodTrackerBorderDefault,
-    backgroundColor: periodTrackerInputBackground,
+    borderColor: colors.periodTrackerBorderDefault,
+    backgroundColor: colors.periodTrackerInputBackground,
   },
   pressed: { opacity: 0.5 },
 });

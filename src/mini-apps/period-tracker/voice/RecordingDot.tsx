@@ -7,7 +7,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 
 /** Pulses while the microphone is on. */
@@ -27,5 +27,5 @@ export const RecordingDot = () => {
 };
 
 const styles = StyleSheet.create({
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: LightTheme.colors.fillError },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.fillError },
 });

@@ -10,7 +10,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { RecordingDot } from './RecordingDot';
 import { LONGEST_TAKE, type Transcriber, useVoiceTake } from './useVoiceTake';
@@ -59,7 +59,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
             disabled={take.isBusy}
             onPress={isRecording ? take.stop : take.start}
           >
-            <LinearGradient colors={gradientPinkButton} style={styles.microphone}>
+            <LinearGradient colors={colors.gradientPinkButton} style={styles.microphone}>
               {isRecording ? <View style={styles.square} /> : <Icon name="mic" size={34} variant="light" />}
             </LinearGradient>
           </Pressable>
@@ -106,21 +106,19 @@ const INSTRUCTIONS = {
   recorded: 'period_tracker.voice_modal.preview_instructions',
 } as const;
 
-const { fillLight, gradientPinkButton, periodTrackerInputBackground, periodTrackerBorderLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, paddingVertical: 24, paddingHorizontal: 20 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   microphone: disc(moderateScale(80)),
-  square: { width: 24, height: 24, borderRadius: 4, backgroundColor: fillLight },
+  square: { width: 24, height: 24, borderRadius: 4, backgroundColor: colors.fillLight },
   transcription: {
     alignSelf: 'stretch',
     gap: 6,
     padding: 14,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerInputBackground,
+    borderColor: colors.periodTrackerBorderLight,
+    backgroundColor: colors.periodTrackerInputBackground,
   },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   button: { flex: 1, width: undefined },

@@ -6,7 +6,7 @@ import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { Heading } from '@/elements/Heading';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutService, tellSalonEvent } from '../salonEvents';
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 20 },
   slider: { alignSelf: 'stretch', gap: 16, marginTop: 8 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  average: { alignSelf: 'stretch', padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillNeutral },
+  average: { alignSelf: 'stretch', padding: 14, borderRadius: 12, backgroundColor: colors.fillNeutral },
 });

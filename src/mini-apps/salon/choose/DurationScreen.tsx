@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutService, tellSalonEvent } from '../salonEvents';
@@ -61,8 +61,6 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
   );
 };
 
-const { fillLight, fillSecondary, borderDefault, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 20 },
   choices: { alignSelf: 'stretch', gap: 12, marginTop: 16 },
@@ -71,8 +69,8 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  chosen: { borderColor: borderBrand, backgroundColor: fillSecondary },
+  chosen: { borderColor: colors.borderBrand, backgroundColor: colors.fillSecondary },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SalonService } from '../catalogue';
 
 /** The service's picture on a coloured ground. */
 export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color'>) => (
-  <View style={[styles.badge, { backgroundColor: color ?? LightTheme.colors.fillNeutral }]} aria-hidden>
+  <View style={[styles.badge, { backgroundColor: color ?? colors.fillNeutral }]} aria-hidden>
     <Text text={icon} size="xxxl" lineHeight="none" />
   </View>
 );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Over the page while it works out what comes next. */
 export const WorkingVeil = () => {
@@ -18,6 +18,6 @@ export const WorkingVeil = () => {
 };
 
 const styles = StyleSheet.create({
-  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: LightTheme.colors.glassDark },
-  card: { alignItems: 'center', gap: 12, padding: 24, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.glassDark },
+  card: { alignItems: 'center', gap: 12, padding: 24, borderRadius: 16, backgroundColor: colors.fillLight },
 });

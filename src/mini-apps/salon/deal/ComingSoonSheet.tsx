@@ -8,7 +8,7 @@ import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { cardWindow } from './cardWindow';
 
 const WINDOW = cardWindow('90%', 360);
@@ -64,6 +64,6 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 14, padding: 20 },
   logo: { width: moderateScale(60), height: moderateScale(60) },
-  owners: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillPrimary },
+  owners: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: colors.fillPrimary },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { type SalonDeal, savedWith } from '../api/readDeal';
 import { writePrice } from '../writePrice';
 
@@ -29,11 +29,9 @@ export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  card: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   old: { textDecorationLine: 'line-through' },
-  last: { paddingTop: 10, borderTopWidth: 1, borderColor: borderDefault },
+  last: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.borderDefault },
 });

@@ -4,7 +4,7 @@ import { useToday } from '@/base/time/useToday';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SalonDeal } from '../api/readDeal';
 import { cardWindow } from './cardWindow';
 import { hoursOfWeek } from './openingHours';
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   content: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   week: { maxHeight: moderateScale(300) },
   row: { flexDirection: 'row', justifyContent: 'space-between', padding: 9, borderRadius: 8 },
-  today: { backgroundColor: LightTheme.colors.fillSecondary },
+  today: { backgroundColor: colors.fillSecondary },
 });

@@ -5,7 +5,7 @@ import { openOutside } from '@/contact/openOutside';
 import { PageWindow } from '@/elements/modal/PageWindow';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     bottom: 16,
     padding: 14,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12),
   },
   pressed: { opacity: 0.6 },

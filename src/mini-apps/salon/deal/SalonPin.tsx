@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
 
@@ -17,8 +17,6 @@ export const SalonPin = ({ name, coordinates }: { name: string; coordinates: Pos
   </MapPin>
 );
 
-const { fillBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   pin: { alignItems: 'center' },
   body: {
@@ -26,7 +24,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderRadius: 12,
-    backgroundColor: fillBrand,
+    backgroundColor: colors.fillBrand,
     ...softShadow(12),
   },
   pointer: {
@@ -35,6 +33,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 9,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
-    borderTopColor: fillBrand,
+    borderTopColor: colors.fillBrand,
   },
 });

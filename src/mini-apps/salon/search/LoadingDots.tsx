@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
@@ -23,5 +23,5 @@ export const LoadingDots = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: LightTheme.colors.fillBrand },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.fillBrand },
 });

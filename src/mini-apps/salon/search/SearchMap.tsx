@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MapCircle } from '@/platform/map/MapCircle';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
@@ -46,5 +46,5 @@ const ROOM = DISC * 1.1;
 const styles = StyleSheet.create({
   place: { width: ROOM, height: ROOM, alignItems: 'center', justifyContent: 'center' },
   breath: { position: 'absolute' },
-  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: LightTheme.colors.fillBrand },
+  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: colors.fillBrand },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { RADIUS } from '../api/salonSeeker';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 18,
     borderRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(16),
   },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { onPressReading: () => void; onPressShare: () => void };
 
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
   },
   reading: { flex: 1 },
 });

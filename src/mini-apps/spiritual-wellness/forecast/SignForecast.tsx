@@ -10,7 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Segments } from '@/elements/Segments';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
@@ -95,10 +95,8 @@ export const SignForecast = ({ sign, initialType }: Props) => {
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   card: {
     justifyContent: 'center',
@@ -106,7 +104,7 @@ const styles = StyleSheet.create({
     minHeight: 120,
     padding: 18,
     borderRadius: 18,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8),
   },
 });

@@ -5,7 +5,7 @@ import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SignPicture } from '../SignPicture';
 import { type SignKey, writeSign } from '../signs';
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 4,
     borderRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(6),
   },
   name: { marginTop: 8 },

@@ -4,7 +4,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 
 type Props = { view: ForecastType; onPressView: (view: ForecastType) => void; onPressTarot: () => void };
@@ -39,7 +39,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
       })}
       <Pressable role="button" style={palePressed(styles.button)} onPress={onPressTarot}>
         <LinearGradient
-          colors={[spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd]}
+          colors={[colors.spiritualWellnessTarotGradientStart, colors.spiritualWellnessTarotGradientEnd]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           pointerEvents="none"
@@ -51,8 +51,6 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
   );
 };
 
-const { fillLight, spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -61,7 +59,7 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     padding: 6,
     borderRadius: 24,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(10, 2),
   },
   // As wide as its words need.

@@ -8,7 +8,7 @@ import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { personRecord } from '@/health/personRecord';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -85,7 +85,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { gap: 14, paddingTop: 6, paddingHorizontal: 16 },
   signs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
 });

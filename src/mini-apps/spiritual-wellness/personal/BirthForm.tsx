@@ -13,7 +13,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { personRecord } from '@/health/personRecord';
@@ -169,7 +169,7 @@ export const BirthForm = ({ userId }: { userId: string }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   content: { gap: 20, paddingTop: 16, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
   heading: { alignItems: 'center', gap: 8 },
   picture: { width: moderateScale(180), height: moderateScale(180) },

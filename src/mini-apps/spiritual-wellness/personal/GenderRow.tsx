@@ -3,7 +3,7 @@ import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
 
 type Gender = BirthData['gender'];
@@ -31,8 +31,6 @@ export const GenderRow = ({ value, onChange }: Props) => {
   );
 };
 
-const { fillLight, fillSecondary, borderDefault, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   pill: {
@@ -43,8 +41,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  chosen: { borderColor: borderBrand, backgroundColor: fillSecondary },
+  chosen: { borderColor: colors.borderBrand, backgroundColor: colors.fillSecondary },
 });

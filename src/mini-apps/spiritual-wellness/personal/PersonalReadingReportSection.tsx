@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
 import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
@@ -84,7 +84,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 
 const styles = StyleSheet.create({
   block: { gap: 6 },
-  synthesis: { padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.borderSpiritualWellness },
+  synthesis: { padding: 16, borderRadius: 16, backgroundColor: colors.borderSpiritualWellness },
   insight: { flexDirection: 'row', gap: 8 },
   grow: { flex: 1 },
 });

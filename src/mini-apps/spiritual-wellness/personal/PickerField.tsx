@@ -4,7 +4,7 @@ import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   label: string;
@@ -31,8 +31,6 @@ export const PickerField = ({ label, icon, value, placeholder, onPress, clear }:
   </View>
 );
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
@@ -40,8 +38,8 @@ const styles = StyleSheet.create({
     height: moderateScale(40),
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   value: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   text: { flexShrink: 1 },

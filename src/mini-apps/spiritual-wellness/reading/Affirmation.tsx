@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** A sentence to say to oneself. */
 export const Affirmation = ({ text }: { text: string }) => (
   <LinearGradient
-    colors={[spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd]}
+    colors={[colors.spiritualWellnessTarotGradientStart, colors.spiritualWellnessTarotGradientEnd]}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 1 }}
     style={styles.card}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
@@ -98,11 +98,9 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
   );
 };
 
-const { fillLight, borderSpiritualWellness } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   section: { gap: 16, padding: 20 },
   picture: { alignSelf: 'center', width: 96, height: 96 },
-  band: { height: 8, backgroundColor: borderSpiritualWellness },
+  band: { height: 8, backgroundColor: colors.borderSpiritualWellness },
 });

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SectionTab } from './useTabScrolling';
 
 type Props = {
@@ -51,14 +51,12 @@ export const SectionTabBar = ({ tabs, activeTab, onTabPress, onTabLayout, scroll
   </View>
 );
 
-const { fillLight, fillLightGray, borderSpiritualWellness, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   bar: {
     height: moderateScale(80),
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     borderBottomWidth: 1,
-    borderBottomColor: fillLightGray,
+    borderBottomColor: colors.fillLightGray,
   },
   row: { alignItems: 'center', paddingLeft: 16, paddingRight: 8 },
   place: { paddingRight: 8 },
@@ -68,8 +66,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: borderSpiritualWellness,
-    backgroundColor: borderSpiritualWellness,
+    borderColor: colors.borderSpiritualWellness,
+    backgroundColor: colors.borderSpiritualWellness,
   },
-  active: { borderColor: borderBrand, backgroundColor: '#E8F4FF' },
+  active: { borderColor: colors.borderBrand, backgroundColor: '#E8F4FF' },
 });

@@ -3,7 +3,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { CardPicture } from './CardPicture';
 
@@ -34,19 +34,17 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
   );
 };
 
-const { background, fillDark, fillLightGray, fillBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 12, padding: 20 },
   picture: {
-    shadowColor: fillBrand,
+    shadowColor: colors.fillBrand,
     shadowOffset: { width: 0, height: 8 },
     shadowOpacity: 0.25,
     shadowRadius: 16,
     elevation: 8,
   },
   pills: { flexDirection: 'row', gap: 8, marginTop: 8 },
-  pill: { paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: fillLightGray },
-  dark: { backgroundColor: fillDark },
-  meaning: { alignSelf: 'stretch', padding: 16, borderRadius: 16, backgroundColor: background },
+  pill: { paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: colors.fillLightGray },
+  dark: { backgroundColor: colors.fillDark },
+  meaning: { alignSelf: 'stretch', padding: 16, borderRadius: 16, backgroundColor: colors.background },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/elements/Picture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { getTarotCardImageUrl } from '../pictures';
 
@@ -19,7 +19,7 @@ export const CardPicture = ({ card, width, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  frame: { borderRadius: 8, backgroundColor: LightTheme.colors.borderSpiritualWellness },
+  frame: { borderRadius: 8, backgroundColor: colors.borderSpiritualWellness },
   picture: { width: '100%', height: '100%', borderRadius: 8 },
   reversed: { transform: [{ rotate: '180deg' }] },
 });

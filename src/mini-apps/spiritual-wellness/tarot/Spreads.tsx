@@ -7,7 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
@@ -113,10 +113,8 @@ export const Spreads = ({ userId }: { userId: string }) => {
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   ball: { alignSelf: 'center', width: 140, height: 140 },
   spreads: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
@@ -128,8 +126,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   dimmed: { opacity: 0.5 },
   picture: { width: moderateScale(60), height: moderateScale(60) },

@@ -9,7 +9,7 @@ import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
@@ -84,12 +84,10 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
   );
 };
 
-const { fillLight, fillLightGray, fillBrand, textSecondary } = LightTheme.colors;
-
 const DOT = moderateScale(8);
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: fillLight },
+  window: { flex: 1, backgroundColor: colors.fillLight },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -98,12 +96,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(40),
     paddingBottom: 12,
     borderBottomWidth: 1,
-    borderBottomColor: fillLightGray,
+    borderBottomColor: colors.fillLightGray,
   },
   picture: { width: moderateScale(28), height: moderateScale(28) },
   page: { width: DEVICE_WIDTH },
   strip: { alignItems: 'center', gap: 8, paddingVertical: 12 },
   dots: { flexDirection: 'row', gap: 6 },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: textSecondary },
-  current: { width: moderateScale(24), backgroundColor: fillBrand },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.textSecondary },
+  current: { width: moderateScale(24), backgroundColor: colors.fillBrand },
 });

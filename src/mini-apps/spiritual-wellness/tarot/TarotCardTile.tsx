@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { CardPicture } from './CardPicture';
 
@@ -23,10 +23,13 @@ export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
   </TouchableOpacity>
 );
 
-const { borderSpiritualWellness } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 4 },
   number: { position: 'absolute', top: 4, right: 4, ...disc(18), backgroundColor: '#000' },
-  arrow: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10, backgroundColor: borderSpiritualWellness },
+  arrow: {
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors.borderSpiritualWellness,
+  },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { AttributeScore, SkinAttribute } from '../../api/types';
 import { ATTRIBUTE_NAMES, getScoreBgColor, getScoreColor } from '../../features/scores';
 
@@ -14,8 +14,6 @@ const sorted = (attributes: Attributes) =>
     .sort((one, other) => other.score - one.score);
 
 const isNamed = (key: string): key is SkinAttribute => key in ATTRIBUTE_NAMES;
-
-const { colors } = LightTheme;
 
 export const AttributeRows = ({ attributes }: { attributes: Attributes }) => {
   const { t } = useI18n('face_skin_scanner');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { CompareResult, ComparisonHistoryItem, FaceResult } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
@@ -124,22 +124,24 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
   );
 };
 
-const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBackgroundDark, faceSkinScannerCardBorder } =
-  LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { gap: 8 },
-  line: { paddingTop: 14, borderTopWidth: 1, borderTopColor: faceSkinScannerCardBorder },
+  line: { paddingTop: 14, borderTopWidth: 1, borderTopColor: colors.faceSkinScannerCardBorder },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   attribute: { flex: 1 },
-  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: faceSkinScannerBlueLight },
-  won: { color: faceSkinScannerBlue },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors.faceSkinScannerBlueLight,
+  },
+  won: { color: colors.faceSkinScannerBlue },
   pills: { flexDirection: 'row', gap: 8 },
   pill: {
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 10,
-    backgroundColor: faceSkinScannerCardBackgroundDark,
+    backgroundColor: colors.faceSkinScannerCardBackgroundDark,
   },
-  winner: { backgroundColor: faceSkinScannerBlueLight },
+  winner: { backgroundColor: colors.faceSkinScannerBlueLight },
 });

@@ -8,7 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -81,11 +81,12 @@ export const DetailModal = ({
     ]);
 
   const content = () => {
-    if (isLoading) return <Loader size="large" color={faceSkinScannerBlue} text={loadingText} style={styles.message} />;
+    if (isLoading)
+      return <Loader size="large" color={colors.faceSkinScannerBlue} text={loadingText} style={styles.message} />;
     if (hasFailed) {
       return (
         <View style={styles.message}>
-          <Icon name="alertCircleOutline" size={48} color={faceSkinScannerDeleteRed} />
+          <Icon name="alertCircleOutline" size={48} color={colors.faceSkinScannerDeleteRed} />
           <Text text={t('transform_error_load_failed')} textAlign="center" />
         </View>
       );
@@ -108,7 +109,7 @@ export const DetailModal = ({
           <Button
             text={i18n.t('buttons.delete')}
             variant="light_flat"
-            before={isDeleting ? undefined : <Icon name="trash" size={18} color={faceSkinScannerDeleteRed} />}
+            before={isDeleting ? undefined : <Icon name="trash" size={18} color={colors.faceSkinScannerDeleteRed} />}
             loading={isDeleting}
             disabled={isDeleting}
             textStyle={styles.delete}
@@ -132,11 +133,9 @@ export const DetailModal = ({
   );
 };
 
-const { faceSkinScannerBlue, faceSkinScannerDeleteRed } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 20, paddingTop: 16 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
   button: { flex: 1, width: undefined },
-  delete: { color: faceSkinScannerDeleteRed },
+  delete: { color: colors.faceSkinScannerDeleteRed },
 });

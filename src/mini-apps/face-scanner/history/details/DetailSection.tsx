@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 export const DetailSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>
@@ -57,8 +57,6 @@ export const DateLine = ({ text }: { text: string }) => (
   <Text text={text} size="sm" variant="secondary" textAlign="center" />
 );
 
-const { faceSkinScannerBlue, faceSkinScannerCardBorder, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { gap: 10 },
   card: {
@@ -66,11 +64,11 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: faceSkinScannerCardBorder,
-    backgroundColor: fillLight,
+    borderColor: colors.faceSkinScannerCardBorder,
+    backgroundColor: colors.fillLight,
   },
   block: { gap: 6 },
-  label: { color: faceSkinScannerBlue },
+  label: { color: colors.faceSkinScannerBlue },
   line: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** In the corner of a picture that can be opened. */
 export const EnlargeHint = ({ text }: { text?: string }) => (
@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.faceSkinScannerOverlayMedium,
+    backgroundColor: colors.faceSkinScannerOverlayMedium,
   },
 });

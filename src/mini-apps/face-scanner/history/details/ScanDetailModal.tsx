@@ -5,7 +5,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScanHistoryItem } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
@@ -25,7 +25,7 @@ const Photo = ({ scan, url, onPress }: { scan: AnalyzeScanResult; url: string; o
   return (
     <TouchableOpacity role="button" activeOpacity={0.9} style={styles.photo} onPress={onPress}>
       <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={['transparent', 'transparent', faceSkinScannerOverlayDark]} style={styles.shade}>
+      <LinearGradient colors={['transparent', 'transparent', colors.faceSkinScannerOverlayDark]} style={styles.shade}>
         <Text text={t('single_scan_overall_score')} variant="light" />
         <Text variant="light" size="xxxl" weight="bold">
           {`${scan.overallScore ?? UNKNOWN}/100`}
@@ -46,7 +46,7 @@ const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
         text={`${scan.overallScore ?? UNKNOWN}/100`}
         size="xxxl"
         weight="bold"
-        style={{ color: getScoreColor(scan.overallScore ?? 0, LightTheme.colors) }}
+        style={{ color: getScoreColor(scan.overallScore ?? 0, colors) }}
       />
       {age && <Text text={t('single_scan_skin_age', { age })} variant="secondary" />}
     </View>
@@ -103,14 +103,12 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
   );
 };
 
-const { faceSkinScannerCardBorder, faceSkinScannerOverlayDark, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   photo: {
     height: moderateScale(320),
     borderRadius: 20,
     overflow: 'hidden',
-    backgroundColor: faceSkinScannerCardBorder,
+    backgroundColor: colors.faceSkinScannerCardBorder,
   },
   shade: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, padding: 16 },
   score: {
@@ -119,7 +117,7 @@ const styles = StyleSheet.create({
     padding: 24,
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: faceSkinScannerCardBorder,
-    backgroundColor: fillLight,
+    borderColor: colors.faceSkinScannerCardBorder,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -4,7 +4,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { EnlargeHint } from './EnlargeHint';
 
 type Half = {
@@ -31,7 +31,7 @@ export const SplitCard = ({ halves, hint, onPress }: Props) => (
         onPress={() => url && onPress(url)}
       >
         {url ? <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} /> : placeholder}
-        <LinearGradient colors={['transparent', faceSkinScannerOverlayDark]} style={styles.words}>
+        <LinearGradient colors={['transparent', colors.faceSkinScannerOverlayDark]} style={styles.words}>
           <Text text={label} weight="semibold" variant="light" textAlign="center" />
           {lines.map((line) => (
             <Text key={line} text={line} size="sm" variant="light" textAlign="center" />
@@ -43,16 +43,14 @@ export const SplitCard = ({ halves, hint, onPress }: Props) => (
   </View>
 );
 
-const { faceSkinScannerBlueLight, faceSkinScannerOverlayDark, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 2, borderRadius: 20, overflow: 'hidden', backgroundColor: fillLight },
+  card: { flexDirection: 'row', gap: 2, borderRadius: 20, overflow: 'hidden', backgroundColor: colors.fillLight },
   half: {
     flex: 1,
     height: moderateScale(260),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: faceSkinScannerBlueLight,
+    backgroundColor: colors.faceSkinScannerBlueLight,
   },
   words: {
     position: 'absolute',

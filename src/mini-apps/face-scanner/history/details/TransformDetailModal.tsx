@@ -1,6 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useSaveShare } from '../../pictures/useSaveShare';
@@ -42,7 +42,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
               {
                 label: i18n.t(words.afterLabel),
                 url: made,
-                placeholder: <Icon name="sparklesFilled" size={40} color={LightTheme.colors.faceSkinScannerBlue} />,
+                placeholder: <Icon name="sparklesFilled" size={40} color={colors.faceSkinScannerBlue} />,
               },
             ]}
             onPress={enlarge}
