@@ -111,12 +111,7 @@ export const AirCard = ({ aqi, air, place }: Props) => {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 20, overflow: 'hidden' },
   top: { flexDirection: 'row', gap: 12 },
-  glass: {
-    paddingHorizontal: 14,
-    paddingVertical: 10,
-    borderRadius: 14,
-    backgroundColor: colors.glassLight,
-  },
+  glass: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 14, backgroundColor: colors.glassLight },
   number: { alignItems: 'center', justifyContent: 'center', minWidth: 108 },
   band: { flex: 1, justifyContent: 'center', gap: 6 },
   level: { flexDirection: 'row', alignItems: 'center', gap: 8 },

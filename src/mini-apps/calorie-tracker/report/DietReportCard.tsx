@@ -37,14 +37,7 @@ export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId:
 };
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginTop: 20,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: colors.borderDefault,
-  },
+  card: { gap: 10, marginTop: 20, padding: 16, borderWidth: 1, borderRadius: 16, borderColor: colors.borderDefault },
   assistant: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   button: { alignSelf: 'center' },
 });

@@ -82,12 +82,7 @@ export const sharedTransformStyles = StyleSheet.create({
   pictureWords: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: moderateScale(10) },
 
   toggle: { ...card, flexDirection: 'row', padding: moderateScale(4) },
-  togglePart: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: moderateScale(10),
-    borderRadius: moderateScale(12),
-  },
+  togglePart: { flex: 1, alignItems: 'center', paddingVertical: moderateScale(10), borderRadius: moderateScale(12) },
   selectedPart: { backgroundColor: colors.faceSkinScannerBlue },
 
   age: {

@@ -77,12 +77,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
 };
 
 const styles = StyleSheet.create({
-  panel: {
-    overflow: 'hidden',
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: colors.fillLight,
-  },
+  panel: { overflow: 'hidden', borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: colors.fillLight },
   content: { flexGrow: 1, gap: 24, paddingTop: 16 },
   tabs: { flexDirection: 'row', gap: 10 },
   tab: {

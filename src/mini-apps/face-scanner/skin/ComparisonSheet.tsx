@@ -129,13 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
   },
   grip: disc(moderateScale(44)),
-  corner: {
-    position: 'absolute',
-    top: moderateScale(10),
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 10,
-  },
+  corner: { position: 'absolute', top: moderateScale(10), paddingHorizontal: 10, paddingVertical: 4, borderRadius: 10 },
   left: { left: moderateScale(10), backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   right: { right: moderateScale(10), backgroundColor: 'rgba(139, 92, 246, 0.85)' },
 });

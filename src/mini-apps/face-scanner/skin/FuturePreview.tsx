@@ -36,9 +36,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(16) },
   labelled: { alignItems: 'center', gap: moderateScale(4) },
   picture: { width: SIDE, height: SIDE, borderRadius: moderateScale(12) },
-  unknown: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.faceSkinScannerFuturePlaceholder,
-  },
+  unknown: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.faceSkinScannerFuturePlaceholder },
 });

@@ -118,12 +118,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6, padding: moderateScale(14) },
   badge: { paddingHorizontal: moderateScale(12), paddingVertical: 4, borderRadius: moderateScale(14) },
   score: { backgroundColor: colors.fillBrand },
-  seam: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-  },
+  seam: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 4 },
   arrow: disc(moderateScale(40)),
   time: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 },
   hint: {

@@ -47,13 +47,7 @@ export const DayCell = ({ day, name, marker, isToday, isAhead, onPress }: Props)
 );
 
 const styles = StyleSheet.create({
-  cell: {
-    flex: 1,
-    height: moderateScale(54),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-  },
+  cell: { flex: 1, height: moderateScale(54), alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
   marked: { backgroundColor: colors.periodTrackerToday },
   ahead: { opacity: 0.6 },
   pressed: { opacity: 0.5 },
