@@ -8,6 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { preload } from '@/base/routes/preload';
+import type { RouteName } from '@/base/routes/RootRoutes';
 import { type ButtonLook, type ButtonVariant, buttonLooks } from './buttonLooks';
 import type { TextSize, TextWeight } from './fontStyles';
 import { NamedIcons } from './icons/NamedIcons';
@@ -47,6 +49,8 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   compactHorizontal?: boolean;
   compactVertical?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
+  /** The page that it leads to: its code is on the way when the finger lifts. */
+  to?: RouteName;
   style?: StyleProp<ViewStyle>;
   styleContainer?: StyleProp<ViewStyle>;
   /** Corners of the box and of its gradient alike, for split buttons. */
@@ -97,6 +101,7 @@ export const Button = ({
   compactHorizontal = false,
   compactVertical = false,
   justifyContent = 'center',
+  to,
   style,
   styleContainer,
   customBorders,
@@ -112,6 +117,7 @@ export const Button = ({
     <TouchableOpacity
       role="button"
       activeOpacity={0.7}
+      onPressIn={to && (() => preload(to))}
       {...rest}
       disabled={disabled}
       aria-busy={loading || undefined}

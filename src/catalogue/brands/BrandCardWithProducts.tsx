@@ -4,7 +4,6 @@ import type { BrandGroupSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import type { PackagesModalParams } from '@/base/routes/params';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
@@ -61,7 +60,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
           variant="transparent"
           fullWidth={false}
           style={styles.more}
-          onPressIn={() => preload('packages_modal')}
+          to="packages_modal"
           onPress={() => open('packages_modal', { brand_id: Number(item.id), ...scopeOf(listing) })}
         >
           <Text text={i18n.t('buttons.view_all_products')} variant="weak" />

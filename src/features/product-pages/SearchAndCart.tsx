@@ -1,5 +1,4 @@
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
@@ -17,13 +16,10 @@ export const SearchAndCart = ({ isOverPicture }: { isOverPicture: boolean }) => 
   };
   return (
     <>
-      <IconButton
-        onPressIn={() => preload('search')}
-        onPress={() => open('search', { screen: 'input', params: { focus: true } })}
-      >
+      <IconButton to="search" onPress={() => open('search', { screen: 'input', params: { focus: true } })}>
         <CircleIcon name="search" {...look} />
       </IconButton>
-      <IconButton onPressIn={() => preload('cart')} onPress={cart.onPress}>
+      <IconButton to="cart" onPress={cart.onPress}>
         <CircleIcon name="cart" {...look} />
         <CartBadge />
       </IconButton>

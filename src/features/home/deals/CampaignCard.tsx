@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { DiscoverWidgetSchema } from '@/api/home/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
@@ -40,7 +39,7 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
           variant="discover"
           textSize="lg"
           fullWidth={false}
-          onPressIn={() => preload('highlight')}
+          to="highlight"
           onPress={() => open('highlight', { screen: 'details', params: { id: Number(id) } })}
         />
       </View>

@@ -1,7 +1,4 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { preload } from '@/base/routes/preload';
-import type { RouteName } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CartBadge } from '@/elements/CartBadge';
@@ -14,14 +11,6 @@ import { moderateScale } from '@/elements/scaling';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { CouponsPicture } from './CouponsPicture';
-
-type EntryProps = { label: string; route: RouteName; onPress: () => void; children: ReactNode };
-
-const Entry = ({ label, route, onPress, children }: EntryProps) => (
-  <IconButton aria-label={label} onPressIn={() => preload(route)} onPress={onPress}>
-    {children}
-  </IconButton>
-);
 
 const RoundIcon = ({ name }: { name: IconName }) => (
   <CircleIcon name={name} variant="transparent" iconVariant="primary" iconSize={24} buttonSize={27} />
@@ -37,16 +26,16 @@ export const HomeHeaderNavigation = ({ style }: { style?: StyleProp<ViewStyle> }
       <HeaderNavigation style={styles.row} centerStyles={styles.content}>
         <Logo width={moderateScale(112)} height={moderateScale(24.78)} />
         <View style={styles.entries}>
-          <Entry label={i18n.t('buttons.coupons')} route="combined_coupons_modal" onPress={coupons.onPress}>
+          <IconButton aria-label={i18n.t('buttons.coupons')} to="combined_coupons_modal" onPress={coupons.onPress}>
             <CouponsPicture size={moderateScale(25)} />
-          </Entry>
-          <Entry label={i18n.t('buttons.cart')} route="cart" onPress={cart.onPress}>
+          </IconButton>
+          <IconButton aria-label={i18n.t('buttons.cart')} to="cart" onPress={cart.onPress}>
             <RoundIcon name="cart" />
             <CartBadge />
-          </Entry>
-          <Entry label={i18n.t('buttons.walk_in_payment')} route="offline_payment" onPress={walkIn.onPress}>
+          </IconButton>
+          <IconButton aria-label={i18n.t('buttons.walk_in_payment')} to="offline_payment" onPress={walkIn.onPress}>
             <RoundIcon name="store" />
-          </Entry>
+          </IconButton>
         </View>
       </HeaderNavigation>
     </View>

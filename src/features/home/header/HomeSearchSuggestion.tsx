@@ -77,7 +77,7 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
         fullWidth={false}
         compactVertical
         style={styles.button}
-        onPressIn={() => preload('search')}
+        to="search"
         onPress={search}
       />
     </View>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HighlightSectionSchema, HighlightTemplateSchema } from '@/api/highlights/schemas';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
@@ -37,7 +36,7 @@ const SectionHead = ({ section: { id, attributes }, template }: Props) => {
             fullWidth={false}
             after={<Icon name="arrowStrokeRight" size={8} variant="brand" />}
             style={styles.more}
-            onPressIn={() => preload('section_full_info_modal')}
+            to="section_full_info_modal"
             onPress={() => open('section_full_info_modal', { section_id: Number(id) })}
           />
         )}
@@ -69,7 +68,7 @@ export const CampaignSection = ({ section, template }: Props) => {
             variant="light"
             fullWidth={false}
             style={styles.all}
-            onPressIn={() => preload('packages_modal')}
+            to="packages_modal"
             onPress={() => open('packages_modal', { section_id: Number(id) })}
           />
         )}

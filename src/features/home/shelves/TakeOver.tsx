@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { HomeTakeoverSchema, HomeTakeoverSlideSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { useContactAgent } from '@/contact/useContactAgent';
@@ -71,7 +70,7 @@ export const TakeOver = ({ section }: { section: HomeTakeoverSchema }) => {
         <Button
           variant="light"
           text={chat_button_text || i18n.t('buttons.talk_to_admin')}
-          onPressIn={() => preload(chat_button_link ? 'web_view_modal' : 'chat')}
+          to={chat_button_link ? 'web_view_modal' : 'chat'}
           onPress={talk}
         />
       </View>

@@ -8,15 +8,14 @@ type Props = {
   variant: 'light' | 'weak';
   /** "View all" if it isn't given. */
   text?: string;
-  onPressIn?: () => void;
   onPress: () => void;
 };
 
 /** At the right of a shelf's title. */
-export const ViewAllButton = ({ variant, text, onPressIn, onPress }: Props) => {
+export const ViewAllButton = ({ variant, text, onPress }: Props) => {
   const { i18n } = useI18n();
   return (
-    <IconButton styleContainer={{ gap: 6 }} onPressIn={onPressIn} onPress={onPress}>
+    <IconButton styleContainer={{ gap: 6 }} onPress={onPress}>
       <Text text={text || i18n.t('buttons.view_all')} variant={variant} weight="medium" numberOfLines={1} />
       <Icon name="arrowRightCircle" size={17} variant={variant === 'light' ? 'light' : 'brand'} />
     </IconButton>

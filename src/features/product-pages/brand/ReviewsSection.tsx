@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { counted } from '@/catalogue/counted';
 import { Listing } from '@/catalogue/Listing';
@@ -33,7 +32,7 @@ export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, 
           </Dispensable>
         ))}
       </Listing>
-      {reviews.length >= ENOUGH && <ViewAllButton onPressIn={() => preload('reviews_modal')} onPress={openAll} />}
+      {reviews.length >= ENOUGH && <ViewAllButton to="reviews_modal" onPress={openAll} />}
     </View>
   );
 };

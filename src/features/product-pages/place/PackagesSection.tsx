@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { open } from '@/base/routes/moves';
 import type { PackagesModalParams } from '@/base/routes/params';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
@@ -43,9 +42,7 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
           <NoContentPlaceholder />
         )}
       </View>
-      {data.length >= enough && (
-        <ViewAllButton onPressIn={() => preload('packages_modal')} onPress={() => open('packages_modal', scope)} />
-      )}
+      {data.length >= enough && <ViewAllButton to="packages_modal" onPress={() => open('packages_modal', scope)} />}
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TagCarouselSchema } from '@/api/catalogue/schemas';
 import { itemsOf } from '@/api/itemsOf';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
@@ -35,11 +34,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
           numberOfLines={1}
           style={styles.title}
         />
-        <IconButton
-          styleContainer={styles.parts}
-          onPressIn={() => page && preload(page)}
-          onPress={() => pushTarget(target)}
-        >
+        <IconButton styleContainer={styles.parts} to={page} onPress={() => pushTarget(target)}>
           <Text text={i18n.t('buttons.view_all')} variant="light" />
           <Icon name="arrowRightCircle" size={17} variant="light" />
         </IconButton>
