@@ -5,9 +5,9 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
+import { ToolPicture } from '@/health/ToolPicture';
 
 type Props = {
   /** Without a title there is only the way back. */
@@ -25,7 +25,7 @@ export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onP
       <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
         {customTitle && (
           <View style={styles.name}>
-            <Picture source={customIcon} fallback={null} contentFit="contain" style={styles.picture} />
+            <ToolPicture source={customIcon} size={moderateScale(28)} />
             <Heading text={customTitle} weight="bold" numberOfLines={1} style={styles.title} />
           </View>
         )}
@@ -41,13 +41,10 @@ export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onP
   );
 };
 
-const SIDE = moderateScale(28);
-
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.fillLight, borderBottomWidth: 1, borderBottomColor: colors.fillLightGray },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  picture: { width: SIDE, height: SIDE },
   title: { flexShrink: 1, lineHeight: moderateScale(28) },
   // As wide as the way back: the title stands in the middle.
   action: { width: 30, alignItems: 'flex-end' },

@@ -5,6 +5,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Bullet } from '@/health/Bullet';
 import type { Reading } from '../api/airClient';
 import { LungsPicture } from '../LungsPicture';
 import { bandOf, isOnYellow } from '../scale/bands';
@@ -14,12 +15,7 @@ import { type ReportLine, reportLines } from './reportLines';
 const Line = ({ kind, text }: ReportLine) => {
   if (kind === 'heading') return <Heading text={text} weight="bold" style={styles.heading} />;
   if (kind === 'paragraph') return <Text text={text} style={styles.paragraph} />;
-  return (
-    <View style={styles.bullet}>
-      <Text text="•" weight="bold" variant="brand" />
-      <Text text={text} style={styles.grow} />
-    </View>
-  );
+  return <Bullet text={text} />;
 };
 
 const Tile = ({ label, value }: { label: string; value: string }) => (
@@ -86,8 +82,6 @@ const styles = StyleSheet.create({
   lines: { gap: 6 },
   heading: { marginTop: 16, marginBottom: 8 },
   paragraph: { marginBottom: 8 },
-  bullet: { flexDirection: 'row', gap: 8 },
-  grow: { flex: 1 },
   assistant: { alignItems: 'center', gap: 12 },
   question: { fontStyle: 'italic' },
 });

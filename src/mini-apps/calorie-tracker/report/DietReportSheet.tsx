@@ -6,6 +6,7 @@ import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
+import { Bullet } from '@/health/Bullet';
 import type { DietReport } from '../api/calorieClient';
 
 /** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
@@ -22,13 +23,6 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.part}>
     <Heading text={title} size="lg" />
     {children}
-  </View>
-);
-
-const Point = ({ text, isBrand }: { text: string; isBrand?: boolean }) => (
-  <View style={styles.point}>
-    <Text text="•" weight="bold" variant={isBrand ? 'brand' : 'secondary'} />
-    <Text text={text} style={styles.grow} />
   </View>
 );
 
@@ -61,7 +55,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
         {keyInsights?.length ? (
           <Part title={t('report.insights')}>
             {keyInsights.map((text) => (
-              <Point key={text} text={text} isBrand />
+              <Bullet key={text} text={text} />
             ))}
           </Part>
         ) : null}
@@ -71,7 +65,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
               <View key={index} style={styles.part}>
                 {title ? <Text text={title} size="lg" weight="bold" /> : null}
                 {points?.map((text) => (
-                  <Point key={text} text={text} />
+                  <Bullet key={text} text={text} dot={{ weight: 'bold', variant: 'secondary' }} />
                 ))}
               </View>
             ))}
@@ -101,7 +95,6 @@ const styles = StyleSheet.create({
   risk: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 12 },
   part: { gap: 8 },
-  point: { flexDirection: 'row', gap: 8 },
   grow: { flex: 1 },
   advice: {
     gap: 2,

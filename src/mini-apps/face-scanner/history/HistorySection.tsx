@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { HistoryItemType } from '../api/types';
 import { scannerFeatures } from '../features/scannerFeatures';
+import { ScannerPicture } from '../ScannerPicture';
 import type { HistoryEntry } from './entries';
 import { HistoryItemRow } from './HistoryItemRow';
 
@@ -25,12 +24,7 @@ export const HistorySection = ({ type, entries, onItemPress }: Props) => {
   return (
     <View role="region" aria-label={title} style={styles.section}>
       <View style={styles.head}>
-        <Picture
-          source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${icon}`}
-          fallback={null}
-          contentFit="contain"
-          style={styles.picture}
-        />
+        <ScannerPicture file={icon} size={moderateScale(24)} />
         <Heading text={title} size="lg" style={styles.title} />
         <View style={styles.badge}>
           <Text text={String(entries.length)} size="xs" weight="semibold" style={styles.count} />
@@ -50,12 +44,9 @@ export const HistorySection = ({ type, entries, onItemPress }: Props) => {
   );
 };
 
-const PICTURE = moderateScale(24);
-
 const styles = StyleSheet.create({
   section: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picture: { width: PICTURE, height: PICTURE },
   title: { flexShrink: 1 },
   badge: { minWidth: 24, paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.faceSkinScannerBlueLight },
   count: { color: colors.faceSkinScannerBlue, textAlign: 'center' },

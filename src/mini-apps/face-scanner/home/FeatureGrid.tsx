@@ -1,11 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { ScannerPicture } from '../ScannerPicture';
 import { moreFeatures } from './moreFeatures';
 
 type Props = { onPress: (name: string, route: keyof FaceSkinScannerStackParams) => void };
@@ -24,12 +23,7 @@ export const FeatureGrid = ({ onPress }: Props) => {
           onPress={() => onPress(name, route)}
         >
           <View style={styles.box}>
-            <Picture
-              source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${icon}`}
-              fallback={null}
-              contentFit="contain"
-              style={styles.picture}
-            />
+            <ScannerPicture file={icon} size={moderateScale(65)} />
           </View>
           <Text weight="semibold" textAlign="center">
             {i18n.t(titleKey)}
@@ -44,7 +38,6 @@ export const FeatureGrid = ({ onPress }: Props) => {
 };
 
 const BOX = moderateScale(70);
-const PICTURE = moderateScale(65);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: moderateScale(12) },
@@ -61,6 +54,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
   },
   box: { width: BOX, height: BOX, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: PICTURE, height: PICTURE },
   subtitle: { fontSize: moderateScale(12), lineHeight: moderateScale(17), color: colors.periodTrackerTextSecondary },
 });

@@ -5,9 +5,9 @@ import { SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import { ScannerPicture } from '../ScannerPicture';
 import { CreditsCard } from './CreditsCard';
 import { DeleteAll } from './DeleteAll';
-import { ScannerPicture } from './ScannerPicture';
 
 type Props = { userId: string; onDataDeleted: () => void };
 

@@ -1,7 +1,7 @@
 import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
-import { ScannerPicture } from './ScannerPicture';
+import { ScannerPicture } from '../ScannerPicture';
 
 type Props = Omit<ToolSheetProps, 'header'> & { title: string; picture: string };
 

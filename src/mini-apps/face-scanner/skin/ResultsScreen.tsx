@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
@@ -14,6 +13,7 @@ import { StepPage } from '../generation/StepPage';
 import { Advice } from '../history/details/Advice';
 import { AttributeRows } from '../history/details/AttributeRows';
 import { DetailSection, ListSection, TextSection } from '../history/details/DetailSection';
+import { ScannerPicture } from '../ScannerPicture';
 import { FuturePreview } from './FuturePreview';
 import type { Scan, SkinScan } from './useSkinScan';
 
@@ -36,12 +36,7 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
       <LinearGradient colors={colors.gradientFaceSkinScannerPurple} angle={135} style={styles.offer}>
-        <Picture
-          source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/ai-atom.png`}
-          fallback={null}
-          contentFit="contain"
-          style={styles.atom}
-        />
+        <ScannerPicture file="ai-atom.png" size={moderateScale(44)} />
         <View style={styles.words}>
           <Text text={t('tobe_cta_title')} weight="semibold" variant="light" />
           <Text text={t('tobe_cta_subtitle')} size="sm" variant="light" />
@@ -134,7 +129,6 @@ const styles = StyleSheet.create({
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
   },
-  atom: { width: moderateScale(44), height: moderateScale(44) },
   words: { flex: 1, gap: 2 },
   advice: {
     padding: moderateScale(12),

@@ -6,6 +6,7 @@ import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Bullet } from '@/health/Bullet';
 import { getRiskLevelColor } from '../entryDisplay';
 import type { DischargeReport } from './readReport';
 
@@ -34,10 +35,7 @@ const Points = ({ title, points }: { title: string; points: string[] }) =>
   points.length > 0 && (
     <Section title={title}>
       {points.map((point, index) => (
-        <View key={index} style={styles.point}>
-          <Text text="•" variant="secondary" />
-          <Text text={point} variant="secondary" style={styles.words} />
-        </View>
+        <Bullet key={index} text={point} variant="secondary" dot={{ variant: 'secondary' }} />
       ))}
     </Section>
   );
@@ -121,8 +119,6 @@ const styles = StyleSheet.create({
   level: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 14 },
   missing: { margin: 'auto' },
   section: { gap: 6 },
-  point: { flexDirection: 'row', gap: 8 },
-  words: { flex: 1 },
   buttons: { gap: 10 },
   question: { fontStyle: 'italic' },
 });

@@ -6,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Bullet } from '@/health/Bullet';
 import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
@@ -98,10 +99,7 @@ export const PeriodTrackerSettings = ({
       >
         <View style={styles.facts}>
           {FACTS.map((fact) => (
-            <View key={fact} style={styles.fact}>
-              <Text text="•" variant="secondary" />
-              <Text text={i18n.t(fact)} variant="secondary" style={styles.words} />
-            </View>
+            <Bullet key={fact} text={i18n.t(fact)} variant="secondary" dot={{ variant: 'secondary' }} />
           ))}
         </View>
         <Button
@@ -181,7 +179,5 @@ export const PeriodTrackerSettings = ({
 
 const styles = StyleSheet.create({
   facts: { gap: 4 },
-  fact: { flexDirection: 'row', gap: 8 },
-  words: { flex: 1 },
   divider: { height: 1, backgroundColor: colors.periodTrackerBorderLight },
 });

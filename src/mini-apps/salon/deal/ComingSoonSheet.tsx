@@ -5,10 +5,10 @@ import { openOutside } from '@/contact/openOutside';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { ToolPicture } from '@/health/ToolPicture';
 import { cardWindow } from './cardWindow';
 
 const WINDOW = cardWindow('90%', 360);
@@ -32,12 +32,7 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
   return (
     <Modal {...WINDOW} closable={false} visible={visible} onRequestClose={onClose}>
       <View style={styles.content}>
-        <Picture
-          source={`${TAVORO_CDN_URL}/salon-seekers/tavoro-logo.png`}
-          fallback={null}
-          contentFit="contain"
-          style={styles.logo}
-        />
+        <ToolPicture source={`${TAVORO_CDN_URL}/salon-seekers/tavoro-logo.png`} size={moderateScale(60)} />
         <Heading text={t('deal_found.coming_soon.title')} size="xxl" weight="bold" textAlign="center" />
         <Text text={t('deal_found.coming_soon.subtitle')} weight="medium" textAlign="center" />
         <Text text={t('deal_found.coming_soon.message')} variant="secondary" textAlign="center" />
@@ -63,7 +58,6 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 14, padding: 20 },
-  logo: { width: moderateScale(60), height: moderateScale(60) },
   owners: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: colors.fillPrimary },
   link: { textDecorationLine: 'underline' },
 });

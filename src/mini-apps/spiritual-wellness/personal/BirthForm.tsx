@@ -10,13 +10,13 @@ import { useToday } from '@/base/time/useToday';
 import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { TextField } from '@/elements/inputs/TextField';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { personRecord } from '@/health/personRecord';
+import { ToolPicture } from '@/health/ToolPicture';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
@@ -111,7 +111,7 @@ export const BirthForm = ({ userId }: { userId: string }) => {
         <View style={styles.heading}>
           <Heading text={t('personal_reading.header_title')} size="xxxl" textAlign="center" />
           <Text text={t('personal_reading.header_subtitle')} variant="secondary" textAlign="center" />
-          <Picture source={getPictureUrl('lotus.png')} fallback={null} contentFit="contain" style={styles.picture} />
+          <ToolPicture source={getPictureUrl('lotus.png')} size={moderateScale(180)} />
         </View>
         <Field label={i18n.t('inputs.gender')}>
           <GenderRow value={birth.gender} onChange={(gender) => change({ gender })} />
@@ -172,6 +172,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillLight },
   content: { gap: 20, paddingTop: 16, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
   heading: { alignItems: 'center', gap: 8 },
-  picture: { width: moderateScale(180), height: moderateScale(180) },
   field: { gap: 8 },
 });

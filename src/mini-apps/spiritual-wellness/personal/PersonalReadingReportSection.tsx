@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Bullet } from '@/health/Bullet';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
 import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
@@ -53,10 +54,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
         {keyInsights.length > 0 && (
           <Block label={t('personal_reading.report.key_insights')}>
             {keyInsights.map((insight, index) => (
-              <View key={index} style={styles.insight}>
-                <Text text="•" weight="bold" variant="brand" />
-                <Text text={insight} style={styles.grow} />
-              </View>
+              <Bullet key={index} text={insight} />
             ))}
           </Block>
         )}
@@ -85,6 +83,4 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 const styles = StyleSheet.create({
   block: { gap: 6 },
   synthesis: { padding: 16, borderRadius: 16, backgroundColor: colors.borderSpiritualWellness },
-  insight: { flexDirection: 'row', gap: 8 },
-  grow: { flex: 1 },
 });

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
-import { Picture } from '@/elements/Picture';
 import { colors } from '@/elements/theme';
+import { ToolPicture } from '@/health/ToolPicture';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
@@ -75,12 +75,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
           >
             {section.content !== null && (
               <View style={styles.section}>
-                <Picture
-                  source={getPictureUrl(section.picture)}
-                  fallback={null}
-                  contentFit="contain"
-                  style={styles.picture}
-                />
+                <ToolPicture source={getPictureUrl(section.picture)} size={96} style={styles.picture} />
                 <Heading text={section.title ?? section.label} size="xxl" textAlign="center" />
                 {section.content}
               </View>
@@ -101,6 +96,6 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillLight },
   section: { gap: 16, padding: 20 },
-  picture: { alignSelf: 'center', width: 96, height: 96 },
+  picture: { alignSelf: 'center' },
   band: { height: 8, backgroundColor: colors.borderSpiritualWellness },
 });

@@ -4,13 +4,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { ToolPicture } from '@/health/ToolPicture';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
@@ -79,7 +79,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
           <Text text={t('tarot.screen_title_bottom')} size="2xxl" weight="semibold" textAlign="center" />
         </View>
         <Text text={t('tarot.screen_subtitle')} size="xl" variant="secondary" textAlign="center" />
-        <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.ball} />
+        <ToolPicture source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
         <View style={styles.spreads}>
           {TAROT_SPREADS.map(({ type, icon, cardCount }) => (
             <TouchableOpacity
@@ -89,7 +89,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
               style={[styles.spread, remaining <= 0 && styles.dimmed]}
               onPress={() => run(() => handleSpreadSelect(type))}
             >
-              <Picture source={getPictureUrl(icon)} fallback={null} contentFit="contain" style={styles.picture} />
+              <ToolPicture source={getPictureUrl(icon)} size={moderateScale(60)} />
               <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
               <Text
                 text={t('tarot.card_count', { count: cardCount })}
@@ -116,7 +116,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillLight },
   content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
-  ball: { alignSelf: 'center', width: 140, height: 140 },
+  ball: { alignSelf: 'center' },
   spreads: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   spread: {
     width: '47%',
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
   },
   dimmed: { opacity: 0.5 },
-  picture: { width: moderateScale(60), height: moderateScale(60) },
 });

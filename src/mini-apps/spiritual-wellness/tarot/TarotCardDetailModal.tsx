@@ -5,11 +5,11 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { SlidingWindow } from '@/elements/modal/SlidingWindow';
-import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { ToolPicture } from '@/health/ToolPicture';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
@@ -48,7 +48,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
         <SheetHandle />
       </Pressable>
       <View style={styles.header}>
-        <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.picture} />
+        <ToolPicture source={getPictureUrl('magic-ball.png')} size={moderateScale(28)} />
         <Heading text={getSpreadTitle(spreadType, i18n)} numberOfLines={1} />
       </View>
       <ScrollView
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.fillLightGray,
   },
-  picture: { width: moderateScale(28), height: moderateScale(28) },
   page: { width: DEVICE_WIDTH },
   strip: { alignItems: 'center', gap: 8, paddingVertical: 12 },
   dots: { flexDirection: 'row', gap: 6 },

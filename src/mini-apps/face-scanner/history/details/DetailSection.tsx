@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Bullet } from '@/health/Bullet';
 
 export const DetailSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>
@@ -19,10 +20,7 @@ export const Bullets = ({ title, lines = [] }: BulletsProps) =>
     <View style={styles.block}>
       {title && <Text text={title} size="sm" weight="semibold" style={styles.label} />}
       {lines.map((line, index) => (
-        <View key={index} style={styles.line}>
-          <Text text="•" style={styles.label} />
-          <Text text={line} style={styles.text} />
-        </View>
+        <Bullet key={index} text={line} dot={{ style: styles.label }} />
       ))}
     </View>
   );
@@ -69,6 +67,4 @@ const styles = StyleSheet.create({
   },
   block: { gap: 6 },
   label: { color: colors.faceSkinScannerBlue },
-  line: { flexDirection: 'row', gap: 8 },
-  text: { flex: 1 },
 });
