@@ -1,15 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HomeBrandSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { BrandTiles } from '@/catalogue/brands/BrandTiles';
 import { openBrand } from '@/catalogue/redirects';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { brandRows, FITTING_BRANDS } from './brandRows';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
 
@@ -42,28 +42,19 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
     <View style={shelfStyles.shelf}>
       <CornerPicture color={colors.fillBrand} />
       <Heading text={i18n.t('texts.brand_spotlight')} style={styles.title} />
-      <ScrollView
-        horizontal
-        scrollEnabled={brands.length > FITTING_BRANDS}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
-      >
-        {brandRows(brands).map((row) => (
-          <View key={row[0]?.id} style={styles.row}>
-            {row.map((brand) => (
-              <BrandTile key={brand.id} brand={brand} />
-            ))}
-          </View>
-        ))}
-      </ScrollView>
+      <BrandTiles
+        brands={brands}
+        most={3}
+        gap={8}
+        inset={8}
+        renderBrand={(brand) => <BrandTile key={brand.id} brand={brand} />}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 14 },
-  rows: { flexDirection: 'column', gap: 8, paddingHorizontal: 8 },
-  row: { flexDirection: 'row', gap: 8 },
   tile: { width: (DEVICE_WIDTH - 72) / 4, alignItems: 'center', gap: 10 },
   logo: { backgroundColor: colors.fillLight, boxShadow: 'none', borderWidth: 1, borderColor: '#F1F6F8' },
 });

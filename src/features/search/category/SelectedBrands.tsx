@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CategoryBrandsResponse } from '@/api/categories/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { BrandTiles } from '@/catalogue/brands/BrandTiles';
+import { PER_ROW } from '@/catalogue/brands/brandRows';
 import { openBrand, pageOf } from '@/catalogue/redirects';
 import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -10,11 +12,10 @@ import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { brandRows } from './brandRows';
 
 type Brands = NonNullable<CategoryBrandsResponse['data']>;
 
-const FIXED = 8;
+const ROWS = 2;
 
 const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; isNarrow: boolean }) => {
   const { name, image, redirect } = attributes;
@@ -36,27 +37,18 @@ const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; 
 export const SelectedBrands = ({ brands }: { brands: Brands }) => {
   const { i18n } = useI18n();
   if (brands.length === 0) return null;
-  const scrolls = brands.length > FIXED;
-  const rows = brandRows(brands);
+  const scrolls = brands.length > ROWS * PER_ROW;
   return (
-    <View style={[styles.box, rows.length > 1 && styles.high]}>
+    <View style={[styles.box, brands.length > PER_ROW && styles.high]}>
       <LinearGradient colors={['#D9EBFF', '#EFE6FF', colors.fillLight]} pointerEvents="none" style={styles.ground} />
       <Heading text={i18n.t('texts.selected_brands')} numberOfLines={1} style={styles.title} />
-      <ScrollView
-        horizontal
-        nestedScrollEnabled
-        scrollEnabled={scrolls}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
-      >
-        {rows.map((row) => (
-          <View key={row[0]?.id} style={styles.row}>
-            {row.map((brand) => (
-              <Tile key={brand.id} brand={brand} isNarrow={scrolls} />
-            ))}
-          </View>
-        ))}
-      </ScrollView>
+      <BrandTiles
+        brands={brands}
+        most={ROWS}
+        gap={GAP}
+        inset={INSET}
+        renderBrand={(brand) => <Tile key={brand.id} brand={brand} isNarrow={scrolls} />}
+      />
     </View>
   );
 };
@@ -83,8 +75,6 @@ const styles = StyleSheet.create({
   high: { height: HEIGHT },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
   title: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 18 },
-  rows: { flexDirection: 'column', gap: GAP, paddingHorizontal: INSET },
-  row: { flexDirection: 'row', gap: GAP },
   tile: {
     width: TILE,
     height: moderateScale(110),

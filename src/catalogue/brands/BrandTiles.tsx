@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { brandRows, PER_ROW } from './brandRows';
+
+type Props<Brand> = {
+  brands: Brand[];
+  /** How many rows there may be. */
+  most: number;
+  gap: number;
+  inset: number;
+  renderBrand: (brand: Brand) => ReactNode;
+};
+
+/** Brands side by side, four to a row as long as there is room. */
+export const BrandTiles = <Brand extends { id: string }>({ brands, most, gap, inset, renderBrand }: Props<Brand>) => (
+  <ScrollView
+    horizontal
+    nestedScrollEnabled
+    scrollEnabled={brands.length > most * PER_ROW}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={{ flexDirection: 'column', gap, paddingHorizontal: inset }}
+  >
+    {brandRows(brands, most).map((row) => (
+      <View key={row[0]?.id} style={{ flexDirection: 'row', gap }}>
+        {row.map(renderBrand)}
+      </View>
+    ))}
+  </ScrollView>
+);
