@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { IconButton } from '@/elements/IconButton';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { AirLoading } from './AirLoading';
 import { AirSections } from './AirSections';
@@ -86,9 +85,7 @@ export const AirTracker = ({ userId }: { userId: string }) => {
     <AirFacts value={facts}>
       <View style={styles.page}>
         <ToolHeader title={t('title')}>
-          <IconButton aria-label={t('alerts.title')} onPress={openAlerts}>
-            <CircleIcon name="bell" variant="light" buttonSize={30} iconSize={18} />
-          </IconButton>
+          <ToolAction icon="bell" label={t('alerts.title')} onPress={openAlerts} />
         </ToolHeader>
         {content()}
       </View>

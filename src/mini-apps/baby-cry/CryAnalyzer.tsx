@@ -4,12 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { AnalyzingModal } from './AnalyzingModal';
 import { BabyCryAnalyzerSettingsModal } from './credits/BabyCryAnalyzerSettingsModal';
@@ -49,9 +48,7 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
   return (
     <View style={styles.page}>
       <ToolHeader title={t('title')}>
-        <IconButton aria-label={t('settings.title')} onPress={openCredits}>
-          <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} />
-        </IconButton>
+        <ToolAction isBare icon="settings" label={t('settings.title')} onPress={openCredits} />
       </ToolHeader>
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -2,10 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { CircleIcon } from '@/elements/CircleIcon';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { Heading } from '@/elements/Heading';
-import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -14,6 +12,7 @@ import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { logWaterIntake } from './api/drinks';
@@ -112,15 +111,15 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
   return (
     <View style={styles.page}>
       <ToolHeader title={t('title')}>
-        <IconButton
-          aria-label={t('settings_title')}
+        <ToolAction
+          isBare
+          icon="settings"
+          label={t('settings_title')}
           onPress={() => {
             trackWaterReminder.homescreenSettingsIconClick();
             setOpenSheet('settings');
           }}
-        >
-          <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} iconVariant="primary" />
-        </IconButton>
+        />
       </ToolHeader>
       {body}
       <WaterLogModal

@@ -4,12 +4,11 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import type { PeriodEntry } from './api/endpoints';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
@@ -56,15 +55,7 @@ export const TrackerHome = ({ userId, picture }: Props) => {
     <View style={styles.page}>
       <ScreenshotView ref={picture} style={styles.page}>
         <ToolHeader title={t('title')}>
-          <IconButton onPress={openCalendar}>
-            <CircleIcon
-              name="calendarOutlines"
-              buttonSize={27}
-              iconSize={24}
-              iconVariant="primary"
-              variant="transparent"
-            />
-          </IconButton>
+          <ToolAction isBare icon="calendarOutlines" onPress={openCalendar} />
         </ToolHeader>
         {shown && (
           <TrackerFeed

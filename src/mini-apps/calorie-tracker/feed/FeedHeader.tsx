@@ -1,8 +1,7 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { IconButton } from '@/elements/IconButton';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 
 export const FeedHeader = () => {
@@ -13,9 +12,7 @@ export const FeedHeader = () => {
   };
   return (
     <ToolHeader title={t('title')}>
-      <IconButton aria-label={t('settings')} onPress={openSettings}>
-        <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
-      </IconButton>
+      <ToolAction icon="settings" label={t('settings')} onPress={openSettings} />
     </ToolHeader>
   );
 };

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import type { Waiting } from '../loading/stages';
@@ -36,11 +35,7 @@ export const FlowPage = ({ title, icon, generation, waiting, onShare, isBusy, ch
   return (
     <View style={styles.page}>
       <ToolHeader title={i18n.t(title)} picture={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${icon}`}>
-        {onShare && (
-          <IconButton onPress={onShare}>
-            <CircleIcon name="share" variant="light" buttonSize={30} iconSize={18} />
-          </IconButton>
-        )}
+        {onShare && <ToolAction icon="share" onPress={onShare} />}
       </ToolHeader>
       {children}
       {isBusy && (

@@ -5,13 +5,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
-import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -46,9 +45,7 @@ const Home = ({ userId, openFeature }: Props) => {
   return (
     <View style={styles.page}>
       <ToolHeader title={t('title')}>
-        <IconButton onPress={openSettings}>
-          <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
-        </IconButton>
+        <ToolAction icon="settings" onPress={openSettings} />
       </ToolHeader>
       <ScrollView
         showsVerticalScrollIndicator={false}
