@@ -4,6 +4,7 @@ import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
+import type { NextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
@@ -23,12 +24,10 @@ export type StickyBarListRef = {
   scrollTo: (offset: number) => void;
 };
 
-export type StickyBarListProps<Item> = {
+export type StickyBarListProps<Item> = NextPages & {
   data: Item[];
   /** The first page is on its way. */
   isLoading?: boolean;
-  /** Another page, or all of them once more. */
-  isRefetching?: boolean;
   /** Scrolls away. */
   HeaderComponent?: ReactElement;
   /** The bar that stays at the top once it has come there. */
@@ -37,11 +36,6 @@ export type StickyBarListProps<Item> = {
   ListHeaderComponent?: ReactElement;
   /** One follows every fifth card, while there are some. */
   bannersData?: BannerSchema[];
-  onEndReached?: () => void;
-  /** The next page didn't come. */
-  onRetryNext?: () => void;
-  /** Not even the first one did. */
-  onRetryAll?: () => void;
   /** What was searched for. */
   textParam?: string;
   scrollListRef?: Ref<StickyBarListRef>;

@@ -3,24 +3,18 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
+import type { NextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 
-type Props<Item> = {
+type Props<Item> = NextPages & {
   data: Item[];
   /** The first page is on its way. */
   isLoading?: boolean;
-  /** Another page, or all of them once more. */
-  isRefetching?: boolean;
   /** Stands above the list, and doesn't scroll with it. */
   HeaderComponent?: ReactElement;
-  onEndReached?: () => void;
-  /** The next page didn't come. */
-  onRetryNext?: () => void;
-  /** Not even the first one did. */
-  onRetryAll?: () => void;
   onRefresh?: () => void;
   scrollListRef?: Ref<FlatList<Item>>;
   /** Room below the last card. */

@@ -5,6 +5,7 @@ import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
+import type { NextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
@@ -14,23 +15,17 @@ import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { BranchCard } from './BranchCard';
 import { BranchCardSelection } from './BranchCardSelection';
 
-type Props = {
+type Props = NextPages & {
   data?: BranchDataItemSchema[];
   /** "primary" is a card; anything else lies open on the page. */
   variant?: string;
   isLoading?: boolean;
-  isRefetching?: boolean;
   /** Covers the list and takes its touches. */
   isDisabled?: boolean;
   HeaderComponent?: ReactElement;
   /** Scrolls with the rows until it is at the top. */
   ListHeaderComponent?: ReactElement;
   scrollListRef?: Ref<FlatList<BranchDataItemSchema>>;
-  onEndReached?: () => void;
-  /** The next page didn't come. */
-  onRetryNext?: () => void;
-  /** Not even the first one did. */
-  onRetryAll?: () => void;
   /** What was searched for. */
   textParam?: string;
   /** The rows are there to choose from; else they open a page. */

@@ -6,6 +6,7 @@ import { itemsOf } from '@/api/itemsOf';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
+import type { NextPages } from '@/elements/lists/nextPages';
 import { RecommendationProductCard } from './RecommendationProductCard';
 
 type Page = { data?: ProfileRecommendationsSchema };
@@ -13,14 +14,10 @@ type Page = { data?: ProfileRecommendationsSchema };
 const isPackage = (item: NonNullable<ProfileRecommendationsSchema>[number]): item is ProductsDataSchema =>
   item.type === 'package' && Boolean(item.attributes);
 
-type Props = {
+type Props = Omit<NextPages, 'onRetryAll'> & {
   pages: Page[] | undefined;
   /** False stops every card's ticker. */
   autoPlay?: boolean;
-  isRefetching?: boolean;
-  onEndReached?: () => void;
-  /** The next page didn't come. */
-  onRetryNext?: () => void;
   /** In lengths of the visible part. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;

@@ -15,6 +15,7 @@ export const nextPages = ({
   fetchNextPage,
   ...all
 }: Endless) => ({
+  /** Another page is on its way. */
   isRefetching: isFetchingNextPage,
   onEndReached: () => {
     if (hasNextPage && !isFetchingNextPage) fetchNextPage();
@@ -24,6 +25,9 @@ export const nextPages = ({
   /** Nothing came at all, which doesn't say that there is nothing. */
   onRetryAll: all.isLoadingError ? () => all.refetch() : undefined,
 });
+
+/** As lists take it. */
+export type NextPages = Partial<ReturnType<typeof nextPages>>;
 
 /** The same for a list that also shows when it is read anew. */
 export const allPages = (query: Endless & { isRefetching: boolean }) => ({
