@@ -38,7 +38,12 @@ let isReadable: boolean;
 
 const STATUS = { good: 200, refused: 422, overloaded: 503, 'late overload': 503, broken: 0, 'answer lost': 0 };
 
+const wait = globalThis.setTimeout;
+
 beforeEach(() => {
+  // Nobody waits for the pauses.
+  const hurry = (act: () => void, pause = 0) => wait(act, pause / 1000);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
   visits = [];
   isReadable = true;
   presses = [];
@@ -102,6 +107,14 @@ test.each([
   // The next wish of the same kind is one of its own.
   expect(await book()).toEqual({ id: 'answer' });
   expect(visits).toHaveLength(2);
+});
+
+test('one look that fails is followed by another before anybody is asked', async () => {
+  line = ['answer lost'];
+  isReadable = false;
+  setTimeout(() => (isReadable = true), 500);
+  expect(await book()).toEqual({ id: 'record' });
+  expect(asked).toEqual([]);
 });
 
 test('who has seen that it was done, and presses again, wants another one', async () => {

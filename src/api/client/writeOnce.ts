@@ -71,6 +71,8 @@ export const helpWritesWith = (given: Help) => {
 };
 
 const PAUSE = 3000;
+/** Once it should be done, only a look that failed is followed by another. */
+const SHORT_PAUSE = 1000;
 
 /** Who has no line at all is asked after so many looks. */
 const MOST_FAILED = 3;
@@ -91,12 +93,13 @@ const lookUp = async <Answer>(findDone: FindDone<Answer>, about: string, { until
       if (isLast && error instanceof ApiRequestError && error.status === 404) return undefined;
       reportError(error);
       failed += 1;
-      if (isLast || failed === MOST_FAILED) {
+      if (failed === MOST_FAILED) {
         if (!(await help.askForMore('look_again', about))) throw new UnknownOutcome(undefined, { cause: error });
         failed = 0;
+        continue;
       }
     }
-    if (!isLast) await new Promise((goOn) => setTimeout(goOn, PAUSE));
+    await new Promise((goOn) => setTimeout(goOn, isLast ? SHORT_PAUSE : PAUSE));
   }
 };
 
