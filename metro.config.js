@@ -17,10 +17,13 @@ config.resolver.assetExts.push('woff2');
 /** The part of the error reports that films a browser's page. The phone never runs it. */
 const FILMING = /^@sentry-internal\/replay/;
 
+/** A phone would take its sources, whose default settings React no longer reads; those of the compiled form it does. */
+const COMPILED = { 'react-native-render-html': 'react-native-render-html/lib/commonjs' };
+
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'android' && FILMING.test(name)) return { type: 'empty' };
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  return (resolveRequest ?? context.resolveRequest)(context, COMPILED[name] ?? name, platform);
 };
 
 module.exports = config;
