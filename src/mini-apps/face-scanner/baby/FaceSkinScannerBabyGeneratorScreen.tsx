@@ -43,11 +43,8 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
         sourceOf({ imageBase64: boy?.imageBase64 || girl?.imageBase64 });
         return answer;
       },
-      onStart: () => report('start'),
-      onDone: (answer) => {
-        setBaby(answer);
-        report('complete');
-      },
+      report,
+      onDone: (answer) => setBaby(answer),
       failure: {
         title: 'face_skin_scanner.baby_generation_failed',
         message: 'face_skin_scanner.baby_generation_failed_message',

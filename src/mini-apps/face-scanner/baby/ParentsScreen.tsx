@@ -1,6 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
-import { Example, ExampleRow, type PairProps, PairScreen } from '../faces/PairScreen';
+import { ExampleRow, type PairProps, PairScreen } from '../faces/PairScreen';
+import { Example } from '../generation/Example';
 
 /** What the prediction is, and the two photos that it needs. */
 export const ParentsScreen = (pair: PairProps) => {
@@ -17,14 +18,14 @@ export const ParentsScreen = (pair: PairProps) => {
       {...pair}
     >
       <ExampleRow>
-        <Example file="baby-input-mom" label={labels.A} />
+        <Example file="baby-input-mom.jpg" label={labels.A} />
         <Icon name="addOutline" size={24} />
-        <Example file="baby-input-dad" label={labels.B} />
+        <Example file="baby-input-dad.jpg" label={labels.B} />
       </ExampleRow>
       <Icon name="arrowBottom" size={18} />
       <ExampleRow>
-        <Example file="baby-output-boy" label={t('baby_boy')} />
-        <Example file="baby-output-girl" label={t('baby_girl')} />
+        <Example file="baby-output-boy.jpg" label={t('baby_boy')} />
+        <Example file="baby-output-girl.jpg" label={t('baby_girl')} />
       </ExampleRow>
     </PairScreen>
   );

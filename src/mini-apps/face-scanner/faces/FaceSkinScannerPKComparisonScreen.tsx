@@ -35,11 +35,8 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
         const photos = { faceABase64, faceBBase64, imageMediaType: 'image/jpeg' } as const;
         return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, lookup);
       },
-      onStart: () => report('start'),
-      onDone: (answer) => {
-        setCompared(answer);
-        report('complete');
-      },
+      report,
+      onDone: (answer) => setCompared(answer),
       failure: {
         title: 'face_skin_scanner.pk_comparison_failed',
         message: 'face_skin_scanner.pk_comparison_failed_message',

@@ -1,23 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { Disclaimer } from '../features/Disclaimer';
-import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { Guide } from '../generation/Guide';
 import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { FacePair } from './FacePair';
 import type { Faces, Side } from './useTwoFaces';
-
-export const Example = ({ file, label }: { file: string; label: string }) => (
-  <View style={sharedTransformStyles.example}>
-    <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}.jpg`} style={sharedTransformStyles.resultImage} />
-    <Text text={label} size="sm" />
-  </View>
-);
 
 export const ExampleRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 

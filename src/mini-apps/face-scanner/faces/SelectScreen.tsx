@@ -4,7 +4,8 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
-import { Example, ExampleRow, type PairProps, PairScreen } from './PairScreen';
+import { Example } from '../generation/Example';
+import { ExampleRow, type PairProps, PairScreen } from './PairScreen';
 
 /** What a comparison is, and the two photos that it needs. */
 export const SelectScreen = (pair: PairProps) => {
@@ -21,9 +22,9 @@ export const SelectScreen = (pair: PairProps) => {
       {...pair}
     >
       <ExampleRow>
-        <Example file="skin-comparison-input-a" label={labels.A} />
+        <Example file="skin-comparison-input-a.jpg" label={labels.A} />
         <Text text="VS" weight="bold" style={{ color: colors.faceSkinScannerBlue }} />
-        <Example file="skin-comparison-input-b" label={labels.B} />
+        <Example file="skin-comparison-input-b.jpg" label={labels.B} />
       </ExampleRow>
       <Icon name="arrowBottom" size={18} />
       <View style={sharedTransformStyles.document}>

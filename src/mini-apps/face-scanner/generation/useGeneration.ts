@@ -29,8 +29,8 @@ type Work<Given extends Answer> = {
   /** They are made small before they are sent. */
   photos: readonly string[];
   send: (faces: readonly string[], lookup: FindPaid) => Promise<Given>;
-  /** The credits allow it, or nobody could say: from here on the person waits. */
-  onStart: () => void;
+  /** "start": the credits allow it, or nobody could say; from here on the person waits. */
+  report: (step: 'start' | 'complete') => void;
   onDone: (answer: Given) => void;
   failure: Notice;
   /** It was made, and its answer was lost. Else the history has it. */
@@ -111,10 +111,11 @@ export const useGeneration = (userId: string) => {
     },
   });
 
-  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>, lookup: FindPaid) => {
+  const work = async <Given extends Answer>({ photos, send, report, onDone }: Work<Given>, lookup: FindPaid) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.check();
     onDone(await accepted(send(faces, lookup)));
+    report('complete');
     setProgress(undefined);
   };
 
@@ -131,7 +132,7 @@ export const useGeneration = (userId: string) => {
       const [status, ids] = await Promise.all([soon(askCredits()), soon(readIds(wanted.kind))]);
       if (status?.canGenerate === false) return tell(NO_CREDITS);
       visit.check();
-      wanted.onStart();
+      wanted.report('start');
       setSent(wanted.photos);
       const endWaiting = wait(wanted.pace);
       try {

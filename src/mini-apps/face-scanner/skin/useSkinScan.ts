@@ -41,11 +41,8 @@ export const useSkinScan = (userId: string) => {
       photos: [photo],
       send: ([imageBase64 = ''], lookup) =>
         faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, lookup),
-      onStart: () => report('analyze_start'),
-      onDone: ({ scanId = '', result }) => {
-        setScan({ ...result, scanId });
-        report('analyze_complete');
-      },
+      report: (step) => report(`analyze_${step}`),
+      onDone: ({ scanId = '', result }) => setScan({ ...result, scanId }),
       failure: {
         title: 'face_skin_scanner.error_analysis_failed',
         message: 'face_skin_scanner.error_analysis_message',
@@ -69,11 +66,8 @@ export const useSkinScan = (userId: string) => {
         );
         return { ...answer, source: sourceOf(answer.result) };
       },
-      onStart: () => report('tobe_start'),
-      onDone: (answer) => {
-        setFuture(answer);
-        report('tobe_complete');
-      },
+      report: (step) => report(`tobe_${step}`),
+      onDone: (answer) => setFuture(answer),
       failure: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.error_tobe_message' },
       lost: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.tobe_lost_message' },
     });

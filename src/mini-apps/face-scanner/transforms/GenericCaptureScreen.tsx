@@ -1,41 +1,30 @@
 import { View } from 'react-native';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
-import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
+import { Example } from '../generation/Example';
 import { Guide } from '../generation/Guide';
 import { StepPage } from '../generation/StepPage';
 import type { PhotoSource } from '../generation/useFacePhotos';
 import type { TransformExample, TransformFeature, TransformOption } from './transformFeature';
 
-type ExamplePictureProps = { file: string; label: TextKey };
+type ExampleRowProps = { example: TransformExample; labels: TransformFeature['i18n'] };
 
-const ExamplePicture = ({ file, label }: ExamplePictureProps) => {
+const ExampleRow = ({ example, labels }: ExampleRowProps) => {
   const { i18n } = useI18n();
   return (
-    <View style={styles.example}>
-      <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}`} style={styles.exampleImage} />
-      <Text text={i18n.t(label)} size="sm" textAlign="center" />
+    <View style={styles.exampleRow}>
+      <Example isLarge file={example.before} label={i18n.t(example.beforeLabel ?? labels.exampleLabel)} />
+      <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
+      <Example isLarge file={example.after} label={i18n.t(example.afterLabel ?? labels.afterLabel)} />
     </View>
   );
 };
-
-type ExampleRowProps = { example: TransformExample; labels: TransformFeature['i18n'] };
-
-const ExampleRow = ({ example, labels }: ExampleRowProps) => (
-  <View style={styles.exampleRow}>
-    <ExamplePicture file={example.before} label={example.beforeLabel ?? labels.exampleLabel} />
-    <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
-    <ExamplePicture file={example.after} label={example.afterLabel ?? labels.afterLabel} />
-  </View>
-);
 
 const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }) => {
   const { i18n, t } = useI18n('face_skin_scanner');

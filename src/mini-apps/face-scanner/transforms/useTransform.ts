@@ -35,11 +35,8 @@ export const useTransform = (userId: string, config: TransformFeature) => {
         const answer = await config.generate({ userId, faceImage }, choice, lookup);
         return { ...answer, source: sourceOf(answer.picture) };
       },
-      onStart: () => report('start'),
-      onDone: (answer) => {
-        report('complete');
-        setMade(answer);
-      },
+      report,
+      onDone: (answer) => setMade(answer),
       failure: { title: i18n.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
     });
   };
