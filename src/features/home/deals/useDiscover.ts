@@ -4,8 +4,6 @@ import { keptFor } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
 
-const FRESH = 60_000;
-
 /** The campaigns that run now, for people who are here. */
 export const useDiscover = () => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -13,6 +11,6 @@ export const useDiscover = () => {
     queryKey: ['discover', user_location ?? 'empty_user_location'],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/discover', { queries: { user_location }, signal })),
     enabled: isFetched,
-    ...keptFor(FRESH),
+    ...keptFor(60_000),
   });
 };

@@ -3,12 +3,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { withRecord } from '@/api/withRecord';
 
-const FRESH = 300_000;
-
 /** A campaign's page. */
 export const useHighlights = (id: number) =>
   useQuery({
     queryKey: ['highlights', String(id)],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/highlight/:id', { params: { id }, signal })),
-    ...keptFor(FRESH),
+    ...keptFor(300_000),
   });

@@ -5,8 +5,6 @@ import { keyParts } from '@/api/keyPart';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 
-const FRESH = 60_000;
-
 type Place<Answer> = {
   kind: 'brand' | 'branch';
   id: number;
@@ -34,6 +32,6 @@ export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
     ],
     queryFn: ({ signal }) => read({ ...choice, user_location }, signal),
     enabled: isFetched,
-    ...keptFor(FRESH),
+    ...keptFor(60_000),
   });
 };

@@ -4,8 +4,6 @@ import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
-const FRESH = 60_000;
-
 type Wanted = { sort: 'usefulness' | 'created_at'; selected_review_id?: number; review_type?: string };
 
 /** What people wrote, page by page; the selected review comes first. */
@@ -28,5 +26,5 @@ export const useReviews = (owner: BranchOwner | undefined, wanted: Wanted) =>
       : skipToken,
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    ...keptFor(FRESH),
+    ...keptFor(60_000),
   });

@@ -4,8 +4,6 @@ import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { searchOf } from '../result/searchOf';
 
-const FRESH = 60_000;
-
 /** The clinics that fit the answers, with their packages. */
 export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searchOf>) =>
   useQuery({
@@ -18,5 +16,5 @@ export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searc
       keyPart('dynamic_params', wishes && JSON.stringify(wishes)),
     ],
     queryFn: ({ signal }) => apiClient.get('/api/v3/quiz_search', { queries: { ...queries, ...wishes }, signal }),
-    ...keptFor(FRESH),
+    ...keptFor(60_000),
   });
