@@ -104,6 +104,16 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
   ).toBe(texts);
 });
 
+test('a chat that opens on a dead line has its messages as soon as the service answers', async () => {
+  jest.useFakeTimers();
+  const line: Line = { state: 'deaf' };
+  const { conversation } = await open(line);
+  expect(conversation.read().messages).toEqual([]);
+  line.state = 'fine';
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(conversation.read().messages).toHaveLength(2);
+});
+
 test('what happened while the line was broken is told once the service answers again', async () => {
   jest.useFakeTimers();
   const line: Line = { state: 'fine' };

@@ -98,7 +98,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     onReconnected: () => catchUp(),
   });
   readNewest()
-    .catch(reportError)
+    .catch((error) => {
+      reportError(error);
+      return catchUp();
+    })
     .finally(() => set({ isLoading: false }));
 
   type Delivery = {
@@ -149,7 +152,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
     forgetUnsent: () => set({ messages: talk.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
-      breaks += 1;
+      // Equal to no turn: nothing is tried again.
+      breaks = Number.NaN;
       stopListening();
     },
 

@@ -23,11 +23,16 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
   useEffect(() => {
     if (!deviceId) return;
     const { open, isSpeaker, leave } = enterChatLine(config.appId);
+    const wanted = { config, deviceId, channelUrl };
     let isHere = true;
     const begin = async () => {
       setState(undefined);
       try {
-        const conversation = await open({ config, deviceId, channelUrl });
+        // Three things are asked for: on a bad line one of them fails now and then.
+        const conversation = await open(wanted).catch((error) => {
+          reportError(error);
+          return open(wanted);
+        });
         if (isHere) setState({ opened: { conversation, isSpeaker } });
       } catch (error) {
         reportError(error);
