@@ -1,28 +1,29 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { WebPage as Page } from '@/platform/webPage/WebPage';
 import { NotLoaded } from './placeholders/NotLoaded';
 
+/** As long as fingers go on tapping that have opened it. The page itself would take these taps, a payment's "Pay" too. */
+const DEAF = 1000;
+
 /** A page of the web inside the app; another try where it can't be had. */
-export const WebPage = ({ onError, ...page }: WebPageProps) => {
+export const WebPage = ({ onError, style, ...page }: WebPageProps) => {
   const [isLost, setLost] = useState(false);
-  if (isLost) {
-    return (
-      <View style={[styles.page, page.style]}>
-        <NotLoaded onRetry={() => setLost(false)} />
-      </View>
-    );
-  }
+  const [isDeaf, setDeaf] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setDeaf(false), DEAF);
+    return () => clearTimeout(timer);
+  }, []);
+  const lose = () => {
+    setLost(true);
+    onError?.();
+  };
   return (
-    <Page
-      {...page}
-      onError={() => {
-        setLost(true);
-        onError?.();
-      }}
-    />
+    <View style={[styles.page, style, isDeaf && styles.deaf]}>
+      {isLost ? <NotLoaded onRetry={() => setLost(false)} /> : <Page {...page} onError={lose} />}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, deaf: { pointerEvents: 'none' } });
