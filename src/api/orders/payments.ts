@@ -4,8 +4,8 @@ import { PAYMENT_MODES, type PaymentMode } from './paymentModes';
 /** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
 export type Purpose =
   | { cart: string; content?: string }
-  /** The amount before a coupon; something bought that it belongs to, and the step of its journey. */
-  | { bill: number; branch?: number; amount?: number; item?: number; step?: number };
+  /** The amount before a coupon, `isFixed` if nobody may change it; what was bought that it belongs to, and its step. */
+  | { bill: number; branch?: number; amount?: number; isFixed?: boolean; item?: number; step?: number };
 
 /** An order as the marketplace has it, of the member who made it. */
 export type Ordered = {

@@ -19,6 +19,7 @@ import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { BillFields } from '../bill/BillFields';
@@ -87,7 +88,7 @@ export const TillBill = ({ params, page }: Props) => {
 
   const { payment, standing, showPayment } = useTillPayment(page, billId, orderItemId !== undefined);
   const wantedFor = (bill: number, amount: number, branch?: number): Wanted => ({
-    purpose: { bill, branch, amount, item: orderItemId, step: stepId },
+    purpose: { bill, branch, amount, item: orderItemId, step: stepId, isFixed: preventConsumptionChange },
     mode: 'regular',
     sum: total,
   });
@@ -117,7 +118,9 @@ export const TillBill = ({ params, page }: Props) => {
       const slug = await beginPayment(wantedFor(bill.id, bill.consumption, bill.location_id), visit);
       if (slug) visit.goOn(() => showPayment(slug));
     } catch (error) {
-      showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
+      const message = showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
+      // It stands below the receipt, where a small phone doesn't show it.
+      if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
   const tryAgain = () => payment && markTold(payment.slug).catch(reportError);

@@ -19,7 +19,7 @@ const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_pr
 /** What a payment is for stays with it when it is tried again, as does the price of a step. */
 const paramsOf = (purpose: Purpose | undefined): CreateOfflinePaymentParams => {
   if (!purpose || 'cart' in purpose) return { payment_id: undefined };
-  const { bill, branch, amount, item, step } = purpose;
+  const { bill, branch, amount, item, step, isFixed } = purpose;
   return {
     payment_id: bill,
     branch_id: branch,
@@ -27,7 +27,7 @@ const paramsOf = (purpose: Purpose | undefined): CreateOfflinePaymentParams => {
     associated_order_id: item,
     order_item_step_id: step,
     skipBranchSelection: item !== undefined,
-    preventConsumptionChange: step !== undefined,
+    preventConsumptionChange: isFixed,
     isCouponAvailable: step === undefined,
   };
 };
