@@ -11,6 +11,7 @@ test.each([
     '[{"id":"1","type":"brands","attributes":null},{"id":"2","name":"A"}]',
     [{ id: '2', name: 'A' }],
   ],
+  ['records that all are empty', '{"data":[{"id":"1"}],"meta":{"data":[]}}', { meta: { data: [] } }],
   ['lists of lists', '[[null,{"a":null}],null]', [[]]],
   ['nothing of a list of numbers, which have their places', '{"pm25":[null,12,null,0]}', { pm25: [null, 12, null, 0] }],
   ['no answer that is nothing else', 'null', null],

@@ -7,12 +7,15 @@ const isEmpty = (item: unknown) => {
 
 /**
  * For `JSON.parse`: what a service doesn't know is not there, in one form only. Fields that are `null` fall away, and so do
- * empty items of lists, but where there are numbers: those have their places.
+ * empty items of lists, but where there are numbers: those have their places. Records that all are empty aren't known, and
+ * nobody may read that there are none.
  */
-export const dropNulls = (_key: string, value: unknown) => {
+export const dropNulls = (key: string, value: unknown) => {
   if (Array.isArray(value)) {
     const isMeasured = value.some((item) => typeof item === 'number');
-    return isMeasured || !value.some(isEmpty) ? value : value.filter((item) => !isEmpty(item));
+    if (isMeasured || !value.some(isEmpty)) return value;
+    const known = value.filter((item) => !isEmpty(item));
+    return key === 'data' && known.length === 0 ? undefined : known;
   }
   if (typeof value !== 'object' || value === null) return value;
   const fields = value as Record<string, unknown>;
