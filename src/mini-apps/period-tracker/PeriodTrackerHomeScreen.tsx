@@ -1,7 +1,91 @@
-import { useRef } from 'react';
-import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
+import { type Ref, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
+import { Loader } from '@/elements/Loader';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
+import { ToolAction } from '@/health/ToolAction';
+import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
-import { TrackerHome } from './TrackerHome';
+import type { PeriodEntry } from './api/endpoints';
+import { FloatingActionMenu } from './feed/FloatingActionMenu';
+import { TrackerFeed } from './feed/TrackerFeed';
+import { usePeriodTracker } from './state/usePeriodTracker';
+import { usePeriodTrackerModals } from './state/usePeriodTrackerModals';
+import { TrackerModals } from './TrackerModals';
+
+type Props = {
+  userId: string;
+  /** What a screenshot is shared of: the page without what lies over it. */
+  picture: Ref<ScreenshotViewRef>;
+};
+
+const askAssistant = () => open('chat', { screen: 'female_sexual_health', params: {} });
+
+/** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
+const TrackerHome = ({ userId, picture }: Props) => {
+  const { i18n, t } = useI18n('period_tracker');
+  const tracker = usePeriodTracker(userId);
+  const modals = usePeriodTrackerModals();
+
+  const { entries, isLoading, isRefreshing } = tracker;
+  const shown = isLoading && !isRefreshing ? undefined : entries;
+  useEffect(() => {
+    if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
+  }, [isLoading]);
+
+  const openCalendar = () => {
+    captureAnalyticsEvent('period_tracker_feed_calendar_icon_click');
+    modals.open('calendar', {});
+  };
+
+  const openEntry = (entry: PeriodEntry) => {
+    if (entry.isPrediction) {
+      captureAnalyticsEvent('period_tracker_feed_log_prediction_entry_click');
+      return modals.open('predictionDetails', { entry });
+    }
+    captureAnalyticsEvent('period_tracker_feed_log_regular_entry_click', { log_type: entry.type });
+    modals.open(entry.type === 'discharge_analysis' ? 'dischargeDetails' : 'entryDetails', { entry });
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScreenshotView ref={picture} style={styles.page}>
+        <ToolHeader title={t('title')}>
+          <ToolAction isBare icon="calendarOutlines" onPress={openCalendar} />
+        </ToolHeader>
+        {shown && (
+          <TrackerFeed
+            entries={shown}
+            tracker={tracker}
+            onEntryPress={openEntry}
+            onSetupPress={() => modals.open('prediction', {})}
+          />
+        )}
+        {!shown && !isLoading && <NotLoaded onRetry={tracker.read} />}
+        {!shown && isLoading && (
+          <View style={styles.loading}>
+            <Loader size="large" />
+            <Text text={i18n.t('texts.loading')} variant="secondary" />
+          </View>
+        )}
+      </ScreenshotView>
+      {shown && (
+        <FloatingActionMenu
+          onAddLog={() => modals.open('addLog', { defaultDate: '' })}
+          onSettings={() => modals.open('settings', {})}
+          onAnalyzeDischarge={() => modals.open('dischargeAnalyzer', {})}
+          onChatWithGynecologist={askAssistant}
+        />
+      )}
+      <TrackerModals tracker={tracker} modals={modals} onEntryPress={openEntry} askAssistant={askAssistant} />
+    </View>
+  );
+};
 
 export const PeriodTrackerHomeScreen = () => {
   const picture = useRef<ScreenshotViewRef>(null);
@@ -11,3 +95,8 @@ export const PeriodTrackerHomeScreen = () => {
     </ToolPage>
   );
 };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.periodTrackerBackground },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

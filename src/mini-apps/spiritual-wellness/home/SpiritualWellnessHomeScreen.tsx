@@ -1,6 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { personRecord } from '@/health/personRecord';
+import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
-import { ZodiacHome } from './ZodiacHome';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+import { formatMonth } from '../dates';
+import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
+import { getPictureUrl } from '../pictures';
+import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
+import { type SignKey, ZODIAC_SIGNS } from '../signs';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { SignCard } from './SignCard';
+import { ViewBar } from './ViewBar';
+
+const keptView = fastRecord<string>('spiritual_wellness_current_view', 'daily');
+const keptSign = personRecord('spiritual_wellness_selected_sign', '');
+
+const ZodiacHome = ({ userId }: { userId: string }) => {
+  const { i18n, t } = useI18n('spiritual_wellness');
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
+  const { paddingBottom } = useBottomPadding();
+  const today = useToday();
+  const [currentView, setCurrentView] = useState<ForecastType>(() =>
+    keptView.read() === 'monthly' ? 'monthly' : 'daily',
+  );
+
+  useEffect(() => {
+    // Counted so whichever forecasts show.
+    trackSpiritualWellness('homescreen_view', { forecast_type: 'daily' });
+  }, []);
+  useEffect(() => refreshForecasts('daily'), [today]);
+  useEffect(() => {
+    if (!hasForecasts(currentView)) refreshForecasts(currentView);
+  }, [currentView]);
+
+  const pressView = (view: ForecastType) => {
+    trackSpiritualWellness('homescreen_tab_bar_click', { tab_bar_item: view });
+    keptView.write(view);
+    setCurrentView(view);
+  };
+  const pressTarot = () => {
+    trackSpiritualWellness('homescreen_tab_bar_click', { tab_bar_item: 'tarot' });
+    navigation.navigate('tarot');
+  };
+  const pressSign = (sign: SignKey) => {
+    trackSpiritualWellness('homescreen_zodiac_sign_click', { forecast_type: currentView, zodiac_sign: sign });
+    keptSign.write(userId, sign);
+    navigation.navigate('forecast_details', { sign, type: currentView });
+  };
+  const pressReading = () => {
+    trackSpiritualWellness('homescreen_get_free_personal_reading_button_click', { forecast_type: currentView });
+    navigation.navigate('personal_reading');
+  };
+
+  const date = currentView === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale);
+  return (
+    <View style={styles.page}>
+      <ToolHeader title={t('title')} picture={getPictureUrl('tavoro-logo.png')} />
+      <ViewBar view={currentView} onPressView={pressView} onPressTarot={pressTarot} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + moderateScale(50) }]}
+      >
+        <Text text={date} size="lg" weight="semibold" textAlign="center" />
+        <View style={styles.signs}>
+          {ZODIAC_SIGNS.map(({ key }) => (
+            <SignCard key={key} sign={key} onPress={pressSign} />
+          ))}
+        </View>
+      </ScrollView>
+      <SpiritualWellnessFooterButton text={t('home.get_free_reading')} onPress={pressReading} />
+    </View>
+  );
+};
 
 export const SpiritualWellnessHomeScreen = () => (
   <ToolPage tool="spiritual_wellness">{(userId) => <ZodiacHome userId={userId} />}</ToolPage>
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
+  content: { gap: 14, paddingTop: 6, paddingHorizontal: 16 },
+  signs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+});

@@ -1,8 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { ToolPage } from '@/health/ToolPage';
-import { Spreads } from './Spreads';
+import { ToolPicture } from '@/health/ToolPicture';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { SpreadType } from '../api/spiritualWellnessApiClient';
+import { getPictureUrl } from '../pictures';
+import { LoadingModal } from '../reading/LoadingModal';
+import { lastTarotReading } from '../reading/lastReadings';
+import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
+import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { TAROT_LIMIT, useTarotReadings } from './useTarotReadings';
+
+/** So few readings left today are worth a word. */
+const FEW = 2;
+
+/** The ways to lay the cards. A press lays them. */
+const Spreads = ({ userId }: { userId: string }) => {
+  const { i18n, t } = useI18n('spiritual_wellness');
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
+  const bottom = useBottomPadding();
+  const { count, generate } = useTarotReadings(userId);
+  const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
+  const remaining = TAROT_LIMIT - count;
+
+  useEffect(() => {
+    trackSpiritualWellness('personal_reading_tarot_view');
+  }, []);
+
+  const tellLimit = useEffectEvent(() =>
+    showAlert(
+      t('tarot.alerts.limit_notice_title'),
+      t('tarot.alerts.limit_notice_message', {
+        count: remaining,
+        plural: remaining === 1 ? '' : 's',
+      }),
+      [{ text: i18n.t('buttons.ok') }],
+    ),
+  );
+  useEffect(() => {
+    if (remaining > 0 && remaining <= FEW) tellLimit();
+  }, [remaining]);
+
+  const complain = () =>
+    showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'), [{ text: i18n.t('buttons.ok') }]);
+
+  const handleSpreadSelect = async (type: SpreadType) => {
+    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
+    try {
+      const reading = await generate(type);
+      visit.goOn(() => {
+        if (lastTarotReading.write(userId, reading)) navigation.navigate('tarot_reading');
+        else complain();
+      });
+    } catch (error) {
+      reportError(error);
+      visit.goOn(complain);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <SpiritualWellnessHeaderNavigation />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        <View role="heading">
+          <Text text={t('tarot.screen_title_top')} size="2xxl" weight="semibold" textAlign="center" />
+          <Text text={t('tarot.screen_title_bottom')} size="2xxl" weight="semibold" textAlign="center" />
+        </View>
+        <Text text={t('tarot.screen_subtitle')} size="xl" variant="secondary" textAlign="center" />
+        <ToolPicture source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
+        <View style={styles.spreads}>
+          {TAROT_SPREADS.map(({ type, icon, cardCount }) => (
+            <TouchableOpacity
+              key={type}
+              role="button"
+              disabled={remaining <= 0}
+              style={[styles.spread, remaining <= 0 && styles.dimmed]}
+              onPress={() => run(() => handleSpreadSelect(type))}
+            >
+              <ToolPicture source={getPictureUrl(icon)} size={moderateScale(60)} />
+              <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
+              <Text
+                text={t('tarot.card_count', { count: cardCount })}
+                size="sm"
+                variant="secondary"
+                textAlign="center"
+              />
+            </TouchableOpacity>
+          ))}
+        </View>
+        {remaining <= 0 && (
+          <Text
+            text={t('tarot.alerts.daily_limit_message', { limit: TAROT_LIMIT })}
+            variant="secondary"
+            textAlign="center"
+          />
+        )}
+      </ScrollView>
+      <LoadingModal visible={isBusy} />
+    </View>
+  );
+};
 
 export const TarotScreen = () => (
   <ToolPage tool="spiritual_wellness" page="tarot" isShareable={false}>
     {(userId) => <Spreads userId={userId} />}
   </ToolPage>
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.fillLight },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  ball: { alignSelf: 'center' },
+  spreads: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  spread: {
+    width: '47%',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 16,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
+  },
+  dimmed: { opacity: 0.5 },
+});
