@@ -20,6 +20,7 @@ test.each([
   const navigationRef = {
     isReady: () => false,
     getRootState: () => ({ routes: [{ name: 'cart' }] }),
+    getCurrentRoute: () => ({ params: { id: 'next' } }),
     dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) => {
       opened = payload.routes.at(-1)?.name;
     },

@@ -28,8 +28,11 @@ const showOrders = (params: OrderStackParams['list']) => {
   navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: below.length }), target: root.key });
 };
 
-/** Here people wait for the bank. Whoever does something else isn't taken away unasked. */
-const isWaiting = () => ['cart', 'payment'].includes(navigationRef.getRootState()?.routes.at(-1)?.name ?? '');
+/** On the pages of the order or its cart people wait for the bank. Whoever does something else isn't taken away unasked. */
+const isWaitingOn = (...ids: unknown[]) => {
+  const { id } = (navigationRef.getCurrentRoute()?.params ?? {}) as { id?: string };
+  return id !== undefined && ids.includes(id);
+};
 
 const askToLeave = () =>
   new Promise<boolean>((answer) =>
@@ -53,7 +56,7 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
   const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
   // The orders say it by themselves to whoever has waited.
-  const status = isWaiting() ? 'success' : undefined;
+  const status = isWaitingOn(slug, cart_slug, id) ? 'success' : undefined;
   const isWanted = status !== undefined || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status, with_review });
