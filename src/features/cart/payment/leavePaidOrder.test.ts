@@ -5,9 +5,10 @@ import { startPhone } from '@/api/testing/startPhone';
 const order = { data: { id: '5', attributes: {} } } as OrderResponse;
 
 test.each([
-  ['stays, and goes on with the next cart', false, ['["5"]', '{"id":"next"}', 'order']],
-  ['signs out before the next cart has come, and takes it all along', true, [undefined, undefined, undefined]],
-])('a member who has paid %s', async (_, isLeaving, left) => {
+  ['stays, and goes on with the next cart', false, 'next', ['["5"]', '{"id":"next"}', 'order']],
+  ['pays for something else by then, and isn’t taken away', false, 'other', ['["5"]', '{"id":"next"}', undefined]],
+  ['signs out before the next cart has come, and takes it all along', true, 'next', [undefined, undefined, undefined]],
+])('a member who has paid %s', async (_, isLeaving, id, left) => {
   const phone = startPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
     marketplace: () => {
@@ -20,13 +21,15 @@ test.each([
   const navigationRef = {
     isReady: () => false,
     getRootState: () => ({ routes: [{ name: 'cart' }] }),
-    getCurrentRoute: () => ({ params: { id: 'next' } }),
+    getCurrentRoute: () => ({ params: { id } }),
     dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) => {
       opened = payload.routes.at(-1)?.name;
     },
   };
   jest.doMock('@/base/routes/moves', () => ({ navigationRef }));
-  jest.doMock('@/platform/alerts/showAlert', () => ({}));
+  const showAlert: typeof import('@/platform/alerts/showAlert').showAlert = (_title, _message, [later] = []) =>
+    later?.onPress?.();
+  jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert }));
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   await readAuthSession();
