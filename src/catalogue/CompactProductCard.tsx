@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
+import { roundBottom } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useListing } from './Listing';
@@ -76,16 +77,7 @@ export const CompactProductCard = ({
 const styles = StyleSheet.create({
   tile: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 8, paddingBottom: 12 },
   backdropRight: { position: 'absolute', left: '50%', right: 0, top: 15, bottom: 0, borderRadius: 8 },
-  backdrop: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    top: 66,
-    bottom: 0,
-    borderTopLeftRadius: 16,
-    borderBottomLeftRadius: 8,
-    borderBottomRightRadius: 8,
-  },
+  backdrop: { position: 'absolute', left: 0, right: 0, top: 66, bottom: 0, borderTopLeftRadius: 16, ...roundBottom(8) },
   rebate: { position: 'absolute', left: 0, bottom: 0 },
   name: { marginTop: 10, marginBottom: 6, gap: 3 },
   brand: { fontSize: moderateScale(8), lineHeight: moderateScale(11.5) },

@@ -8,6 +8,7 @@ import type { NextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -151,8 +152,8 @@ export const StickyBarList = <Item,>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.fillLight, ...softShadow(8) },
-  top: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  sheet: { ...roundTop(12), backgroundColor: colors.fillLight, ...softShadow(8) },
+  top: roundTop(16),
   ground: { backgroundColor: colors.fillPrimary },
   banner: { marginTop: 8, backgroundColor: colors.fillLight },
   rest: { flexGrow: 1 },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 
 /** A list, and under it what to do with it. */
@@ -11,8 +12,7 @@ export const sheetStyles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 12,
     paddingTop: 12,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillLight,
     boxShadow: '0px 1px 12px rgba(39, 40, 41, 0.12)',
   },

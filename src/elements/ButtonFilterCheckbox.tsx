@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { CheckMark } from './CheckMark';
 import { Icon } from './Icon';
+import { roundBottom } from './shapes';
 import { Text } from './Text';
 import { colors } from './theme';
 
@@ -65,7 +66,7 @@ export const ButtonFilterCheckbox = <T,>({
 );
 
 const styles = StyleSheet.create({
-  last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
+  last: roundBottom(16),
   row: {
     flexDirection: 'row',
     alignItems: 'center',

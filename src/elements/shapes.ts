@@ -14,3 +14,8 @@ export const tip = (way: 'up' | 'down', color: string, half: number, height = ha
     ? { borderBottomWidth: height, borderBottomColor: color }
     : { borderTopWidth: height, borderTopColor: color }),
 });
+
+/** Both upper corners, as of a sheet. */
+export const roundTop = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
+
+export const roundBottom = (radius: number) => ({ borderBottomLeftRadius: radius, borderBottomRightRadius: radius });

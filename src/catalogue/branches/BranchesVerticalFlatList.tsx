@@ -9,6 +9,7 @@ import type { NextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
@@ -120,7 +121,7 @@ export const BranchesVerticalFlatList = ({
 const styles = StyleSheet.create({
   container: { flex: 1, zIndex: 1 },
   card: { borderRadius: 12, backgroundColor: colors.fillPrimary, ...softShadow(8) },
-  top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  top: roundTop(12),
   list: { flex: 1 },
   loader: { bottom: 60 },
   cover: { zIndex: 5, backgroundColor: colors.glassLight },

@@ -10,6 +10,7 @@ import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
@@ -162,5 +163,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     boxShadow: '0px 1px 12px rgba(39, 40, 41, 0.12)',
   },
-  rounded: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  rounded: roundTop(12),
 });

@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -87,8 +88,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: DEVICE_WIDTH / 2 - 20,
     marginBottom: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillPrimary,
   },
   name: { paddingHorizontal: 14, marginBottom: 6 },

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressInside } from '@/elements/PressOutside';
+import { roundBottom } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
@@ -79,13 +80,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, zIndex: 9999 },
   fill: { flex: 1 },
   shade: { backgroundColor: colors.glassDark, cursor: 'auto' },
-  panel: {
-    maxHeight: '87%',
-    overflow: 'hidden',
-    borderBottomLeftRadius: 16,
-    borderBottomRightRadius: 16,
-    backgroundColor: colors.fillLight,
-  },
+  panel: { maxHeight: '87%', overflow: 'hidden', ...roundBottom(16), backgroundColor: colors.fillLight },
   high: { height: '87%' },
   scroll: { flexGrow: 0 },
   content: { paddingTop: DROPDOWN_SCROLL_CONTENT_OFFSET },

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressOutside } from '@/elements/PressOutside';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { counted } from '../counted';
 import { FilterBadge } from '../filterBadges/FilterBadge';
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',
   },
   map: { minHeight: PRODUCTS_FILTERS_MAP_HEIGHT },
-  rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  rounded: roundTop(16),
   chips: { flex: 1, flexDirection: 'row', gap: 6, paddingHorizontal: 8 },
   // The dropdown begins here and covers the badges.
   aboveBadges: { flexGrow: 0, flexShrink: 0, minHeight: PRODUCTS_FILTERS_LIST_HEIGHT },

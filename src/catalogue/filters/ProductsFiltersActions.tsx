@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
+import { roundBottom } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 
 type Props = {
@@ -44,8 +45,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderBottomLeftRadius: 16,
-    borderBottomRightRadius: 16,
+    ...roundBottom(16),
     backgroundColor: colors.fillLight,
     boxShadow: '0px -2px 8px rgba(39, 40, 41, 0.06)',
   },

@@ -13,6 +13,7 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
@@ -68,8 +69,7 @@ const styles = StyleSheet.create({
   title: { marginVertical: 16 },
   bar: {
     padding: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: -1, elevation: 4 }),
   },

@@ -8,6 +8,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { colors } from '@/elements/theme';
@@ -152,7 +153,7 @@ const styles = StyleSheet.create({
   small: { borderRadius: 32, overflow: 'hidden', transform: [{ scale: 0.5 }] },
   unseen: { opacity: 0 },
   full: { position: 'absolute', top: 0, left: 0 },
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: colors.fillLight },
+  sheet: { ...roundTop(16), backgroundColor: colors.fillLight },
   header: {
     minHeight: 28,
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { GalleryRow } from '@/elements/modal/GalleryRow';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 
@@ -48,6 +49,6 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.borderPrimary, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  ground: { backgroundColor: colors.borderPrimary, ...roundTop(0) },
   column: { flex: 1 },
 });

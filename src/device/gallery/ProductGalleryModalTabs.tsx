@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
@@ -58,8 +59,7 @@ const styles = StyleSheet.create({
     left: (TAB_WIDTH - MARK_WIDTH) / 2,
     width: MARK_WIDTH,
     height: 4,
-    borderTopLeftRadius: 2,
-    borderTopRightRadius: 2,
+    ...roundTop(2),
     backgroundColor: colors.fillLight,
   },
 });

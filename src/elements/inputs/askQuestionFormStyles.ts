@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { roundBottom, roundTop } from '../shapes';
 
 /** A text area and the row below it that read as one rounded box. */
 export const askQuestionFormStyles = StyleSheet.create({
@@ -11,8 +12,7 @@ export const askQuestionFormStyles = StyleSheet.create({
     verticalAlign: 'top',
     borderWidth: 0,
     borderRadius: 0,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    ...roundTop(20),
   },
   footer: {
     flexDirection: 'row',
@@ -21,8 +21,7 @@ export const askQuestionFormStyles = StyleSheet.create({
     paddingRight: 16,
     paddingBottom: 16,
     marginTop: -14,
-    borderBottomLeftRadius: 20,
-    borderBottomRightRadius: 20,
+    ...roundBottom(20),
   },
   counter: { alignSelf: 'center' },
   button: { alignSelf: 'flex-end' },

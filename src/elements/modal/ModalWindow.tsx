@@ -4,6 +4,7 @@ import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reani
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { pausePresses } from '@/platform/gestures/pressPause';
+import { roundTop } from '../shapes';
 import { colors } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { Window } from '../Window';
@@ -101,12 +102,6 @@ export const ModalWindow = ({
 const styles = StyleSheet.create({
   backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   area: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    width: '100%',
-    maxHeight: '90%',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.fillLight,
-  },
+  sheet: { width: '100%', maxHeight: '90%', ...roundTop(16), backgroundColor: colors.fillLight },
   content: { flexGrow: 1, flexShrink: 1 },
 });

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
 import { SheetHandle } from '../SheetHandle';
+import { roundTop } from '../shapes';
 import { colors } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { Window } from '../Window';
@@ -111,13 +112,7 @@ export const SheetWindow = ({
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    maxHeight: '100%',
-    overflow: 'hidden',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.fillLight,
-  },
+  sheet: { maxHeight: '100%', overflow: 'hidden', ...roundTop(16), backgroundColor: colors.fillLight },
   handle: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   filled: { flex: 1 },
 });

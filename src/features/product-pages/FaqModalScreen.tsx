@@ -10,6 +10,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { allPages } from '@/elements/lists/nextPages';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { ListPage } from './ListPage';
@@ -55,8 +56,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: 10,
     paddingHorizontal: 14,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillLight,
     ...softShadow(8, -1),
   },

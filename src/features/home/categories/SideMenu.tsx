@@ -2,6 +2,7 @@ import { useId, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -95,8 +96,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: TIP,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillLight,
     ...softShadow(4, 1),
   },

@@ -9,6 +9,7 @@ import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { ProductGrid } from '../highlight/ProductGrid';
 
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.gradientDiscoverHighlightsSectionEnd,
   },
-  picture: { height: moderateScale(153), borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  picture: { height: moderateScale(153), ...roundTop(12) },
   title: { paddingTop: 14, paddingBottom: 12, paddingHorizontal: 14 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 25 },
   foot: { padding: 12 },

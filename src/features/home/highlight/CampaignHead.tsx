@@ -5,6 +5,7 @@ import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { inColor } from './colors';
 
@@ -64,14 +65,6 @@ const styles = StyleSheet.create({
   description: { maxWidth: moderateScale(190) },
   price: { fontVariant: ['tabular-nums'] },
   hero: { position: 'absolute', right: 0, bottom: 0, width: HERO, height: 300 },
-  arch: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: '70%',
-    borderTopLeftRadius: 150,
-    borderTopRightRadius: 150,
-  },
+  arch: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '70%', ...roundTop(150) },
   picture: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 175 },
 });

@@ -9,6 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -86,8 +87,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingHorizontal: 14,
     paddingBottom: 26,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     overflow: 'hidden',
     backgroundColor: colors.fillPrimary,
   },

@@ -4,6 +4,7 @@ import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
 import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { BrandRows } from './BrandRows';
 import { BrandTitleCard } from './BrandTitleCard';
@@ -43,12 +44,7 @@ export const BrandHead = ({ brand, look, hasPictures }: Props) => {
 
 const styles = StyleSheet.create({
   light: { backgroundColor: colors.fillLight },
-  sheet: {
-    paddingTop: 10,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',
-  },
+  sheet: { paddingTop: 10, ...roundTop(16), boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)' },
   ribbon: { marginLeft: 16, marginBottom: 14 },
   options: { marginBottom: 14 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { SheetGradient } from '@/elements/SheetGradient';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
@@ -14,11 +15,6 @@ export const ContentSheet = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  round: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  sheet: {
-    minHeight: DEVICE_HEIGHT,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.fillLight,
-  },
+  round: roundTop(16),
+  sheet: { minHeight: DEVICE_HEIGHT, ...roundTop(16), backgroundColor: colors.fillLight },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FrequentlyAskedQuestionsSchema } from '@/api/packages/schemas';
 import type { TextSize } from '@/elements/fontStyles';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { disc, tip } from '@/elements/shapes';
+import { disc, roundBottom, tip } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -71,8 +71,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 9,
     paddingHorizontal: 8,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
+    ...roundBottom(12),
     backgroundColor: colors.fillLight,
   },
   /** Points up at the question. */

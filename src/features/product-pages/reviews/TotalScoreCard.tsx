@@ -5,6 +5,7 @@ import { formatRate } from '@/catalogue/rates';
 import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 
@@ -29,13 +30,7 @@ export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numbe
 
 const styles = StyleSheet.create({
   card: { marginBottom: 14, ...whiteCard },
-  band: {
-    height: moderateScale(40),
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-  },
+  band: { height: moderateScale(40), justifyContent: 'center', paddingHorizontal: 16, ...roundTop(12) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import { Loader } from '@/elements/Loader';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -90,8 +91,7 @@ const styles = StyleSheet.create({
     height: moderateScale(65),
     paddingLeft: 16,
     paddingRight: moderateScale(80),
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    ...roundTop(16),
   },
   picture: { position: 'absolute', top: -moderateScale(14), right: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: moderateScale(45), paddingHorizontal: 12 },

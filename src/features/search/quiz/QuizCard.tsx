@@ -7,6 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { pausePresses } from '@/platform/gestures/pressPause';
@@ -104,13 +105,7 @@ const CLOUD_HEIGHT = CLOUD_WIDTH / 4.8;
 const styles = StyleSheet.create({
   room: { flex: 1, paddingTop: OVER },
   cloud: { position: 'absolute', top: OVER - CLOUD_HEIGHT + 1, alignSelf: 'center' },
-  card: {
-    flex: 1,
-    paddingTop: PICTURE - OVER + 8,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: colors.fillPrimary,
-  },
+  card: { flex: 1, paddingTop: PICTURE - OVER + 8, ...roundTop(24), backgroundColor: colors.fillPrimary },
   picture: { position: 'absolute', top: 0, alignSelf: 'center' },
   content: { flex: 1, gap: 4, paddingHorizontal: 18 },
   // The cards' shadows need the room at the sides.

@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
@@ -60,13 +61,5 @@ const styles = StyleSheet.create({
     zIndex: 2,
   },
   tab: { alignItems: 'center', justifyContent: 'center' },
-  mark: {
-    position: 'absolute',
-    bottom: 0,
-    width: 18,
-    height: 5,
-    borderTopLeftRadius: 2,
-    borderTopRightRadius: 2,
-    overflow: 'hidden',
-  },
+  mark: { position: 'absolute', bottom: 0, width: 18, height: 5, ...roundTop(2), overflow: 'hidden' },
 });

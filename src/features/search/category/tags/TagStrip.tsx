@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 import { PressOutside } from '@/elements/PressOutside';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { EXPAND_BUTTON_WIDTH, ExpandButton } from './ExpandButton';
 import { TagChips, type TagsProps } from './TagChips';
@@ -32,7 +33,7 @@ export const TagStrip = ({ isExpanded, onPressMore, onPressOutside, ...chips }: 
 };
 
 const styles = StyleSheet.create({
-  strip: { paddingTop: 13, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.fillPrimary },
+  strip: { paddingTop: 13, ...roundTop(12), backgroundColor: colors.fillPrimary },
   row: { gap: TAG_GAP, paddingHorizontal: TAG_INSET },
   clear: { paddingRight: TAG_INSET + EXPAND_BUTTON_WIDTH },
 });
