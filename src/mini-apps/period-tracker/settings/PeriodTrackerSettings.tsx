@@ -34,11 +34,7 @@ type Props = {
   onClose: () => void;
 };
 
-const FACTS = [
-  'period_tracker.settings.predictions_info_bullet_1',
-  'period_tracker.settings.predictions_info_bullet_2',
-  'period_tracker.settings.predictions_info_bullet_3',
-] as const;
+const FACTS = [1, 2, 3] as const;
 
 /** What stands here, and what is under way, outlasts the window: its content is gone while it is closed. */
 export const PeriodTrackerSettings = ({
@@ -99,7 +95,12 @@ export const PeriodTrackerSettings = ({
       >
         <View style={styles.facts}>
           {FACTS.map((fact) => (
-            <Bullet key={fact} text={i18n.t(fact)} variant="secondary" dot={{ variant: 'secondary' }} />
+            <Bullet
+              key={fact}
+              text={t(`settings.predictions_info_bullet_${fact}`)}
+              variant="secondary"
+              dot={{ variant: 'secondary' }}
+            />
           ))}
         </View>
         <Button
