@@ -21,7 +21,6 @@ export const Picture = ({ source, fallback = noItemImage, onLoad, onError, ...re
   return (
     <Image
       cachePolicy={cachePolicy}
-      contentFit="cover"
       transition={seen.has(shown) ? null : 150}
       aria-hidden={!rest.alt}
       {...rest}

@@ -12,7 +12,7 @@ type Props = {
 
 export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10 }: Props) => (
   <View style={[styles.card, shadowOf(radius), { width, height, borderRadius: radius }]}>
-    <Image source={image ?? noItemImage} contentFit="cover" style={[styles.image, { borderRadius: radius }]} />
+    <Image source={image ?? noItemImage} style={[styles.image, { borderRadius: radius }]} />
   </View>
 );
 

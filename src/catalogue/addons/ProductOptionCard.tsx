@@ -48,7 +48,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
       {price > 0 && (
         <View style={styles.price}>
           <Text text="+" variant="brand" weight="bold" />
-          <Price price={price} priceSize="xs" textVariant="brand" />
+          <Price price={price} textVariant="brand" />
         </View>
       )}
       <View style={styles.mark}>

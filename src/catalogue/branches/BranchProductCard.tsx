@@ -25,7 +25,7 @@ export const BranchProductCard = ({ name, price, rebate, onPress, style }: Props
       <Icon name="product" size={13} variant="brand" />
       <Text text={name} size="xs" weight="medium" numberOfLines={1} style={styles.text} />
     </View>
-    {Boolean(price) && <Price price={price} priceSize="xs" variant={rebate ? 'new' : 'default'} inlinePriceCurrency />}
+    {Boolean(price) && <Price price={price} variant={rebate ? 'new' : 'default'} inlinePriceCurrency />}
   </Pressable>
 );
 

@@ -88,7 +88,7 @@ export const ButtonCartCounter = ({
       )}
       {loading && (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          <Loader size="small" />
+          <Loader />
         </View>
       )}
     </View>

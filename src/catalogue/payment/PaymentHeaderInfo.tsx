@@ -15,7 +15,7 @@ export const PaymentHeaderInfo = ({ amount }: { amount: number | undefined }) =>
         <Text text={i18n.t('texts.free')} size="xxxl" textAlign="center" />
       )}
       <View style={styles.secure}>
-        <Logo width={68} height={16} />
+        <Logo />
         <Text text={`· ${i18n.t('texts.secure_payment')}`} size="sm" variant="tertiary" />
       </View>
     </View>

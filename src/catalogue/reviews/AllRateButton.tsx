@@ -9,7 +9,7 @@ type Props = { rate?: number; onPress?: () => void };
 /** What people think on average, and the way to all that they wrote. */
 export const AllRateButton = ({ rate, onPress }: Props) => (
   <Pressable role="link" style={styles.row} onPress={onPress}>
-    <Icon name="rate" size={20} variant={starVariant(rate)} />
+    <Icon name="rate" variant={starVariant(rate)} />
     <Text text={`${formatRate(rate)}/5`} size="xl" weight="semibold" />
     <CircleIcon name="arrowStrokeRight" variant="light" buttonSize={21} iconSize={12} />
   </Pressable>

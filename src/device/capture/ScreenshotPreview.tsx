@@ -43,9 +43,9 @@ export const ScreenshotPreview = ({
         )}
       </View>
       <View style={[styles.footer, footerContainerStyles]}>
-        <Image source={shareCodePicture(code)} contentFit="cover" style={styles.mark} />
+        <Image source={shareCodePicture(code)} style={styles.mark} />
         <Text text={title} size="sm" weight="semibold" variant="light" style={styles.title} />
-        <Image source={logo} contentFit="cover" style={styles.mark} />
+        <Image source={logo} style={styles.mark} />
       </View>
     </View>
   );

@@ -31,7 +31,6 @@ export const ProductImage = ({
   const picture = (
     <Image
       source={image}
-      contentFit="cover"
       onLoad={endLoading}
       onError={endLoading}
       style={[styles.picture, isLoading && styles.hidden]}

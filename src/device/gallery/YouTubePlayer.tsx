@@ -50,7 +50,7 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
 
   return (
     <View style={[styles.box, { width, height }]}>
-      {id && <Image source={extractThumbnailUrl(id, 'sd')} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {id && <Image source={extractThumbnailUrl(id, 'sd')} style={StyleSheet.absoluteFill} />}
       {isPlaying && (
         <View style={[StyleSheet.absoluteFill, isLoading && styles.hidden]}>
           <WebPage

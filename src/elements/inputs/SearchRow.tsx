@@ -29,7 +29,6 @@ export const SearchRow = ({ onSubmit, onChangeText, onClear, placeholder, style 
           returnKeyType="search"
           returnKeyLabel="search"
           spellCheck={false}
-          selectTextOnFocus={false}
           onSubmitEditing={onSubmit}
           onChangeText={onChangeText}
           onClear={onClear}
@@ -38,7 +37,6 @@ export const SearchRow = ({ onSubmit, onChangeText, onClear, placeholder, style 
       <Button
         text={i18n.t('buttons.search')}
         textSize="lg"
-        textWeight="medium"
         fullWidth={false}
         style={styles.button}
         onPress={onSubmit}

@@ -15,7 +15,6 @@ export const NameFields = ({ disabled }: { disabled: boolean }) => {
         clearable
         compact
         spellCheck={false}
-        selectTextOnFocus={false}
         disabled={disabled}
       />
     </View>

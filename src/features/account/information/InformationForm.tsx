@@ -88,7 +88,6 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
       placeholder={label}
       clearable
       spellCheck={false}
-      selectTextOnFocus={false}
       disabled={isSubmitting}
     />
   );

@@ -11,7 +11,7 @@ export const AskLink = ({ onPress }: { onPress: () => void }) => {
   return (
     <Pressable role="button" hitSlop={10} style={styles.link} onPress={onPress}>
       <Text text={i18n.t('texts.ask_question')} variant={textBrandVariant} />
-      <CircleIcon name="arrowStrokeRight" variant="secondary" buttonSize={16} iconSize={8} iconVariant={iconVariant} />
+      <CircleIcon name="arrowStrokeRight" variant="secondary" buttonSize={16} iconVariant={iconVariant} />
     </Pressable>
   );
 };

@@ -37,7 +37,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
             <CardTitle text={counted(i18n.t('texts.reviews'), reviews_quantity)} hasMore>
               {reviews_avg_rate ? (
                 <View style={styles.rate}>
-                  <Icon name="rate" size={20} variant="score" />
+                  <Icon name="rate" variant="score" />
                   <Text text={`${reviews_avg_rate}/5`} size="xl" weight="semibold" variant={textPrimaryVariant} />
                 </View>
               ) : null}

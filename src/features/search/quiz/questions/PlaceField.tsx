@@ -33,7 +33,6 @@ export const PlaceField = ({ text, onChangeText }: Props) => {
           placeholder={i18n.t('inputs.search_location')}
           returnKeyType="none"
           spellCheck={false}
-          selectTextOnFocus={false}
           onChangeText={onChangeText}
           onClear={focus}
         />
