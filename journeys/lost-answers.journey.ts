@@ -82,7 +82,7 @@ journey(
     await page.getByRole('button', { name: /350\s*ml consumed/ }).waitFor();
     assert.equal((await sandbox.tool('drinkWater')).people.mali?.drinks.length, 1);
     // Whoever has seen that it counts drinks another one.
-    await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500 });
+    await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500, times: 3 });
     await drinkMug();
     await page.getByText('Mug, 350 ml').waitFor();
     await answer(page, 'Not Now');
