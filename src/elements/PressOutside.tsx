@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useId, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /**
  * Who wants to know of presses outside. The question where a press lies goes from the app's edge inwards; once everybody
@@ -37,7 +37,7 @@ export const PressOutsideProvider = ({ children }: { children: ReactNode }) => {
   };
   return (
     <PressWatch value={watch}>
-      <View style={styles.app} onStartShouldSetResponderCapture={begin}>
+      <View style={{ flex: 1 }} onStartShouldSetResponderCapture={begin}>
         {children}
       </View>
     </PressWatch>
@@ -73,5 +73,3 @@ export const PressInside = (view: Props) => {
   };
   return <View {...view} onStartShouldSetResponderCapture={claim} />;
 };
-
-const styles = StyleSheet.create({ app: { flex: 1 } });

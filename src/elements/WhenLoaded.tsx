@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { Loader } from './Loader';
 import { NotLoaded } from './placeholders/NotLoaded';
 
@@ -21,7 +20,7 @@ type Props<Data> = {
  */
 export const WhenLoaded = <Data,>({
   query,
-  loader = <Loader size="large" style={styles.loader} />,
+  loader = <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />,
   onRetry = query.refetch,
   frame = (waiting) => waiting,
   children,
@@ -32,5 +31,3 @@ export const WhenLoaded = <Data,>({
   const hasFailed = isError || data === null;
   return frame(hasFailed ? <NotLoaded onRetry={onRetry} /> : loader);
 };
-
-const styles = StyleSheet.create({ loader: { flex: 1, justifyContent: 'center' } });

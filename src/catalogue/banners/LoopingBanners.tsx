@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { Carousel, type CarouselRef } from '@/elements/Carousel';
@@ -27,11 +27,9 @@ export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProp
       <CarouselPagination
         count={data.length}
         progress={progress}
-        style={styles.dots}
+        style={{ position: 'absolute', bottom: 10 }}
         onPress={(index) => carousel.current?.scrollTo(index)}
       />
     </View>
   );
 };
-
-const styles = StyleSheet.create({ dots: { position: 'absolute', bottom: 10 } });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { CompactCouponCard } from './CompactCouponCard';
@@ -18,12 +18,10 @@ export const CouponsCarousel = ({ data, partner }: Props) => (
     horizontal
     scrollEnabled={data.length > 3}
     showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.strip}
+    contentContainerStyle={{ gap: GAP, paddingHorizontal: SIDE }}
   >
     {data.map((coupon) => (
       <CompactCouponCard key={coupon.id} coupon={coupon} width={widthOf(data.length)} partner={partner} />
     ))}
   </ScrollView>
 );
-
-const styles = StyleSheet.create({ strip: { gap: GAP, paddingHorizontal: SIDE } });

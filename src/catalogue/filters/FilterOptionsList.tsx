@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { FlatList } from '@/elements/FlatList';
 import { idsOf, toggleId } from './filtersQuery';
@@ -32,9 +31,7 @@ export const FilterOptionsList = ({ options, chosen, isRating = false, onChange 
       )}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      style={styles.list}
+      style={{ flexGrow: 0, flexShrink: 1 }}
     />
   );
 };
-
-const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 1 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { nextSort } from './nextSort';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
@@ -9,7 +9,7 @@ export const ProductsFiltersSortList = ({ filters }: { filters: ProductsFiltersH
   const items = offered?.sort?.filter_items ?? [];
   const direction = queries.direction ? (queries.direction === 'desc' ? 'desc' : 'asc') : undefined;
   return (
-    <View style={styles.list}>
+    <View style={{ paddingTop: 8 }}>
       {items.map(({ type, name }, index) => (
         <ButtonFilterCheckbox
           key={type}
@@ -23,5 +23,3 @@ export const ProductsFiltersSortList = ({ filters }: { filters: ProductsFiltersH
     </View>
   );
 };
-
-const styles = StyleSheet.create({ list: { paddingTop: 8 } });

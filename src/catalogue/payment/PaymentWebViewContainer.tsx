@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { orderStateOf } from '@/api/orders/orderState';
 import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
@@ -44,9 +43,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
       url={url}
       title={i18n.t('texts.secure_payment')}
       injectedScript={FIT_PHONE}
-      style={styles.page}
+      style={{ flex: 1, borderRadius: 12, overflow: 'hidden' }}
     />
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1, borderRadius: 12, overflow: 'hidden' } });

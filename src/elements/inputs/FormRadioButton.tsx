@@ -1,5 +1,4 @@
 import { type RegisterOptions, useController } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
 import { FormField } from './FormField';
 import { RadioButton, type RadioButtonProps } from './RadioButton';
 
@@ -16,7 +15,7 @@ type Props = Omit<RadioButtonProps, 'checked' | 'invalid' | 'onChange' | 'onBlur
 export const FormRadioButton = ({ name, value, defaultValue, rules, ...rest }: Props) => {
   const { field, fieldState } = useController({ name, defaultValue, rules });
   return (
-    <FormField compact style={styles.share}>
+    <FormField compact style={{ flex: 1 }}>
       <RadioButton
         {...rest}
         checked={field.value === value}
@@ -27,5 +26,3 @@ export const FormRadioButton = ({ name, value, defaultValue, rules, ...rest }: P
     </FormField>
   );
 };
-
-const styles = StyleSheet.create({ share: { flex: 1 } });

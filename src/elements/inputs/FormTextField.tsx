@@ -7,7 +7,6 @@ import {
   type RegisterOptions,
   useController,
 } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
@@ -90,7 +89,7 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
         compactHorizontal
         compactVertical
         disabled={rest.disabled || rest.readable}
-        style={styles.clear}
+        style={{ width: 15, height: 15, borderRadius: 50 }}
         onPress={clear}
       >
         <Icon name="close" size={8} variant="light" />
@@ -117,5 +116,3 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
     </FormField>
   );
 };
-
-const styles = StyleSheet.create({ clear: { width: 15, height: 15, borderRadius: 50 } });

@@ -7,7 +7,7 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
 import { useKept } from '../../visit/useKept';
@@ -160,7 +160,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
               )}
               {props.listHeaderComponent}
               {props.isMultiple && !listControls?.hideSelectAll && listed.length > 1 && (
-                <View style={styles.selectAll}>
+                <View style={{ paddingHorizontal: 20, paddingVertical: 10 }}>
                   <CheckBox
                     label={
                       isAllSelected
@@ -181,5 +181,3 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
     </>
   );
 };
-
-const styles = StyleSheet.create({ selectAll: { paddingHorizontal: 20, paddingVertical: 10 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormGenderRadioButton } from '../FormGenderRadioButton';
 
@@ -6,7 +6,7 @@ import { FormGenderRadioButton } from '../FormGenderRadioButton';
 export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   return (
-    <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={styles.row}>
+    <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={{ flexDirection: 'row', gap: 12 }}>
       {(['male', 'female', 'other'] as const).map((value) => (
         <FormGenderRadioButton
           key={value}
@@ -19,5 +19,3 @@ export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
     </View>
   );
 };
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable } from 'react-native';
 import { dialCodeOf } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '../../CircleIcon';
@@ -22,7 +22,7 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
       aria-label={isUnlocked ? i18n.t('texts.choose_country') : undefined}
       tabIndex={isUnlocked ? 0 : -1}
       disabled={disabled}
-      style={styles.row}
+      style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}
       onPress={() => {
         if (isUnlocked) onPressChoose();
         else setTaps((count) => count + 1);
@@ -34,5 +34,3 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
     </Pressable>
   );
 };
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

@@ -28,7 +28,7 @@ const ProfileInformation = () => {
   useOneSignalPageValueTrigger('profile_information');
 
   return (
-    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
       <LinearGradient
         colors={[colors.gradientNegativeReviewHeaderStart, colors.fillPrimary]}
         style={StyleSheet.absoluteFill}
@@ -57,5 +57,3 @@ const ProfileInformation = () => {
 };
 
 export const ProfileInformationScreen = membersOnly(ProfileInformation);
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

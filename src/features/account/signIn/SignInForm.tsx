@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { toMobile } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
@@ -80,7 +80,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
 
   return (
     <FormProvider {...form}>
-      <View style={styles.form}>
+      <View style={{ padding: 16 }}>
         <PhoneField
           country={country}
           disabled={isSubmitting}
@@ -100,5 +100,3 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     </FormProvider>
   );
 };
-
-const styles = StyleSheet.create({ form: { padding: 16 } });

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { open } from '@/base/routes/moves';
 import type { PackagesModalParams } from '@/base/routes/params';
@@ -27,7 +27,7 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
   const { i18n } = useI18n();
   return (
     <View>
-      <Heading text={i18n.t('texts.packages')} style={styles.title} />
+      <Heading text={i18n.t('texts.packages')} style={{ marginHorizontal: 16, marginTop: 20, marginBottom: 4 }} />
       <View ref={ref} collapsable={false}>
         {bar}
         {data.length > 0 ? (
@@ -46,5 +46,3 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
     </View>
   );
 };
-
-const styles = StyleSheet.create({ title: { marginHorizontal: 16, marginTop: 20, marginBottom: 4 } });

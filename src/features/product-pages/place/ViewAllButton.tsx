@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button, type ButtonProps } from '@/elements/Button';
 
@@ -12,9 +11,7 @@ export const ViewAllButton = (props: Pick<ButtonProps, 'to' | 'onPress'>) => {
       variant="light"
       textSize="lg"
       fullWidth={false}
-      style={styles.button}
+      style={{ alignSelf: 'center', marginTop: 16 }}
     />
   );
 };
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: 16 } });

@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { PlaceHeader } from './PlaceHeader';
 
 /** A page that hasn't come, with the ways out of it. */
 export const WaitingPlace = ({ children }: { children: ReactNode }) => (
-  <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
+  <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: colors.fillLight }}>
     <PlaceHeader />
     {children}
   </SafeAreaViewFixed>
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillLight } });

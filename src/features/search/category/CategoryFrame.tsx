@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { canGoBack, goBack, open } from '@/base/routes/moves';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
@@ -30,7 +29,7 @@ type Props = {
 export const CategoryFrame = ({ category, title, name, slug, view = 'list', children }: Props) => (
   <>
     <ShareableScreen screenName="category" name={name} code="products" variant="ecommerce" useImageTrim="half">
-      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
         <CategoryHeaderBg slug={slug} />
         <CategoriesHeaderNavigation text={title} view={view} onPressBack={leave} />
         {children}
@@ -51,5 +50,3 @@ export const CategoryFrame = ({ category, title, name, slug, view = 'list', chil
     {name !== undefined && <RequestPermissionLocationModal />}
   </>
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { SearchBadge } from '@/catalogue/SearchBadge';
 import { Loader } from '@/elements/Loader';
@@ -19,7 +19,7 @@ export const Discovery = ({ suggestions: { data, isFetching, refetch }, onPress 
   };
   return (
     <Block title={i18n.t('texts.search_discovery')} icon="refresh" isBusy={isBusy} onPressIcon={refresh}>
-      {isFetching && !data && <Loader style={styles.loader} />}
+      {isFetching && !data && <Loader style={{ flex: 1, height: 84 }} />}
       {data?.search_discovery?.map(
         (item, index) =>
           item.name && (
@@ -29,5 +29,3 @@ export const Discovery = ({ suggestions: { data, isFetching, refetch }, onPress 
     </Block>
   );
 };
-
-const styles = StyleSheet.create({ loader: { flex: 1, height: 84 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { QuizQuestionSchema } from '@/api/quiz/schemas';
 import { type QuizAnswer, ticksOf } from '../answers';
 import { Rising } from '../Rising';
@@ -17,7 +17,7 @@ const toggled = (ticks: string[], tick: string) =>
 export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAnswer }: Props) => {
   const isCheckbox = type === 'checkbox';
   return (
-    <View role={isCheckbox ? 'group' : 'radiogroup'} style={styles.column}>
+    <View role={isCheckbox ? 'group' : 'radiogroup'} style={{ gap: 10 }}>
       {options.map(({ value = null, label }, index) => {
         // Only a "radio" question knows answers that are no texts.
         if (type !== 'radio' && typeof value !== 'string') return null;
@@ -36,5 +36,3 @@ export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAns
     </View>
   );
 };
-
-const styles = StyleSheet.create({ column: { gap: 10 } });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
 import { FormError } from '@/elements/inputs/FormError';
@@ -60,7 +60,7 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
   };
 
   return (
-    <View role="radiogroup" style={styles.column}>
+    <View role="radiogroup" style={{ gap: 10 }}>
       <Rising fades>
         <OptionCard
           label={i18n.t('inputs.use_current_location')}
@@ -90,5 +90,3 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
     </View>
   );
 };
-
-const styles = StyleSheet.create({ column: { gap: 10 } });

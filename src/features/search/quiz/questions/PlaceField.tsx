@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 
@@ -24,7 +24,7 @@ export const PlaceField = ({ text, onChangeText }: Props) => {
 
   return (
     <FormProvider {...form}>
-      <View style={styles.field}>
+      <View style={{ flex: 1 }}>
         <FormTextField<Values>
           name="text"
           variant="secondary"
@@ -40,5 +40,3 @@ export const PlaceField = ({ text, onChangeText }: Props) => {
     </FormProvider>
   );
 };
-
-const styles = StyleSheet.create({ field: { flex: 1 } });
