@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { CalendarArrow } from './calendar/CalendarArrow';
 import { CalendarDay } from './calendar/CalendarDay';
 import { type DayRecord, dayRecord, monthAfter, weeksOf } from './calendar/month';
 import { Text } from './Text';
+import { TouchRoom } from './TouchRoom';
 import { colors } from './theme';
 import { useKept } from './visit/useKept';
 
@@ -46,19 +47,25 @@ export const Calendar = ({
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
-        <CalendarArrow
-          name={i18n.t('calendar.previous_month')}
-          way="Left"
+        <Pressable
+          role="button"
+          aria-label={i18n.t('calendar.previous_month')}
           disabled={disableArrowLeft}
           onPress={() => page(-1)}
-        />
+        >
+          <TouchRoom />
+          <CalendarArrow direction="left" disabled={disableArrowLeft} />
+        </Pressable>
         <Text text={title} weight="medium" style={styles.title} role="heading" />
-        <CalendarArrow
-          name={i18n.t('calendar.next_month')}
-          way="Right"
+        <Pressable
+          role="button"
+          aria-label={i18n.t('calendar.next_month')}
           disabled={disableArrowRight}
           onPress={() => page(1)}
-        />
+        >
+          <TouchRoom />
+          <CalendarArrow direction="right" disabled={disableArrowRight} />
+        </Pressable>
       </View>
       <View style={styles.week}>
         {i18n.t('calendar.day_names').map((name) => (
