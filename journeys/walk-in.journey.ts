@@ -118,7 +118,8 @@ journey(
     await amount(page).fill('777');
     await tap(button(page, 'Pay Now'));
     await page.getByText('Have you already paid?').waitFor();
-    await tap(button(page, 'See payment'));
+    // The gateway's "Cancel" comes up under the finger.
+    await tap(button(page, 'See payment'), { times: 3 });
     await gateway(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
     assert.equal((await sandbox.orders()).filter(({ billId }) => billId).length, 1);

@@ -13,7 +13,7 @@ import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
 import { type ItemBills, openTill } from './itemBills';
 import { JourneyStep } from './JourneyStep';
-import { stepStates } from './journeySteps';
+import { stepStates } from './journeyRules';
 
 type Props = {
   journey: ComplexJourneySchema;

@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import type { ItemActions } from './itemActions';
 import type { ItemBills } from './itemBills';
-import type { StepState } from './journeySteps';
+import type { StepState } from './journeyRules';
 import { PayButton } from './PayButton';
 import { StepAppointment } from './StepAppointment';
 import { StepMark } from './StepMark';

@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
-import { shownPayments, totalPaid } from './payments';
+import { shownPayments, totalPaid } from './journeyRules';
 
 type Props = { journey: ComplexJourneySchema | undefined; slug: string; startsOpen: boolean };
 

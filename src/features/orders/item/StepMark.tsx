@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { LightTheme } from '@/elements/theme';
-import type { StepState } from './journeySteps';
+import type { StepState } from './journeyRules';
 
 /** How far a step is, and the line to the next one. */
 export const StepMark = ({ state, isLast }: { state: StepState; isLast: boolean }) => (

@@ -1,7 +1,6 @@
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { appointmentDates, isForCalendar } from './appointmentDates';
-import { stepStates } from './journeySteps';
-import { shownPayments, totalPaid } from './payments';
+import { shownPayments, stepStates, totalPaid } from './journeyRules';
 
 const WISHES = { primary_date: '1 May', secondary_date: '2 May' };
 

@@ -21,12 +21,14 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     readAt,
   );
   const source_order_item_slug = String(bill.associated_order_item_id);
+  /** The till says so, and goes on with the same bill. */
+  const payment_id = standing === 'failed' && payment && 'bill' in payment.purpose ? payment.purpose.bill : undefined;
   return {
     standing,
     press: () =>
       payment && standing === 'open'
         ? open('offline_payment', { screen: 'details', params: { id: payment.slug, source_order_item_slug } })
-        : openTill(bill),
+        : openTill({ ...bill, payment_id }),
   };
 };
 

@@ -9,7 +9,7 @@ import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { Text } from '@/elements/Text';
-import type { BillForm } from './BillForm';
+import type { BillForm } from './billRules';
 import { CouponRow } from './CouponRow';
 import { ReceiptField } from './ReceiptField';
 import { SelectedBranch } from './SelectedBranch';

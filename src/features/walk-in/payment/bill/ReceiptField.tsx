@@ -17,7 +17,7 @@ import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { fastRecord } from '@/platform/storage/fastRecord';
-import type { BillForm } from './BillForm';
+import type { BillForm } from './billRules';
 
 /** The phone may end the app while its camera is open. */
 const isShooting = fastRecord('is_receipt_being_shot', false);

@@ -8,17 +8,15 @@ const SIDE = 88;
 type Props = { branchId: number; orderItemId?: number; onPressChange?: () => void; disabled: boolean };
 
 export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled }: Props) => {
-  const { data, isLoading, isPlaceholderData } = useBranch({ location_id: branchId, order_item_id: orderItemId }, true);
+  const { data, isPlaceholderData } = useBranch({ location_id: branchId, order_item_id: orderItemId }, true);
   // Nobody may pay at another branch than they see.
-  const isOther = isPlaceholderData && Number(data?.data.id) !== branchId;
-  if (isLoading || isOther) {
+  if (!data || (isPlaceholderData && Number(data.data.id) !== branchId)) {
     return (
       <View style={styles.waiting}>
         <Loader />
       </View>
     );
   }
-  if (!data) return null;
   const branch = { ...data.data.attributes, address: undefined };
   return <PlaceCard branch={branch} side={SIDE} titleSize="base" onPressChange={onPressChange} disabled={disabled} />;
 };

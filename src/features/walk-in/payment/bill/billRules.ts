@@ -1,7 +1,14 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
-import type { BillForm } from './BillForm';
+import type { LocalFile } from '@/platform/files/files';
 import { readAmount } from './readAmount';
+
+export type BillForm = {
+  /** As it is typed. */
+  consumption: string;
+  branch_id: number | undefined;
+  receipt: LocalFile | undefined;
+};
 
 export const billRules = (i18n: Lookup): Rules<BillForm> => ({
   consumption: (_, { consumption }) => {

@@ -20,17 +20,20 @@ export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }
   const { i18n } = useI18n();
   const { userLocation } = useUserLocation();
   const { data } = useBranch({ brand_id: brandId }, userLocation !== undefined && !hasBranch);
-  const [step, setStep] = useState<'waiting' | 'open' | 'answered'>('waiting');
-  if (step === 'waiting' && !hasBranch && userLocation && data) setStep('open');
+  const [isAnswered, setAnswered] = useState(false);
   const answer = (act: () => void) => () => {
-    setStep('answered');
+    setAnswered(true);
     act();
   };
   if (!data) return null;
 
   const { id, attributes } = data.data;
   return (
-    <Modal visible={step === 'open'} title={i18n.t('texts.are_you_here')} onRequestClose={answer(() => {})}>
+    <Modal
+      visible={!isAnswered && !hasBranch && userLocation !== undefined}
+      title={i18n.t('texts.are_you_here')}
+      onRequestClose={answer(() => {})}
+    >
       <View style={styles.content}>
         <PlaceCard branch={attributes} side={96} />
         <View style={styles.buttons}>

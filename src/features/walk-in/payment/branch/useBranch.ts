@@ -7,7 +7,12 @@ import { withRecord } from '@/api/withRecord';
 
 type Wanted = { location_id?: number; brand_id?: number; order_item_id?: number };
 
-/** One branch: that of `location_id`, or without one the nearest. */
+const AGAIN = 3000;
+
+/**
+ * One branch: that of `location_id`, or without one the nearest. It is asked for until it is known, as nobody pays at one
+ * that they don't see.
+ */
 export const useBranch = ({ location_id, brand_id, order_item_id }: Wanted, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const queries = { user_location, location_id, brand_id, order_item_id };
@@ -22,6 +27,7 @@ export const useBranch = ({ location_id, brand_id, order_item_id }: Wanted, enab
     queryFn: ({ signal }) =>
       withRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
     enabled: enabled && isFetched,
+    refetchInterval: ({ state }) => state.status === 'error' && AGAIN,
     ...keptFor(60_000),
   });
 };

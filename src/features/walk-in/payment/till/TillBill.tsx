@@ -23,9 +23,8 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { BillFields } from '../bill/BillFields';
-import type { BillForm } from '../bill/BillForm';
 import { BillInfo } from '../bill/BillInfo';
-import { billRules } from '../bill/billRules';
+import { type BillForm, billRules } from '../bill/billRules';
 import { readAmount } from '../bill/readAmount';
 import { BranchListSheet } from '../branch/BranchListSheet';
 import { LocationQuestion } from '../branch/LocationQuestion';
@@ -34,16 +33,14 @@ import { useBranch } from '../branch/useBranch';
 import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { TillBar } from './TillBar';
 import { useTill } from './useTill';
-import { type TillPage, useTillPayment } from './useTillPayment';
+import { useTillPayment } from './useTillPayment';
 
 const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offline_payment' };
 /** Until the sheet before has gone. */
 const SHEET_LEAVES = 350;
 
-type Props = { params: CreateOfflinePaymentParams; page: TillPage };
-
 /** One bill: where, how much, and what it is for. */
-export const TillBill = ({ params, page }: Props) => {
+export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => {
   const { i18n } = useI18n();
   const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
   const brandId = toOptionalNumber(params.brand_id);
@@ -78,7 +75,7 @@ export const TillBill = ({ params, page }: Props) => {
   /** What would be charged for the amount in the field, as far as that is certain. */
   const findTotal = () => {
     const { consumption } = wanted;
-    if (isWaiting || failed || till.typing || !consumption) return undefined;
+    if (isWaiting || failed || till.typing !== undefined || !consumption) return undefined;
     if (!sums) return consumption;
     if ((sums.consumption ?? consumption) !== consumption) return undefined;
     // Without a coupon, 0 says nothing.
@@ -86,7 +83,7 @@ export const TillBill = ({ params, page }: Props) => {
   };
   const total = findTotal();
 
-  const { payment, standing, showPayment } = useTillPayment(page, billId, orderItemId !== undefined);
+  const { payment, standing, showPayment } = useTillPayment(billId, orderItemId !== undefined);
   const wantedFor = (bill: number, amount: number, branch?: number): Wanted => ({
     purpose: { bill, branch, amount, item: orderItemId, step: stepId, isFixed: preventConsumptionChange },
     mode: 'regular',

@@ -35,7 +35,7 @@ const paramsOf = (purpose: Purpose | undefined): CreateOfflinePaymentParams => {
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
 
 /** Where a bill of a clinic is paid with the phone. */
-const Till = ({ route, navigation }: Props) => {
+const Till = ({ route }: Props) => {
   const begunId = toOptionalNumber(route.params?.payment_id);
   const { payment } = usePayment((purpose) => 'bill' in purpose && purpose.bill === begunId);
   const [params] = useState(() => ({ ...route.params, ...(begunId && paramsOf(payment?.purpose)) }));
@@ -44,7 +44,7 @@ const Till = ({ route, navigation }: Props) => {
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <HeaderNavigation onPressBack={leave} />
-      <TillBill params={params} page={{ navigation, routeKey: route.key }} />
+      <TillBill params={params} />
     </SafeAreaViewFixed>
   );
 };

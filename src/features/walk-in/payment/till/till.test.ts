@@ -12,6 +12,7 @@ const play = (start: Start, moments: Moment[], until: number) => {
   let till = openTill(start);
   const log: string[] = [];
   let wasBusy: boolean | undefined;
+  let pause: number | undefined;
   const change = (event: TillEvent) => {
     till = changeTill(till, event);
   };
@@ -19,13 +20,15 @@ const play = (start: Start, moments: Moment[], until: number) => {
     for (const [, what] of moments.filter(([at]) => at === now)) {
       const [word, number] = what.split(' ');
       const turn = till.running?.turn ?? 0;
-      if (word === 'type') change({ type: 'typed', amount: Number(number), now });
-      else if (word === 'branch') change({ type: 'branch', id: Number(number) });
+      if (word === 'type') {
+        change({ type: 'typed', amount: Number(number) });
+        pause = now + 750;
+      } else if (word === 'branch') change({ type: 'branch', id: Number(number) });
       else if (word === 'answer') change({ type: 'answered', turn, billId: 8 });
       else if (word === 'return') change({ type: 'returned' });
       else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
     }
-    change({ type: 'clock', now });
+    if (now === pause) change({ type: 'paused' });
     const values = dueRequest(till);
     if (values) {
       log.push(`${now} ${till.billId ? 'update' : 'open'} ${values.consumption} at ${values.location_id}`);

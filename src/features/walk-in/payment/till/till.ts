@@ -1,15 +1,13 @@
 /**
  * A clinic's bill on its way to the till. People type and choose faster than the marketplace answers, and must never pay
- * another sum, or at another branch, than they see. Time comes in from outside, so that all of it can be played.
+ * another sum, or at another branch, than they see.
  */
 export type Held = { consumption: number; location_id: number };
-
-type Typing = { amount: number; endsAt: number };
 
 type Till = {
   wanted: { consumption: number; location_id?: number };
   /** The amount in the field, until the person has paused: half an amount is never sent. */
-  typing?: Typing;
+  typing?: number;
   billId?: number;
   /** What the marketplace is known to hold. */
   acknowledged?: Held;
@@ -21,17 +19,14 @@ type Till = {
 };
 
 export type TillEvent =
-  | { type: 'typed'; amount: number; now: number }
-  | { type: 'clock'; now: number }
+  | { type: 'typed'; amount: number }
+  | { type: 'paused' }
   | { type: 'branch'; id: number }
   | { type: 'sent'; values: Held }
   | { type: 'answered'; turn: number; billId: number }
   | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'signedOut' }
   /** The page is in front again, perhaps after its member has signed in once more. */
   | { type: 'returned' };
-
-/** Whoever pauses this long has finished typing. */
-export const PAUSE = 750;
 
 type Start = { consumption: number; location_id?: number; billId?: number };
 
@@ -52,18 +47,17 @@ export const dueRequest = ({ wanted, acknowledged, running, failed }: Till): Hel
 
 /** The marketplace doesn't hold yet what is seen. Without a branch there is nothing to wait for: the form asks for it. */
 export const isTillBusy = (till: Till) =>
-  till.wanted.location_id !== undefined && Boolean(till.typing || till.running || dueRequest(till));
+  till.wanted.location_id !== undefined && Boolean(till.typing !== undefined || till.running || dueRequest(till));
 
 const tryAgain = (till: Till): Till => (till.failed === 'forNow' ? { ...till, failed: undefined } : till);
 
 export const changeTill = (till: Till, event: TillEvent): Till => {
   switch (event.type) {
     case 'typed':
-      return { ...till, typing: { amount: event.amount, endsAt: event.now + PAUSE } };
-    case 'clock': {
-      const { typing } = till;
-      if (!typing || event.now < typing.endsAt) return till;
-      return tryAgain({ ...till, typing: undefined, wanted: { ...till.wanted, consumption: typing.amount } });
+      return { ...till, typing: event.amount };
+    case 'paused': {
+      const { typing: consumption = till.wanted.consumption } = till;
+      return tryAgain({ ...till, typing: undefined, wanted: { ...till.wanted, consumption } });
     }
     case 'branch':
       return tryAgain({ ...till, wanted: { ...till.wanted, location_id: event.id } });

@@ -6,7 +6,7 @@ import { isLost } from '@/api/client/writeOnce';
 import { createBill, updateBill } from '@/api/walkIn/bill';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
-import { changeTill, dueRequest, type Held, isTillBusy, openTill, PAUSE, type TillEvent } from './till';
+import { changeTill, dueRequest, type Held, isTillBusy, openTill, type TillEvent } from './till';
 
 type Input = {
   start: Parameters<typeof openTill>[0];
@@ -21,6 +21,9 @@ const howItEnded = (error: unknown) => {
   if (isLost(error)) return 'lost';
   return error instanceof ApiRequestError && error.hasEndedSession ? 'signedOut' : 'failed';
 };
+
+/** Whoever pauses this long has finished typing. */
+const PAUSE = 750;
 
 /** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
 const AGAIN = 3000;
@@ -87,12 +90,10 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
       return failed || isTillBusy(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };
     },
     type: (amount: number) => {
-      const now = Date.now();
       clearTimeout(timer.current);
       onAmountRefused(undefined);
-      change({ type: 'typed', amount, now });
-      // The phone's clock may be set meanwhile: the timer itself says that the time is over.
-      timer.current = setTimeout(() => change({ type: 'clock', now: now + PAUSE }), PAUSE);
+      change({ type: 'typed', amount });
+      timer.current = setTimeout(() => change({ type: 'paused' }), PAUSE);
     },
     chooseBranch: (id: number) => change({ type: 'branch', id }),
   };

@@ -1,20 +1,17 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { useIsInFront } from '@/elements/visit/Place';
 
-export type TillPage = {
-  navigation: NativeStackNavigationProp<OfflinePaymentStackParams, 'create'>;
-  routeKey: string;
-};
-
 /**
  * What was begun from a till for its bill. Behind the page that says so, a paid bill makes way for the next one; for
  * something bought there is none.
  */
-export const useTillPayment = ({ navigation, routeKey }: TillPage, billId: number | undefined, isForItem: boolean) => {
+export const useTillPayment = (billId: number | undefined, isForItem: boolean) => {
+  const navigation = useNavigation<NativeStackNavigationProp<OfflinePaymentStackParams>>();
+  const { key: own } = useRoute();
   /** Perhaps that of another bill, which was this one as well. */
   const [begun, setBegun] = useState<string>();
   const { payment, standing } = usePayment(
@@ -23,10 +20,10 @@ export const useTillPayment = ({ navigation, routeKey }: TillPage, billId: numbe
 
   const makeWay = useEffectEvent((id: string) =>
     navigation.dispatch((state) => {
-      const others = state.routes.filter(({ key }) => key !== routeKey);
+      const others = state.routes.filter(({ key }) => key !== own);
       const paid = { name: 'details', params: { id } };
       const next = isForItem ? others.length === 0 && paid : { name: 'create' };
-      const routes = next ? state.routes.map((one) => (one.key === routeKey ? next : one)) : others;
+      const routes = next ? state.routes.map((one) => (one.key === own ? next : one)) : others;
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     }),
   );

@@ -1,4 +1,4 @@
-import type { ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
+import type { ComplexJourneySchema, ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
 
 export type StepState = 'completed' | 'current' | 'pending';
 
@@ -13,3 +13,11 @@ export const stepStates = (steps: Status[]): StepState[] => {
     return index < current ? 'completed' : 'pending';
   });
 };
+
+/** The payments of a journey that people are shown: a correction, below 0, is none. */
+export const shownPayments = (journey: ComplexJourneySchema | undefined) =>
+  (journey?.price_breakdown ?? []).filter(({ price }) => (price ?? 0) >= 0);
+
+/** What was paid so far. Beside a single payment it would say the same thing twice. */
+export const totalPaid = (journey: ComplexJourneySchema | undefined) =>
+  shownPayments(journey).length === 1 ? undefined : journey?.total_payment?.total_paid;
