@@ -1,8 +1,7 @@
-import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { CheckMark } from './CheckMark';
+import { TouchableHighlight, View } from 'react-native';
+import { CheckRow } from './CheckRow';
 import { Icon } from './Icon';
 import { roundBottom } from './shapes';
-import { Text } from './Text';
 import { colors } from './theme';
 
 type Props<T> = {
@@ -39,43 +38,22 @@ export const ButtonFilterCheckbox = <T,>({
     underlayColor={colors.fillPrimary}
     activeOpacity={0.8}
     disabled={disabled}
-    style={last && styles.last}
+    style={last && roundBottom(16)}
     onPress={() => onPress?.(checked, item)}
   >
-    <View style={styles.row}>
-      {text ? (
-        <Text
-          text={text}
-          variant={checked ? 'brand' : 'primary'}
-          weight={checked ? 'medium' : 'regular'}
-          lineHeight="none"
-          numberOfLines={textNumberOfLines}
-          style={styles.text}
-        />
-      ) : null}
-      {rate ? (
-        <View style={styles.stars}>
-          {Array.from({ length: rate }, (_, index) => (
-            <Icon key={index} name="rate" size={18} variant={checked ? 'brand' : 'inactive'} />
-          ))}
-        </View>
-      ) : null}
-      <CheckMark isChecked={checked} icon={sort && (sort === 'desc' ? 'arrowTop' : 'arrowBottom')} />
-    </View>
+    <CheckRow
+      label={
+        text || (
+          <View style={{ flexDirection: 'row', gap: 5 }}>
+            {Array.from({ length: rate ?? 0 }, (_, index) => (
+              <Icon key={index} name="rate" size={18} variant={checked ? 'brand' : 'inactive'} />
+            ))}
+          </View>
+        )
+      }
+      lines={textNumberOfLines}
+      isChecked={checked}
+      icon={sort && (sort === 'desc' ? 'arrowTop' : 'arrowBottom')}
+    />
   </TouchableHighlight>
 );
-
-const styles = StyleSheet.create({
-  last: roundBottom(16),
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 6,
-    paddingLeft: 18,
-    paddingRight: 19,
-    paddingVertical: 19,
-  },
-  text: { flex: 1 },
-  stars: { flexDirection: 'row', gap: 5 },
-});

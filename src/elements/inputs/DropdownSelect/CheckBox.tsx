@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { CheckMark } from '../../CheckMark';
-import { Text } from '../../Text';
+import { TouchableHighlight } from 'react-native';
+import { CheckRow } from '../../CheckRow';
 import { colors } from '../../theme';
 
 type Props = {
@@ -26,35 +25,7 @@ export const CheckBox = ({ label, value, disabled, isRadio, onChange }: Props) =
       activeOpacity={answersTouch ? 0.8 : 1}
       onPress={() => onChange(!value)}
     >
-      <View style={[styles.row, disabled && styles.disabled]}>
-        {isText ? (
-          <Text
-            text={label}
-            variant={value ? 'brand' : 'primary'}
-            weight={value ? 'medium' : 'regular'}
-            lineHeight="none"
-            numberOfLines={1}
-            style={styles.label}
-          />
-        ) : (
-          label
-        )}
-        <CheckMark isChecked={value} />
-      </View>
+      <CheckRow label={label} isChecked={value} isFaint={disabled} />
     </TouchableHighlight>
   );
 };
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 6,
-    paddingLeft: 18,
-    paddingRight: 19,
-    paddingVertical: 19,
-  },
-  disabled: { opacity: 0.4 },
-  label: { flex: 1 },
-});
