@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
@@ -41,7 +41,7 @@ export const VerticalList = <Item,>({
   const padding = useBottomPadding();
   if (isLoading) return <VerticalFlatListLoader variant="transparent" />;
   return (
-    <View style={styles.fill}>
+    <View style={{ flex: 1 }}>
       {HeaderComponent}
       <FlatList
         ref={scrollListRef}
@@ -57,12 +57,7 @@ export const VerticalList = <Item,>({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={useListOffset && padding}
       />
-      {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
+      {isRefetching && !onRetryNext && <AbsoluteLoader style={{ bottom: 60 }} />}
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  loader: { bottom: 60 },
-});

@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, View } from 'react-native';
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
@@ -54,9 +54,9 @@ export const ReviewsModalScreen = () => {
           onRefresh={owner && (() => refetch())}
           scrollListRef={list}
           HeaderComponent={
-            <View style={styles.head}>
+            <View style={{ marginHorizontal: 12, marginBottom: 6 }}>
               <TotalScoreCard rate={rating} numberOfReviews={total_count} />
-              <View style={styles.sorts}>
+              <View style={{ flexDirection: 'row', gap: 10 }}>
                 {SORTS.map(([type, text]) => (
                   <Button
                     key={type}
@@ -80,10 +80,5 @@ export const ReviewsModalScreen = () => {
     </ListPage>
   );
 };
-
-const styles = StyleSheet.create({
-  head: { marginHorizontal: 12, marginBottom: 6 },
-  sorts: { flexDirection: 'row', gap: 10 },
-});
 
 export default ReviewsModalScreen;

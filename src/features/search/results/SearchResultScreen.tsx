@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { SearchInputParams, SearchStackParams } from '@/base/routes/params';
@@ -69,9 +68,9 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
         useImageTrim="half"
         useFooterTrim="none"
       >
-        <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
           <ResultsSky />
-          <HeaderNavigation onPressBack={leave} centerStyles={styles.center}>
+          <HeaderNavigation onPressBack={leave} centerStyles={{ flexShrink: 1 }}>
             <SearchedField
               text={typed}
               view={view}
@@ -90,8 +89,3 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.fillPrimary },
-  center: { flexShrink: 1 },
-});
