@@ -8,7 +8,7 @@ import { useSave } from '@/health/useSave';
 import { reportError } from '@/platform/errorReports/reportError';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
-import { MenuDrawing } from '../feed/MenuDrawing';
+import { TrackerDrawing } from '../TrackerDrawing';
 import { AnalyzingOverlay } from './AnalyzingOverlay';
 import { captureAnalyzer } from './captureAnalyzer';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
@@ -71,7 +71,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
       visible={visible}
       header={
         <RuvoHeader title={t(`discharge_analyzer.${report ? 'report_title' : 'title'}`)}>
-          <MenuDrawing name="analyzeDischarge" size={moderateScale(32)} />
+          <TrackerDrawing name="analyzeDischarge" size={moderateScale(32)} />
         </RuvoHeader>
       }
       onClose={onClose}

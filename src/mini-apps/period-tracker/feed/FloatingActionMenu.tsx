@@ -9,7 +9,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { MenuDrawing, type MenuDrawingName } from './MenuDrawing';
+import { TrackerDrawing, type TrackerDrawingName } from '../TrackerDrawing';
 
 type Actions = {
   onAddLog: () => void;
@@ -18,7 +18,7 @@ type Actions = {
   onChatWithGynecologist: () => void;
 };
 
-type Item = { act: keyof Actions; drawing: MenuDrawingName; event: string; title: TextKey; subtitle: TextKey };
+type Item = { act: keyof Actions; drawing: TrackerDrawingName; event: string; title: TextKey; subtitle: TextKey };
 
 const ITEMS = [
   {
@@ -83,7 +83,7 @@ export const FloatingActionMenu = (actions: Actions) => {
               style={({ pressed }) => [styles.card, pressed && styles.pressed]}
               onPress={() => choose(item)}
             >
-              <MenuDrawing name={item.drawing} size={PICTURE} />
+              <TrackerDrawing name={item.drawing} size={PICTURE} />
               <Text text={i18n.t(item.title)} weight="semibold" textAlign="center" numberOfLines={2} />
               <Text text={i18n.t(item.subtitle)} size="xs" variant="secondary" textAlign="center" numberOfLines={4} />
             </Pressable>

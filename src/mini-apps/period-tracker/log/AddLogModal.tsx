@@ -17,8 +17,8 @@ import { useSave } from '@/health/useSave';
 import { CommentsInput } from '../comments/CommentsInput';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
 import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
-import { MenuDrawing } from '../feed/MenuDrawing';
 import type { NewEntry } from '../state/usePeriodTracker';
+import { TrackerDrawing } from '../TrackerDrawing';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import { type LogForm, type LogType, toEntry } from './logEntry';
 import { PeriodStartEndSelector } from './PeriodStartEndSelector';
@@ -81,7 +81,9 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   return (
     <ToolSheet
       visible={visible}
-      header={<SheetTitle text={title}>{!type && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>}
+      header={
+        <SheetTitle text={title}>{!type && <TrackerDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>
+      }
       footer={
         <Button text={t('save')} size="lg" disabled={!entry || isSaving} loading={isSaving} onPress={() => save(log)} />
       }

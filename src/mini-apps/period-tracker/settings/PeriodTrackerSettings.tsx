@@ -14,11 +14,10 @@ import { ToolSheet } from '@/health/ToolSheet';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
-import { MenuDrawing } from '../feed/MenuDrawing';
+import { TrackerDrawing } from '../TrackerDrawing';
 import { captureSettings } from './captureSettings';
 import { DeleteAll } from './DeleteAll';
 import { ReminderRow } from './ReminderRow';
-import { SectionDrawing } from './SectionDrawing';
 import { useExport } from './useExport';
 import { usePredictionUpdate } from './usePredictionUpdate';
 import { useReminders } from './useReminders';
@@ -75,7 +74,7 @@ export const PeriodTrackerSettings = ({
       visible={visible}
       header={
         <SheetTitle text={t('settings.title')}>
-          <MenuDrawing name="settings" size={moderateScale(32)} />
+          <TrackerDrawing name="settings" size={moderateScale(32)} />
         </SheetTitle>
       }
       onClose={onClose}
@@ -90,7 +89,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={t('settings.how_predictions_work')}
-        picture={<SectionDrawing name="chip" />}
+        picture={<TrackerDrawing name="chip" size={SECTION_PICTURE} />}
         description={t('settings.predictions_info')}
       >
         <View style={styles.facts}>
@@ -113,7 +112,7 @@ export const PeriodTrackerSettings = ({
         />
       </SettingsSection>
 
-      <SettingsSection title={t('settings.reminders')} picture={<SectionDrawing name="phone" />}>
+      <SettingsSection title={t('settings.reminders')} picture={<TrackerDrawing name="phone" size={SECTION_PICTURE} />}>
         <ReminderRow
           kind="period"
           isOn={reminders.period}
@@ -131,7 +130,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={i18n.t('tool_settings.contact_support')}
-        picture={<SectionDrawing name="letter" />}
+        picture={<TrackerDrawing name="letter" size={SECTION_PICTURE} />}
         description={t('settings.support_description')}
       >
         <SupportForm
@@ -145,7 +144,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={t('settings.export_my_data')}
-        picture={<SectionDrawing name="folder" />}
+        picture={<TrackerDrawing name="folder" size={SECTION_PICTURE} />}
         description={t('settings.export_description')}
       >
         <Button
@@ -160,7 +159,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={i18n.t('tool_settings.danger_zone')}
-        picture={<SectionDrawing name="warning" />}
+        picture={<TrackerDrawing name="warning" size={SECTION_PICTURE} />}
         description={t('settings.danger_description')}
       >
         <DeleteAll
