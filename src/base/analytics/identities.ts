@@ -25,6 +25,8 @@ import {
   setBranchUTMTagsFirstSetupStorage,
 } from './utmTags';
 
+const UTM = ['source', 'medium', 'campaign', 'term', 'content'] as const;
+
 type Person = { userId: string; mobile: string; isNew: boolean };
 
 const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
@@ -37,23 +39,12 @@ const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
     agent_id: tags?.agent_id || null,
     ai_id: tags?.ai_id || null,
   };
-  const latest = {
+  const withLink = (link: 'latest' | 'first') => ({
     ...own,
-    latest_utm_source: tags?.latest_utm_source || null,
-    latest_utm_medium: tags?.latest_utm_medium || null,
-    latest_utm_campaign: tags?.latest_utm_campaign || null,
-    latest_utm_term: tags?.latest_utm_term || null,
-    latest_utm_content: tags?.latest_utm_content || null,
-  };
-  const first = {
-    ...own,
-    first_utm_source: latest.latest_utm_source,
-    first_utm_medium: latest.latest_utm_medium,
-    first_utm_campaign: latest.latest_utm_campaign,
-    first_utm_term: latest.latest_utm_term,
-    first_utm_content: latest.latest_utm_content,
-  };
-  posthogClient.identify(mobile, isKnown && !isNew ? { $set: latest } : { $set: latest, $set_once: first });
+    ...Object.fromEntries(UTM.map((name) => [`${link}_utm_${name}`, tags?.[`latest_utm_${name}`] || null])),
+  });
+  const latest = withLink('latest');
+  posthogClient.identify(mobile, { $set: latest, ...((!isKnown || isNew) && { $set_once: withLink('first') }) });
   posthogClient.capture(isNew ? 'user_signed_up' : 'user_logged_in', latest);
   setBranchUTMTagsFirstSetupStorage(true);
 };
