@@ -34,8 +34,8 @@ type Options = {
   searchFilters: FiltersRead;
   /** What this listing can be narrowed by. */
   groups?: FilterGroup[];
-  /** Awaited before a group opens: the page may scroll the bar into place first. */
-  onOpenFilter?: () => Promise<unknown> | undefined;
+  /** The page may scroll the bar into place first. A promise is awaited before the group opens. */
+  onOpenFilter?: () => unknown;
 };
 
 /** Everything that a listing's filter bar and its dropdown show and do. */
@@ -71,7 +71,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
       moveOnce((now) => toggleGroup(now, group), endAtPlace);
     };
     const scroll = state.group === group ? undefined : onOpenFilter?.();
-    if (!scroll) return toggle();
+    if (!(scroll instanceof Promise)) return toggle();
     isOpening.current = true;
     scroll.then(toggle, toggle);
   };

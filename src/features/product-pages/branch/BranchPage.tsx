@@ -67,10 +67,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
     filters,
     searchFilters,
     groups: GROUPS,
-    onOpenFilter: () => {
-      scroll.showList();
-      return undefined;
-    },
+    onOpenFilter: () => scroll.showList(),
   });
 
   return (

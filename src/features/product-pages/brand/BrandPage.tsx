@@ -69,10 +69,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
     filters,
     searchFilters,
     groups: GROUPS,
-    onOpenFilter: () => {
-      scroll.showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE });
-      return undefined;
-    },
+    onOpenFilter: () => scroll.showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE }),
   });
   // What nothing fits can be taken off again.
   const isFiltered = Object.values(filters.filtersQueries).some(Boolean);
