@@ -1,8 +1,8 @@
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
-import { needed } from '@/api/client/writeOnce';
+import { isTold, needed } from '@/api/client/writeOnce';
 import { markTold, noteOrder, readLastPayment, readOrder } from '@/api/orders/ownPayments';
-import { beforeOrder, isSameSum, type Purpose, type Wanted } from '@/api/orders/payments';
+import { beforeOrder, isSameSum, type Payment, type Purpose, type Wanted } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { queryClient } from '@/api/queryClient';
 import { whileHere } from '@/api/session/asker';
@@ -57,6 +57,13 @@ const order = async (wanted: Wanted) => {
   return { slug, amount };
 };
 
+/** Nothing when it can't be read. Whoever has to sign in first is asked nothing meanwhile, and gives nothing up. */
+const readAgain = ({ slug }: Payment) =>
+  readOrder(slug).catch((error) => {
+    if (isTold(error)) throw error;
+    reportError(error);
+  });
+
 const NO = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
 
 /** Whether they want to see the payment that is there. Who has gone doesn't. */
@@ -81,7 +88,7 @@ export const beginPayment = async (wanted: Wanted, visit: Visit): Promise<string
   const readLast = () => readLastPayment(wanted.purpose);
   const begun = await readLast();
   if (begun) {
-    const answer = begun.state !== 'paid' && (await readOrder(begun.slug).catch(reportError));
+    const answer = begun.state !== 'paid' && (await readAgain(begun));
     const next = beforeOrder(await readLast(), wanted, Date.now(), !answer);
     const isWanted = next === 'ask' && (await wantsToSee('already_paid', begun.sum, visit));
     // The bank may be faster than they, and then they have heard it.

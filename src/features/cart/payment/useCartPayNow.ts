@@ -2,12 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
-import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { isTold } from '@/api/client/writeOnce';
 import type { PaymentMode } from '@/api/orders/paymentModes';
+import { askerOf, orAsGuest } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
-import { getDeviceSession } from '@/api/session/deviceSession';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { i18n } from '@/base/texts/i18n';
@@ -25,59 +24,44 @@ type Input = {
   onOpenRemovedProductOptionsModal: (mode: PaymentMode) => void;
 };
 
-/** A cart that an agent made. */
-const isTemporary = async (id: string) => {
-  const queries = { device_id: getDeviceSession().id };
-  const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries });
-  return data.attributes.temporary;
-};
-
 /** From the cart's own page to the payment of what is in it. */
 export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
 
-  const refuse = (error: unknown, mode: PaymentMode) => {
-    haptics.error();
-    reportError(error);
-    visit.goOn(() => {
-      if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
-      showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
-      readCartAgain();
-    });
-  };
-
-  /** After signing in a guest comes back to this page; a cart that an agent made keeps to itself. */
-  const payAsGuest = async (mode: PaymentMode) => {
-    try {
-      const cart_route_key = cart_id && (await isTemporary(cart_id)) ? undefined : key;
-      visit.goOn(() => open('sign_in_modal', { tab: 'sign_in', cart_route_key }));
-    } catch (error) {
-      // That of the member who was here until now: the page waits for them.
-      if (isCartGone(error)) readCartAgain();
-      else refuse(error, mode);
-    }
-  };
-
-  const payAsMember = async (mode: PaymentMode, cart: Cart, sum: number | undefined) => {
-    preload('payment');
-    try {
-      const id = await beginPayment({ purpose: { cart: cart_id, content: contentOf(cart) }, mode, sum }, visit);
-      if (id) visit.goOn(() => open('payment', { screen: 'details', params: { id } }));
-    } catch (error) {
-      if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
-      else if (!isTold(error) && !isCalledOff(error)) refuse(error, mode);
-    }
+  const offerSignIn = async () => {
+    const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id: cart_id }, queries: askerOf() });
+    // After signing in a guest comes back to this page; a cart that an agent made keeps to itself.
+    const cart_route_key = data.attributes.temporary ? undefined : key;
+    visit.goOn(() => open('sign_in_modal', { tab: 'sign_in', cart_route_key }));
   };
 
   /** `sum` is what the person has seen. */
-  const pay = (mode: PaymentMode, cart: Cart, sum: number | undefined) =>
-    run(async () => {
+  const pay = (mode: PaymentMode, cart: Cart, sum: number | undefined) => {
+    const order = async () => {
+      preload('payment');
+      const id = await beginPayment({ purpose: { cart: cart_id, content: contentOf(cart) }, mode, sum }, visit);
+      if (id) visit.goOn(() => open('payment', { screen: 'details', params: { id } }));
+    };
+    return run(async () => {
       if (!visit.isInFront()) return;
-      if (!getAuthSession().isAuthorized) await payAsGuest(mode);
-      else if (cart_id) await payAsMember(mode, cart, sum);
+      try {
+        await orAsGuest(() => (getAuthSession().isAuthorized ? order() : offerSignIn()));
+      } catch (error) {
+        // The cart of a member who was here until now: the page waits for them.
+        if (isCartGone(error)) return readCartAgain();
+        if (isTold(error) || isCalledOff(error)) return;
+        haptics.error();
+        reportError(error);
+        visit.goOn(() => {
+          if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
+          showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
+          readCartAgain();
+        });
+      }
     });
+  };
 
   return { pay, isPaying: isBusy };
 };
