@@ -8,7 +8,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
-import { usePostHogHighlightView } from '@/events/usePostHogHighlightView';
+import { usePostHogHighlightView } from '@/events/viewEvents';
 import { BackHeader } from './BackHeader';
 import { CampaignTemplate } from './CampaignTemplate';
 import { CampaignWebPage } from './CampaignWebPage';

@@ -8,7 +8,7 @@ import type { BranchStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { usePostHogBranchView } from '@/events/usePostHogBranchView';
+import { usePostHogBranchView } from '@/events/viewEvents';
 import { usePlace } from '../place/usePlace';
 import { WaitingPlace } from '../place/WaitingPlace';
 import { BranchPage } from './BranchPage';

@@ -1,0 +1,37 @@
+import type { BranchResponse } from '@/api/branches/schemas';
+import type { BrandResponse } from '@/api/brands/schemas';
+import type { HighlightsResponse } from '@/api/highlights/schemas';
+import { toOneSignalTags, toPostHogScreen } from './services';
+import { useOnce } from './useOnce';
+
+type View<Response> = { response?: Response };
+
+const captureBrandView = toPostHogScreen(
+  ({ response }: View<BrandResponse>) =>
+    response && ['brand', { brand_id: response.data.id, brand_name: response.data.attributes.name }],
+);
+
+const tagLastBrand = toOneSignalTags(({ response }: View<BrandResponse>) => {
+  const name = response?.data.attributes.name;
+  return name ? [{ last_viewed_brand: name }] : undefined;
+});
+
+export const useBrandView = (input: View<BrandResponse>) => useOnce(input, captureBrandView, tagLastBrand);
+
+const captureBranchView = toPostHogScreen(
+  ({ response }: View<BranchResponse>) =>
+    response && ['branch', { branch_id: response.data.id, branch_name: response.data.attributes.name }],
+);
+
+export const usePostHogBranchView = (input: View<BranchResponse>) => useOnce(input, captureBranchView);
+
+/** The properties lack their last letter: years of reports know them by these names. */
+const captureHighlightView = toPostHogScreen(
+  ({ response }: View<HighlightsResponse>) =>
+    response && [
+      'highlight',
+      { highligh_id: response.data.id, highligh_name: response.data.attributes.template?.header },
+    ],
+);
+
+export const usePostHogHighlightView = (input: View<HighlightsResponse>) => useOnce(input, captureHighlightView);
