@@ -75,8 +75,8 @@ export const captureWalkInOrderSubmitted = toPostHog(
         first_name: first_name ?? null,
         last_name: last_name ?? null,
         mobile: mobile ?? null,
-        brand: location?.attributes.brand_name ?? null,
-        branch: location?.attributes.name ?? null,
+        brand: location?.attributes?.brand_name ?? null,
+        branch: location?.attributes?.name ?? null,
       },
     ];
   },

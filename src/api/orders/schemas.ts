@@ -9,7 +9,7 @@ const number = z.number().optional();
 /** The branch of a bill that was paid there. */
 const OrderLocationSchema = z.object({
   id: z.string(),
-  attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }),
+  attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }).optional(),
 });
 
 /** What order items say of themselves, in lists and on their own page. */

@@ -21,9 +21,9 @@ export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'
   return (
     <View style={styles.block}>
       <Pressable role="link" style={styles.row} onPress={openOrder}>
-        <BranchImageCard image={location?.attributes.location_photo} width={SIDE} height={SIDE} />
+        <BranchImageCard image={location?.attributes?.location_photo} width={SIDE} height={SIDE} />
         <View style={styles.column}>
-          <Text text={location?.attributes.name ?? ''} weight="medium" numberOfLines={2} />
+          <Text text={location?.attributes?.name ?? ''} weight="medium" numberOfLines={2} />
           {amount !== 0 && (
             <View style={styles.paid}>
               <Text text={i18n.t('texts.actual_payment')} size="xs" />

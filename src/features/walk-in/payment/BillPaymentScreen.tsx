@@ -75,7 +75,7 @@ const BillPayment = ({ route, navigation }: Props) => {
             properties={{ screen_name: 'offline_payment', screen_type: 'offline_payment', offline_payment_id: id }}
           />
           <PaidBill
-            branch={order.data.attributes.location?.attributes.name}
+            branch={order.data.attributes.location?.attributes?.name}
             amount={order.data.attributes.amount}
             saved={order.data.attributes.promo_code_discount_value ?? 0}
             paidAt={order.data.attributes.created_at}
