@@ -28,13 +28,13 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = colors.fillLi
       style={[styles.cell, style]}
       onPress={press}
     >
-      <View style={[styles.slide, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
+      <View style={[styles.fill, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
         {attributes.image ? (
           <Picture
             source={attributes.image}
             fallback={null}
             priority="high"
-            style={[styles.picture, { borderRadius: radius }]}
+            style={[styles.fill, { borderRadius: radius }]}
           />
         ) : null}
       </View>
@@ -44,6 +44,5 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = colors.fillLi
 
 const styles = StyleSheet.create({
   cell: { height: BANNER_CAROUSEL_HEIGHT, paddingHorizontal: 12 },
-  slide: { flex: 1 },
-  picture: { flex: 1 },
+  fill: { flex: 1 },
 });

@@ -28,7 +28,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >
       <BrandImageCard image={brand.image} width={61} height={61} />
-      <View style={styles.column}>
+      <View style={styles.fill}>
         <Text text={brand.name} size="lg" weight="medium" numberOfLines={1} />
         <View style={styles.stats}>
           {brand.rating ? (
@@ -36,7 +36,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
           ) : (
             <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />
           )}
-          <View style={styles.badge}>{badge && <SellingPointBadge badge={badge} style={styles.pill} />}</View>
+          <View style={styles.fill}>{badge && <SellingPointBadge badge={badge} style={styles.pill} />}</View>
           <DistanceText distance={brand.distance} size="xs" />
         </View>
       </View>
@@ -46,8 +46,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  column: { flex: 1 },
+  fill: { flex: 1 },
   stats: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  badge: { flex: 1 },
   pill: { alignSelf: 'flex-start', maxWidth: '100%' },
 });

@@ -29,8 +29,8 @@ export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
   };
 
   return (
-    <View style={styles.gallery}>
-      <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.fill}>
+      <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {height > 0 && (
           <Carousel
             ref={carousel}
@@ -54,7 +54,6 @@ export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  gallery: { flex: 1 },
-  pages: { flex: 1 },
+  fill: { flex: 1 },
   page: { flex: 1, justifyContent: 'center' },
 });

@@ -45,11 +45,11 @@ export const TabDealsScreen = () => {
 
   return (
     <ShareableScreen screenName="deals" variant="ecommerce" useFooterTrim="full">
-      <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.fillPrimary }]}>
+      <View style={[styles.fill, { backgroundColor: backgroundColor ?? colors.fillPrimary }]}>
         <WhenLoaded
           query={discover}
           frame={(waiting) => (
-            <SafeAreaViewFixed edges={['top']} style={styles.waiting}>
+            <SafeAreaViewFixed edges={['top']} style={styles.fill}>
               {waiting}
             </SafeAreaViewFixed>
           )}
@@ -92,8 +92,7 @@ export const TabDealsScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  waiting: { flex: 1 },
+  fill: { flex: 1 },
   head: { height: moderateScale(185), pointerEvents: 'none' },
   end: { height: 4 },
 });

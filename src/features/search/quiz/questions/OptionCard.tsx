@@ -19,7 +19,7 @@ type Props = {
 };
 
 const Mark = ({ kind, isChosen }: { kind: Kind; isChosen: boolean }) => (
-  <View style={[styles.mark, styles[kind], isChosen && styles.chosenMark]}>
+  <View style={[styles.mark, styles[kind], isChosen && styles.chosen]}>
     {isChosen && (
       <BrandGradient style={kind === 'radio' ? styles.dot : styles.square}>
         {kind === 'checkbox' && <Icon name="checkmark" size={12} variant="light" />}
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: 4 },
   loader: { width: 20, height: 20 },
   mark: { width: 20, height: 20, borderWidth: 1, borderColor: colors.fillQuinary },
-  chosenMark: { borderColor: colors.fillBrand },
   radio: { borderRadius: 10 },
   checkbox: { borderRadius: 2, overflow: 'hidden' },
   dot: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 7 },
