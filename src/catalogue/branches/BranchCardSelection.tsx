@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -26,6 +26,7 @@ type Props = {
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
   const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
+  const Corner = isSelected ? BrandGradient : View;
 
   const press = () => {
     haptics.selectionChange();
@@ -62,19 +63,9 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
         )}
       </View>
       {hasMark && (
-        <LinearGradient
-          colors={
-            isSelected
-              ? [colors.gradientBrandStart, colors.gradientBrandEnd]
-              : [colors.borderDefault, colors.borderDefault]
-          }
-          locations={[0.0757, 1]}
-          angle={-90}
-          pointerEvents="none"
-          style={styles.corner}
-        >
+        <Corner pointerEvents="none" style={[styles.corner, !isSelected && styles.idle]}>
           <Icon name="checkmark" size={9} variant="light" />
-        </LinearGradient>
+        </Corner>
       )}
     </View>
   );
@@ -98,6 +89,7 @@ const styles = StyleSheet.create({
   distance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 10 },
   shrinking: { flexShrink: 1 },
+  idle: { backgroundColor: colors.borderDefault },
   corner: {
     position: 'absolute',
     top: -1,
