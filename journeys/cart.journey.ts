@@ -120,7 +120,7 @@ journey(
     await button(page, 'Back').click();
     await page.getByText('Total Price').waitFor();
     await button(page, 'One more').click();
-    await page.getByText('2', { exact: true }).waitFor();
+    await page.getByText('2', { exact: true }).last().waitFor();
     await pay(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 43);
     await pay(page).click();
