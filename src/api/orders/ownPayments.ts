@@ -25,7 +25,9 @@ const change = async (event: PaymentEvent) => {
 };
 
 /** The person knows what came of it, or has given it up. */
-export const markTold = (slug: string) => change({ told: slug });
+export const markTold = (slug: string) => change({ slug, isTold: true });
+
+export const noteReturn = (slug: string) => change({ slug, hasReturned: true });
 
 /** What lists and pages say of purchases. */
 const DEPENDENT = ['orders', 'order_item'];

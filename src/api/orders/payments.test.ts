@@ -3,6 +3,7 @@ import {
   changePayments,
   isSameThing,
   type Payment,
+  type PaymentEvent,
   type Purpose,
   standingOf,
   type Wanted,
@@ -22,11 +23,14 @@ const STEP = {
 } satisfies Wanted;
 
 /** "a" is ordered first thing; then come the minutes and what is heard of it. */
-const play = (first: Wanted, ...events: [minute: number, event: Payment['state'] | 'told'][]) => {
+const play = (first: Wanted, ...events: [minute: number, event: Payment['state'] | 'told' | 'returned'][]) => {
   const hear = (state: Payment['state']) => ({ heard: { ...first, ...OWN, state } });
+  const eventOf = (name: (typeof events)[number][1]): PaymentEvent => {
+    if (name === 'told') return { slug: 'a', isTold: true };
+    return name === 'returned' ? { slug: 'a', hasReturned: true } : hear(name);
+  };
   return events.reduce(
-    (payments, [minute, event]) =>
-      changePayments(payments, event === 'told' ? { told: 'a' } : hear(event), minute * MINUTE),
+    (payments, [minute, event]) => changePayments(payments, eventOf(event), minute * MINUTE),
     changePayments([], hear('open'), 0),
   );
 };
@@ -42,6 +46,7 @@ test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page:
   ['paid by QR code, perhaps, and the card is pressed', play(QR), 2, CART, 'open', 'ask'],
   ['paid by QR code, perhaps, and the price has changed', play(QR), 2, other(QR, {}, 1100), 'open', 'ask'],
   ['the card’s page was looked at, and a coupon used', play(CART), 2, other(CART, {}, 790), 'open', 'order'],
+  ['paid by card, perhaps, and a coupon used', play(CART, [1, 'returned']), 2, other(CART, {}, 790), 'open', 'ask'],
   ['another branch or add-on was chosen', play(CART), 2, other(CART, { content: 'braces' }), 'open', 'order'],
   ['the gateway’s page is too old', play(CART), 10, CART, 'offer', 'order'],
   ['paid while nobody looked', play(CART, [1, 'paid']), 2, CART, 'paid', 'see'],

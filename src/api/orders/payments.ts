@@ -20,6 +20,8 @@ export type Ordered = {
 export type Payment = Ordered & {
   since: number;
   paidAt?: number;
+  /** The gateway has led back to the app: the bank may say at any moment that it was paid. */
+  hasReturned?: boolean;
   /** The person knows what came of it, or has given it up. That it was paid after all is news again. */
   isTold: boolean;
 };
@@ -29,11 +31,12 @@ export const PATIENCE = 10 * 60_000;
 
 const WEEK = 7 * 86_400_000;
 
-/** An answer about an order, its first one to who has made it; or its slug, see `isTold`. */
-export type PaymentEvent = { heard: Ordered; isNew?: boolean } | { told: string };
+/** An answer about an order, its first one to who has made it; or what else became of it. */
+export type PaymentEvent =
+  { heard: Ordered; isNew?: boolean } | { slug: string; isTold: true } | { slug: string; hasReturned: true };
 
 const change = (payment: Payment, event: PaymentEvent, now: number): Payment => {
-  if ('told' in event) return { ...payment, isTold: true };
+  if ('slug' in event) return { ...payment, ...event };
   const { state } = event.heard;
   if (payment.state === 'paid') return payment;
   return state === 'paid' ? { ...payment, state, paidAt: now, isTold: false } : { ...payment, state };
@@ -41,7 +44,7 @@ const change = (payment: Payment, event: PaymentEvent, now: number): Payment => 
 
 /** All that was begun to be paid on this phone, the newest last. */
 export const changePayments = (payments: Payment[], event: PaymentEvent, now: number): Payment[] => {
-  const slug = 'heard' in event ? event.heard.slug : event.told;
+  const { slug } = 'heard' in event ? event.heard : event;
   const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
   if ('heard' in event && !payments.some((payment) => payment.slug === slug)) {
     const { heard, isNew } = event;
@@ -101,5 +104,5 @@ export const beforeOrder = (
   if (standing === 'paid') return last.isTold && (isOtherBill || 'cart' in wanted.purpose) ? 'order' : 'see';
   const isSame = last.mode === wanted.mode && detailsOf(last.purpose) === detailsOf(wanted.purpose);
   if (isSame && isSameSum(last.sum, wanted.sum)) return 'see';
-  return isUnsure || isOtherBill || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
+  return isUnsure || isOtherBill || last.hasReturned || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
 };

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
+import { noteReturn } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
+import { reportError } from '@/platform/errorReports/reportError';
 
 type Input = {
   /** The order's slug. */
@@ -34,6 +36,10 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     // The last answer may come after another page has opened over this one.
     if (order.data && !order.isPlaceholderData && isInFront) settle(order.data);
   }, [order.data, order.isPlaceholderData, isInFront]);
+
+  useEffect(() => {
+    if (hasReturned) noteReturn(id).catch(reportError);
+  }, [id, hasReturned]);
 
   return {
     profile,
