@@ -8,7 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { tellOwnChat } from '@/events/chatEvents';
 import { ChatInvitation } from './ChatInvitation';
 import { useChatBadge } from './chatBadge';
@@ -69,7 +69,6 @@ export const ChatAiButton = (props: Props) => {
 };
 
 const SIZE = moderateScale(64, 1);
-const { fillLight, fillWarning, shadowDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 12, zIndex: 20 },
@@ -77,8 +76,8 @@ const styles = StyleSheet.create({
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,
-    backgroundColor: fillLight,
-    shadowColor: shadowDefault,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowDefault,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.16,
     shadowRadius: 8,
@@ -93,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fillWarning,
+    backgroundColor: colors.fillWarning,
     // As high as the button, or the phone draws it underneath.
     elevation: 5,
   },

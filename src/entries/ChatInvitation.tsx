@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const FIRST_LETTER = 100;
 const NEXT_LETTER = 20;
@@ -47,8 +47,6 @@ export const ChatInvitation = ({ offset, onPress }: { offset: number; onPress: (
   );
 };
 
-const { fillLight, borderDefault, shadowDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
@@ -58,9 +56,9 @@ const styles = StyleSheet.create({
     maxWidth: moderateScale(180, 1),
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
-    shadowColor: shadowDefault,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowDefault,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.12,
     shadowRadius: 8,
@@ -76,6 +74,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 8,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
-    borderTopColor: fillLight,
+    borderTopColor: colors.fillLight,
   },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AssistantFace } from './drawings/AssistantFace';
 import { Connector } from './drawings/Connector';
 import { PellivoLogo } from './drawings/PellivoLogo';
@@ -37,8 +37,6 @@ export const PharmacyDisclaimer = ({ isBusy, onAccept }: Props) => {
   );
 };
 
-const { fillLight, shadowDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 24, paddingTop: 46, paddingHorizontal: 16 },
   pictures: { flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -49,8 +47,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 43,
-    backgroundColor: fillLight,
-    shadowColor: shadowDefault,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowDefault,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.1,
     shadowRadius: 8,

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { TavoroLogo } from './drawings/TavoroLogo';
 import { openStoreForReview } from './openStoreForReview';
 
@@ -62,10 +62,14 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   );
 };
 
-const { fillSecondary, fillLight, borderDefault, shadowDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { width: 320, padding: 20, borderWidth: 2, borderColor: fillLight, backgroundColor: fillSecondary },
+  card: {
+    width: 320,
+    padding: 20,
+    borderWidth: 2,
+    borderColor: colors.fillLight,
+    backgroundColor: colors.fillSecondary,
+  },
   logo: {
     width: 78,
     height: 74,
@@ -73,9 +77,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 14,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
-    shadowColor: shadowDefault,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowDefault,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.08,
     shadowRadius: 4,
@@ -83,6 +87,6 @@ const styles = StyleSheet.create({
   },
   message: { gap: 6 },
   description: { opacity: 0.85 },
-  line: { alignSelf: 'stretch', height: 1, backgroundColor: borderDefault },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: colors.borderDefault },
   buttons: { alignSelf: 'stretch', gap: 10 },
 });

@@ -11,7 +11,7 @@ import { createLookup } from '@/base/texts/lookup';
 import { I18nContext } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
-import { LightTheme } from '@/elements/theme';
+import { colors, LightTheme } from '@/elements/theme';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { sections } from './sections';
 
@@ -74,19 +74,17 @@ export const KitPage = () => {
   );
 };
 
-const { background, fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background },
+  page: { flex: 1, backgroundColor: colors.background },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     height: 40,
     paddingRight: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     borderBottomWidth: 1,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
   },
   tabs: { alignItems: 'center', gap: 14, paddingHorizontal: 12 },
   section: { padding: 16, paddingBottom: 60, gap: 20 },

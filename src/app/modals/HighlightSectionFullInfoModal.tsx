@@ -9,7 +9,7 @@ import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
 import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WebPage } from '@/elements/WebPage';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 
@@ -39,7 +39,7 @@ const HighlightSectionFullInfoModal = () => {
 export default HighlightSectionFullInfoModal;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  screen: { flex: 1, backgroundColor: colors.fillLight },
   /** Begins below the close button. */
   page: { flex: 1, marginTop: 48 },
 });

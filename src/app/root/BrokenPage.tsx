@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { routeKey?: string; onRetry: () => void };
 
@@ -19,4 +19,4 @@ export const BrokenPage = ({ routeKey = '', onRetry }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
 /** Where a link leads that fits no page; the system's back action leaves it, for the home if the app began here. */
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
-    backgroundColor: LightTheme.colors.background,
+    backgroundColor: colors.background,
   },
   title: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
   message: { fontSize: moderateScale(16), lineHeight: moderateScale(24) },

@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type State = { index?: number; routes: { state?: unknown; params?: object }[] };
 
@@ -21,4 +21,4 @@ export const TabsBackground = ({ children }: { children: ReactNode }) => {
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: colors.fillPrimary } });

@@ -15,7 +15,7 @@ import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AiTools } from '@/features/home/aiTools/AiTools';
 import { TabHomeScreen } from '@/features/home/TabHomeScreen';
 import { guarded, screen } from './screen';
@@ -125,17 +125,15 @@ export const TabsTh = () => (
   </TabsBackground>
 );
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   scene: { flex: 1, backgroundColor: 'transparent' },
   bar: {
     flexDirection: 'row',
     paddingTop: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,
-    shadowColor: shadowHeavy,
+    shadowColor: colors.shadowHeavy,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.08,
     shadowRadius: 14,

@@ -8,7 +8,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '../useSignIn';
 
@@ -46,7 +46,7 @@ export const SignInOffer = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   offer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
   button: { minWidth: 162 },
 });

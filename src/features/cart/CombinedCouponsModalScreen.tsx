@@ -19,7 +19,7 @@ import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -135,7 +135,7 @@ const CombinedCouponsModal = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   row: { paddingHorizontal: 14 },
   hint: { paddingBottom: 8 },
   tabs: { flexDirection: 'row', gap: 10, paddingVertical: 12 },

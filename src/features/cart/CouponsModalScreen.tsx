@@ -23,7 +23,7 @@ import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -127,7 +127,7 @@ const CouponsModal = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   search: { paddingHorizontal: 14 },
   list: { paddingTop: 12 },
   heading: { gap: 2, paddingHorizontal: 14, paddingVertical: 10 },

@@ -16,7 +16,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BankList } from './installments/BankList';
 import { InstallmentsPicture } from './installments/InstallmentsPicture';
@@ -57,7 +57,12 @@ export const InstallmentsScreen = () => {
         <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={close}>
           <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
         </IconButton>
-        <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} useAngle angle={90} style={styles.header}>
+        <LinearGradient
+          colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
+          useAngle
+          angle={90}
+          style={styles.header}
+        >
           <Text
             text={i18n.t('texts.installment_modal_header', { number: '0%' })}
             size="lg"
@@ -88,11 +93,9 @@ export const InstallmentsScreen = () => {
   );
 };
 
-const { fillLight, glassDark, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
-  shade: { backgroundColor: glassDark },
+  shade: { backgroundColor: colors.glassDark },
   sheet: { height: '90%' },
   header: {
     flexDirection: 'row',
@@ -111,7 +114,7 @@ const styles = StyleSheet.create({
     marginTop: -20,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   content: { gap: 24, padding: 16 },
 });

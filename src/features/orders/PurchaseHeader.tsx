@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { askAgents, type Matter } from './contact/contactLinks';
 
 /** In these states there is something left to ask about. */
@@ -25,6 +25,6 @@ export const PurchaseHeader = ({ matter, onPressBack }: { matter: Matter; onPres
 };
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: LightTheme.colors.fillLight },
+  header: { backgroundColor: colors.fillLight },
   support: { alignSelf: 'flex-end' },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -57,9 +57,7 @@ export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, wind
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillLight },
-  ground: { backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillLight },
+  ground: { backgroundColor: colors.fillPrimary },
 });

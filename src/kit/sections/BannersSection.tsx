@@ -4,7 +4,7 @@ import { itemsOf } from '@/api/itemsOf';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 /** Banners: the home's own. */
@@ -30,7 +30,7 @@ export const BannersSection = () => {
           ))}
           <SingleBannerCarouselItem
             item={{ id: 'bare', type: 'banners', attributes: {} }}
-            backgroundColor={LightTheme.colors.fillSkin}
+            backgroundColor={colors.fillSkin}
             radius={8}
             style={styles.small}
           />

@@ -8,7 +8,7 @@ import { CompactBrandCard } from '@/catalogue/CompactBrandCard';
 import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
 import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const OPTIONS = [
@@ -70,4 +70,4 @@ export const BrandsSection = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { padding: 10, backgroundColor: LightTheme.colors.fillLight } });
+const styles = StyleSheet.create({ page: { padding: 10, backgroundColor: colors.fillLight } });

@@ -3,7 +3,7 @@ import { BarChart } from '@/elements/charts/BarChart';
 import { LineChart } from '@/elements/charts/LineChart';
 import { Ring } from '@/elements/charts/Ring';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const named = (values: (number | null)[]) => values.map((value, index) => ({ label: `Dec ${index + 8}`, value }));
@@ -15,7 +15,6 @@ const WEEK = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((label, index
 }));
 
 const thousands = (value: number) => (value < 1000 ? String(Math.round(value)) : `${(value / 1000).toFixed(1)}k`);
-const { riskLevelLow, fillQuinary } = LightTheme.colors;
 
 export const ChartsSection = () => {
   const [pressed, setPressed] = useState<number>();
@@ -37,8 +36,8 @@ export const ChartsSection = () => {
           value={84}
           size={72}
           width={10}
-          color={riskLevelLow}
-          trackColor={fillQuinary}
+          color={colors.riskLevelLow}
+          trackColor={colors.fillQuinary}
           trackWidth={4}
         />
         <Ring name="Nothing yet" value={0} whole={0} size={72} width={8} />

@@ -18,7 +18,7 @@ import { Segments } from '@/elements/Segments';
 import { Switch } from '@/elements/Switch';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { TextWithNumber } from '@/elements/TextWithNumber';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const now = dayRecord(new Date());
@@ -100,5 +100,5 @@ export const ChoicesSection = () => {
 
 const styles = StyleSheet.create({
   slider: { paddingTop: 24 },
-  card: { backgroundColor: LightTheme.colors.fillLight, borderRadius: 16 },
+  card: { backgroundColor: colors.fillLight, borderRadius: 16 },
 });

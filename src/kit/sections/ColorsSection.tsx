@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
-const tokens = Object.entries(LightTheme.colors);
+const tokens = Object.entries(colors);
 
 export const ColorsSection = () => (
   <View style={styles.grid}>

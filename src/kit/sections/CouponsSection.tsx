@@ -7,7 +7,7 @@ import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
 import { CouponRow } from '@/catalogue/coupons/CouponRow';
 import { CouponTab } from '@/catalogue/coupons/CouponTab';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const BRAND = 2001;
@@ -27,7 +27,7 @@ export const CouponsSection = () => {
   const { online_coupons: online, offline_coupons: offline, name } = data?.data.attributes ?? {};
   const [group] = found?.data ?? [];
   const block = { title: name ?? '', onPress };
-  const partner = { background_color: LightTheme.colors.fillNavy, text_color: LightTheme.colors.textLight };
+  const partner = { background_color: colors.fillNavy, text_color: colors.textLight };
   return (
     <>
       <Sample name="CouponRow">

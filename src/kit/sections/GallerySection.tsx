@@ -7,7 +7,7 @@ import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
 import { SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
 import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const BRAND = 2001;
@@ -69,5 +69,5 @@ export const GallerySection = () => (
 const styles = StyleSheet.create({
   // The page's own margin would cut off what is as wide as the window.
   wide: { marginHorizontal: -16, gap: 20 },
-  dark: { backgroundColor: LightTheme.colors.fillObsidian },
+  dark: { backgroundColor: colors.fillObsidian },
 });

@@ -3,7 +3,7 @@ import { readProduct } from '@/api/packages/product';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const EVERY_TAG = `
@@ -23,7 +23,7 @@ export const HtmlSection = () => {
     queryFn: () => readProduct(200102),
   });
   if (!data) return <Loader />;
-  const { textBrand, textCash } = LightTheme.colors;
+  const { textBrand, textCash } = colors;
   return (
     <>
       {data.data.attributes.details?.map(({ title, description }) => (

@@ -20,7 +20,7 @@ import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
 import { PressOutsideProvider } from '@/elements/PressOutside';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const BRAND = 2001;
 
@@ -135,11 +135,9 @@ export const ListingSection = () => (
 
 const TOOLS_HEIGHT = 100;
 
-const { fillLight, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { height: 120, backgroundColor: fillSecondary },
-  tools: { height: TOOLS_HEIGHT, gap: 8, padding: 8, backgroundColor: fillLight },
+  header: { height: 120, backgroundColor: colors.fillSecondary },
+  tools: { height: TOOLS_HEIGHT, gap: 8, padding: 8, backgroundColor: colors.fillLight },
   buttons: { flexDirection: 'row', gap: 8 },
 });

@@ -11,7 +11,7 @@ import { moderateScale } from '@/elements/scaling';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CouponDetailsModal } from './CouponDetailsModal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
@@ -147,8 +147,6 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
   );
 };
 
-const { fillPrimary, fillBrand, borderBrand, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     gap: 6,
@@ -156,10 +154,10 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 14,
     borderWidth: 1,
-    borderColor: fillPrimary,
+    borderColor: colors.fillPrimary,
     ...whiteCard,
   },
-  selected: { borderColor: borderBrand },
+  selected: { borderColor: colors.borderBrand },
   corner: {
     position: 'absolute',
     top: -1,
@@ -170,7 +168,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderTopRightRadius: 12,
     borderBottomLeftRadius: 10,
-    backgroundColor: fillBrand,
+    backgroundColor: colors.fillBrand,
   },
   tear: { flexDirection: 'row', alignItems: 'center', height: 16, marginHorizontal: -15 },
   notch: { width: 8, height: 16, overflow: 'hidden' },
@@ -179,11 +177,11 @@ const styles = StyleSheet.create({
     height: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: fillPrimary,
-    backgroundColor: fillPrimary,
+    borderColor: colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   left: { marginLeft: -8 },
-  dashes: { flex: 1, marginHorizontal: 6, borderTopWidth: 1, borderStyle: 'dashed', borderColor: borderDefault },
+  dashes: { flex: 1, marginHorizontal: 6, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.borderDefault },
   terms: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   shrinking: { flexShrink: 1 },
   button: { minWidth: moderateScale(92) },

@@ -8,7 +8,7 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
@@ -53,5 +53,5 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 14 },
-  box: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight },
+  box: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: colors.fillLight },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Each with the letters and the colour that its cards are known by. */
 const BANKS = [
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 12,
     borderRadius: 10,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   mark: { width: 46, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   name: { flex: 1 },

@@ -8,7 +8,7 @@ import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
 const PackagePlans = () => {
@@ -56,7 +56,7 @@ export const PackagePlansModal = ({ visible, onClose }: { visible: boolean; onCl
 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 12, paddingVertical: 16 },
-  card: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight },
+  card: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: colors.fillLight },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
 import { PackagePlansModal } from './PackagePlansModal';
 
@@ -66,7 +66,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
       {plans.installments_per_month?.map(({ month, price: monthly }) => (
         <LinearGradient
           key={month}
-          colors={[gradientBadgeTopProductStart, gradientBadgeTopProductEnd]}
+          colors={[colors.gradientBadgeTopProductStart, colors.gradientBadgeTopProductEnd]}
           useAngle
           angle={90}
           style={styles.plan}
@@ -83,8 +83,6 @@ export const PlanList = ({ plans, isCart }: Props) => {
   );
 };
 
-const { borderDefault, gradientBadgeTopProductStart, gradientBadgeTopProductEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   list: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
@@ -100,7 +98,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
   },
   monthly: { flexDirection: 'row', alignItems: 'baseline' },
 });

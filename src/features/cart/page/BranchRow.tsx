@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useDistance } from '@/catalogue/branches/DistanceText';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: () => void };
 
@@ -13,7 +13,7 @@ export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
   const far = useDistance()(branch?.distance);
   const color = branch ? 'primary' : 'attention';
-  const iconColor = branch ? textPrimary : textAttention;
+  const iconColor = branch ? colors.textPrimary : colors.textAttention;
   return (
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
       <Icon name="kiosk" size={16} color={iconColor} />
@@ -29,8 +29,6 @@ export const BranchRow = ({ branch, onPress }: Props) => {
   );
 };
 
-const { fillPrimary, textPrimary, textAttention } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: {
     minHeight: 36,
@@ -39,7 +37,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 10,
     borderRadius: 8,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   missing: { backgroundColor: '#FFF7E8' },
   text: { flex: 1 },

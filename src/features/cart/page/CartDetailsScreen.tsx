@@ -16,7 +16,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -163,10 +163,8 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   );
 };
 
-const { fillPrimary, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { flex: 1 },
   loader: { flex: 1, justifyContent: 'center' },
   listContent: { paddingBottom: 16 },
@@ -176,7 +174,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     boxShadow: '0px -1px 12px rgba(39, 40, 41, 0.12)',
   },
 });

@@ -8,7 +8,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CartCoupons } from './CartCoupons';
 import { type Cart, priceOf, waysToPay } from './linesToPay';
 
@@ -118,8 +118,6 @@ export const CartFooter = ({ cart, canPay, isPending, onPay }: Props) => {
     </View>
   );
 };
-
-const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
   footer: { gap: 6 },

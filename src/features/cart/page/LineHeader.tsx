@@ -3,7 +3,7 @@ import type { CartProductsDataSchema } from '@/api/cart/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Names the package above its branches, where several follow one another. */
 export const LineHeader = ({ line: { attributes } }: { line: CartProductsDataSchema }) => {
@@ -19,17 +19,15 @@ export const LineHeader = ({ line: { attributes } }: { line: CartProductsDataSch
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  header: { gap: 10, paddingTop: 8, paddingHorizontal: 12, paddingBottom: 6, backgroundColor: fillLight },
+  header: { gap: 10, paddingTop: 8, paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.fillLight },
   product: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     padding: 10,
     borderRadius: 12,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   name: { flex: 1 },
 });

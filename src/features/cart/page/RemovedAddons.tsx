@@ -6,7 +6,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type RemovedAddon = NonNullable<RemovedProductOptionsResponseSchema['data']>[number];
 
@@ -37,7 +37,7 @@ export const RemovedAddons = ({ data, onAdjust }: Props) => {
               <Button text={i18n.t('buttons.adjust_addons')} onPress={() => onAdjust(item)} />
             ) : (
               <View style={styles.notice}>
-                <Icon name="attention" size={16} color={LightTheme.colors.textAttention} />
+                <Icon name="attention" size={16} color={colors.textAttention} />
                 <Text text={i18n.t('texts.no_addons_available')} size="sm" variant="attention" style={styles.texts} />
               </View>
             )}

@@ -3,7 +3,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { isOn: boolean; disabled: boolean; label: string; isLabelShown?: boolean; onPress: () => void };
 
@@ -21,7 +21,7 @@ export const Tick = ({ isOn, disabled, label, isLabelShown = false, onPress }: P
     <View style={[styles.circle, isOn && styles.on]}>
       {isOn && (
         <LinearGradient
-          colors={[gradientBrandStart, gradientBrandEnd]}
+          colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
           useAngle
           angle={-90}
           style={[StyleSheet.absoluteFill, styles.filling]}
@@ -34,12 +34,17 @@ export const Tick = ({ isOn, disabled, label, isLabelShown = false, onPress }: P
   </Pressable>
 );
 
-const { borderDefault, borderBrand, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  circle: { width: 19, height: 19, borderWidth: 1, borderRadius: 10, borderColor: borderDefault, overflow: 'hidden' },
-  on: { borderColor: borderBrand },
+  circle: {
+    width: 19,
+    height: 19,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.borderDefault,
+    overflow: 'hidden',
+  },
+  on: { borderColor: colors.borderBrand },
   filling: { alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1 },
 });

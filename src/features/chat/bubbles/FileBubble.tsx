@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isKnown } from '@/base/written';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 import { writtenSize } from './writtenSize';
@@ -40,8 +40,6 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
   );
 };
 
-const { fillAiBubble, fillLight, fillError, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -49,7 +47,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 16,
-    backgroundColor: fillAiBubble,
+    backgroundColor: colors.fillAiBubble,
   },
   pressed: { opacity: 0.7 },
   sheet: {
@@ -58,8 +56,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     borderWidth: 1,
     borderRadius: 5,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   corner: {
     position: 'absolute',
@@ -68,7 +66,7 @@ const styles = StyleSheet.create({
     width: 11,
     height: 11,
     borderBottomLeftRadius: 4,
-    backgroundColor: borderDefault,
+    backgroundColor: colors.borderDefault,
   },
   label: {
     alignSelf: 'flex-start',
@@ -77,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 2,
     borderRadius: 3,
-    backgroundColor: fillError,
+    backgroundColor: colors.fillError,
   },
   words: { flexShrink: 1 },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 import { PictureWindow } from './PictureWindow';
@@ -38,16 +38,14 @@ export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress
 
 const SIDE = 180;
 
-const { borderDefault, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   box: {
     overflow: 'hidden',
     borderRadius: 8,
     // Reports are white, like the page.
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillPrimary,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillPrimary,
   },
   pressed: { opacity: 0.8 },
   picture: { width: SIDE, height: SIDE },

@@ -7,7 +7,7 @@ import { GallerySheet } from '@/device/gallery/GallerySheet';
 import { ZoomableView } from '@/device/gallery/ZoomableView';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { address: string; onClose: () => void };
 
@@ -33,7 +33,7 @@ export const PictureWindow = ({ address, onClose }: Props) => {
             />
           </ZoomableView>
         )}
-        {isLoading && <Loader color={LightTheme.colors.fillLight} style={StyleSheet.absoluteFill} />}
+        {isLoading && <Loader color={colors.fillLight} style={StyleSheet.absoluteFill} />}
       </View>
     </GallerySheet>
   );

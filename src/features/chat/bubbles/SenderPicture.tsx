@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
@@ -20,8 +20,6 @@ export const SenderPicture = ({ message }: { message: ChatMessage }) => {
   );
 };
 
-const { borderDefault, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   circle: {
     width: 28,
@@ -30,7 +28,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
 });

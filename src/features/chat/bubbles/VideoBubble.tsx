@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
@@ -30,10 +30,8 @@ export const VideoBubble = ({ message: { file }, variant, onPress, onLongPress }
   );
 };
 
-const { fillWeak, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: fillWeak },
+  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.fillWeak },
   pressed: { opacity: 0.8 },
   frame: { width: 240, height: 160 },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
@@ -43,6 +41,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: glassDark,
+    backgroundColor: colors.glassDark,
   },
 });

@@ -5,7 +5,7 @@ import { writtenLength } from '@/base/time/writtenLength';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { bubbleStyles } from './bubbleStyles';
@@ -50,7 +50,7 @@ export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProp
       <View style={[styles.heard, { width: isHalfway ? `${(100 * position) / duration}%` : 0 }]} />
       <View style={styles.button}>
         {isBusy ? (
-          <ActivityIndicator size="small" color={LightTheme.colors.fillBrand} />
+          <ActivityIndicator size="small" color={colors.fillBrand} />
         ) : (
           <Icon name={isPlaying ? 'pause' : 'play'} size={16} variant="brand" />
         )}
@@ -59,8 +59,6 @@ export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProp
     </Pressable>
   );
 };
-
-const { fillLight, glassBrandLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   box: {
@@ -73,13 +71,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 8,
   },
-  heard: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: glassBrandLight },
+  heard: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: colors.glassBrandLight },
   button: {
     width: 26,
     height: 26,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 13,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
-
-const { fillAiBubble, fillBrand, fillWeak } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 const AREA = DEVICE_WIDTH - 48;
 
@@ -13,7 +11,7 @@ export const bubbleStyles = StyleSheet.create({
   outgoing: { alignSelf: 'flex-end', maxWidth: AREA - 0.075 * DEVICE_WIDTH },
   words: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 8 },
   text: { lineHeight: moderateScale(22) },
-  ofAssistant: { backgroundColor: fillAiBubble, borderTopLeftRadius: 0 },
-  own: { backgroundColor: fillWeak, borderTopRightRadius: 0 },
-  note: { backgroundColor: fillBrand, borderTopLeftRadius: 0 },
+  ofAssistant: { backgroundColor: colors.fillAiBubble, borderTopLeftRadius: 0 },
+  own: { backgroundColor: colors.fillWeak, borderTopRightRadius: 0 },
+  note: { backgroundColor: colors.fillBrand, borderTopLeftRadius: 0 },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** The field grows with its text, up to three lines. */
 const LOWEST = 40;
@@ -26,7 +26,7 @@ export const MessageField = ({ value, placeholder, children, ...field }: Props) 
         allowFontScaling={false}
         aria-label={placeholder}
         placeholder={placeholder}
-        placeholderTextColor={textSecondary}
+        placeholderTextColor={colors.textSecondary}
         style={[styles.field, { height: value ? Math.min(Math.max(height, LOWEST), HIGHEST) : LOWEST }]}
         onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
         onFocus={() => setFocused(true)}
@@ -36,8 +36,6 @@ export const MessageField = ({ value, placeholder, children, ...field }: Props) 
     </View>
   );
 };
-
-const { fillLight, borderDefault, borderDark, textPrimary, textSecondary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   frame: {
@@ -49,14 +47,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 30,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  active: { borderColor: borderDark },
+  active: { borderColor: colors.borderDark },
   field: {
     flex: 1,
     paddingVertical: 10,
-    color: textPrimary,
+    color: colors.textPrimary,
     fontFamily: fontFamily('regular'),
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),

@@ -4,7 +4,7 @@ import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -63,5 +63,5 @@ export const ChatInfoSheet = ({ ref, assistant }: Props) => {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingTop: 24, paddingHorizontal: 24 },
-  number: { color: LightTheme.colors.textBrand },
+  number: { color: colors.textBrand },
 });

@@ -12,7 +12,7 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     padding: 14,
     ...whiteCard,
     borderWidth: 1,
-    borderColor: LightTheme.colors.borderDefault,
+    borderColor: colors.borderDefault,
   },
   top: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 2 },

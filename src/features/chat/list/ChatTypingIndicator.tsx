@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
 import { useChatState } from '../replies/ReplyState';
@@ -24,8 +24,6 @@ export const ChatTypingIndicator = () => {
   );
 };
 
-const { borderDefault, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60, paddingHorizontal: 14 },
   circle: {
@@ -35,8 +33,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 17,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   loader: { transform: [{ scale: 0.9 }] },
   words: { flex: 1 },

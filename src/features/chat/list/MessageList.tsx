@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { listFoot } from '@/elements/lists/listFoot';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
 import { heldInPlace } from '@/platform/lists/heldInPlace';
 import { useTalk } from '../conversation/Conversation';
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     left: 8,
     padding: 6,
     borderRadius: 6,
-    backgroundColor: LightTheme.colors.fillLightWarning,
+    backgroundColor: colors.fillLightWarning,
   },
 });

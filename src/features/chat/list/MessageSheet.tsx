@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useConversation } from '../conversation/Conversation';
@@ -50,6 +50,6 @@ export const MessageSheet = ({ ref }: { ref: Ref<MessageSheetRef> }) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: LightTheme.colors.fillPrimary },
+  ground: { backgroundColor: colors.fillPrimary },
   content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
 });

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** Whether the newest messages are out of sight. */
@@ -57,13 +57,11 @@ export const NewestButtons = ({ isAway, count, onPress }: Props) => {
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 0, bottom: 4, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
   button: {
-    backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowHeavy,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.15,
     shadowRadius: 5,

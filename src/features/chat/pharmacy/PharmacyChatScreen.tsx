@@ -14,7 +14,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { WebPage } from '@/elements/WebPage';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -82,7 +82,7 @@ const PharmacyChat = ({ route }: Props) => {
 export const PharmacyChatScreen = membersOnly(PharmacyChat);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 12, backgroundColor: LightTheme.colors.fillLight },
+  page: { flex: 1, gap: 12, backgroundColor: colors.fillLight },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   center: { flex: 1, alignItems: 'center' },
   fill: { flex: 1 },

@@ -8,7 +8,7 @@ import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/B
 import { Button } from '@/elements/Button';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useToast } from '@/elements/useToast';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -84,5 +84,5 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
 const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 16, paddingHorizontal: 24 },
   logo: { alignItems: 'center' },
-  box: { padding: 12, borderRadius: 12, backgroundColor: LightTheme.colors.fillPrimary },
+  box: { padding: 12, borderRadius: 12, backgroundColor: colors.fillPrimary },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Visit } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
@@ -35,7 +35,7 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
       <View style={styles.card}>
         {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : <AttachmentPicture source="file" />}
       </View>
-      <Loader size="large" color={LightTheme.colors.fillLight} />
+      <Loader size="large" color={colors.fillLight} />
       <Text
         text={i18n.t('texts.reading_tests_results')}
         size="xl"
@@ -52,10 +52,15 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
 /** While the room for a report is made ready. */
 export const ReadingModal = eachOpening(Reading);
 
-const { fillWeak, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32, backgroundColor: fillWeak },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+    backgroundColor: colors.fillWeak,
+  },
   card: {
     width: 210,
     height: 210,
@@ -63,6 +68,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
 import type { ReportRoomSchema } from './api/endpoints';
 
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12),
   },
   disabled: { opacity: 0.6 },

@@ -13,7 +13,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
@@ -130,7 +130,7 @@ export const ReportsScreen = () => {
       variant="mini_app"
     >
       <LinearGradient
-        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+        colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}
         locations={[0.011, 0.889]}
         pointerEvents="none"
         style={StyleSheet.absoluteFill}
@@ -176,7 +176,5 @@ export const ReportsScreen = () => {
     </ShareableScreen>
   );
 };
-
-const { gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 12, padding: 16 } });

@@ -9,7 +9,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { clearBadge } from '@/entries/chatBadge';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type ChatConfig, ChatConfigProvider } from '../apps/ChatConfig';
@@ -74,6 +74,6 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   loader: { flex: 1, justifyContent: 'center' },
 });

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { CloseButton } from '@/elements/modal/CloseButton';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
@@ -96,7 +96,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: LightTheme.colors.fillPrimary },
+  ground: { backgroundColor: colors.fillPrimary },
   content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
@@ -35,8 +35,6 @@ export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = fa
   );
 };
 
-const { borderDefault, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -46,8 +44,8 @@ const styles = StyleSheet.create({
     padding: moderateScale(12),
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   pressed: { opacity: 0.7 },
   picture: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
@@ -27,5 +27,5 @@ export const BusyDots = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4, height: 18, alignItems: 'center' },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: LightTheme.colors.fillBrand },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.fillBrand },
 });

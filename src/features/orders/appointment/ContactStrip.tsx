@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useContact } from '../contact/useContact';
 import type { AppointmentRecord } from './appointmentValues';
 
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillTertiary,
+    backgroundColor: colors.fillTertiary,
     ...softShadow(8),
   },
   text: { flex: 1 },

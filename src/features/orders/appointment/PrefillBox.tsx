@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 
 type Props = {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillSecondary,
+    backgroundColor: colors.fillSecondary,
   },
   text: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { readDate } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNow } from '@/base/time/useNow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { AppointmentRecord } from './appointmentValues';
 
 /** What was bought, and how long it can be used. */
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   card: { gap: 4, marginVertical: 6 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   brand: { flexShrink: 1 },
-  divider: { width: 1, height: 17, backgroundColor: LightTheme.colors.borderDefault },
+  divider: { width: 1, height: 17, backgroundColor: colors.borderDefault },
 });

@@ -10,7 +10,7 @@ import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 14,
     borderRadius: 10,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   text: { flex: 1 },
   feedback: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, paddingTop: 8 },

@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { OrderAddons } from '../list/OrderAddons';
 
 type Props = { item: OrderItemResponse['data']['attributes']; onPressGift: () => void };
@@ -18,7 +18,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
   return (
     <View style={styles.card}>
       <LinearGradient
-        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+        colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}
         style={[StyleSheet.absoluteFill, styles.ground]}
       />
       <View style={styles.row}>
@@ -38,13 +38,11 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
   );
 };
 
-const { gradientPrimaryStart, gradientPrimaryEnd, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 14 },
   ground: { borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  gift: { minHeight: 44, paddingTop: 10, borderTopWidth: 1, borderColor: borderDefault },
+  gift: { minHeight: 44, paddingTop: 10, borderTopWidth: 1, borderColor: colors.borderDefault },
   icon: { width: moderateScale(40), height: moderateScale(26) },
 });

@@ -7,7 +7,7 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useGiftPictures } from '../reads';
 
 type Props = { slug: string; isOpen: boolean; onClose: () => void };
@@ -26,7 +26,7 @@ export const GiftGallery = ({ slug, isOpen, onClose }: Props) => {
   return (
     <GallerySheet ref={sheet} isOpen={isOpen} title={i18n.t('freebie.freebie')} onDismiss={close}>
       {images.length > 0 && <MediaGalleryCarousel data={images} page={page} onChangePage={setPage} />}
-      {isLoading && <Loader size="large" color={LightTheme.colors.fillLight} style={styles.loader} />}
+      {isLoading && <Loader size="large" color={colors.fillLight} style={styles.loader} />}
       {isError && !data && <Picture source={null} style={styles.missing} />}
     </GallerySheet>
   );

@@ -5,7 +5,7 @@ import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { CancelledCard, ExpiredCard } from './AppointmentCard';
@@ -76,7 +76,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
 
 const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: LightTheme.colors.borderDefault },
+  line: { flex: 1, height: 1, backgroundColor: colors.borderDefault },
   skip: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   busy: { opacity: 0.4 },
   texts: { flex: 1, gap: 2 },

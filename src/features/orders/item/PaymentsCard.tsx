@@ -7,7 +7,7 @@ import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
 import { shownPayments, totalPaid } from './journeyRules';
 
@@ -61,5 +61,5 @@ export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   label: { flex: 1 },
-  list: { paddingTop: 8, borderTopWidth: 1, borderColor: LightTheme.colors.borderDefault },
+  list: { paddingTop: 8, borderTopWidth: 1, borderColor: colors.borderDefault },
 });

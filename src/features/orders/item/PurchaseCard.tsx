@@ -4,7 +4,7 @@ import { openOutside } from '@/contact/openOutside';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 20,
-    backgroundColor: LightTheme.colors.fillLightWarning,
+    backgroundColor: colors.fillLightWarning,
   },
 });

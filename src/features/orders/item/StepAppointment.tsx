@@ -3,7 +3,7 @@ import type { ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AppointmentFacts } from './AppointmentFacts';
 import { useIsForCalendar } from './appointmentDates';
 import { CalendarButton } from './CalendarButton';
@@ -48,10 +48,8 @@ export const StepAppointment = ({ stepId, appointment, slug, name, actions }: Pr
   );
 };
 
-const { fillPrimary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, backgroundColor: fillPrimary },
+  card: { borderRadius: 12, backgroundColor: colors.fillPrimary },
   facts: { gap: 8, padding: 12 },
   row: {
     flexDirection: 'row',
@@ -59,7 +57,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 12,
     borderTopWidth: 1,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
   },
   text: { flex: 1 },
 });

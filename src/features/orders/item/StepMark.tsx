@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { StepState } from './journeyRules';
 
 /** How far a step is, and the line to the next one. */
@@ -13,14 +13,12 @@ export const StepMark = ({ state, isLast }: { state: StepState; isLast: boolean 
   </View>
 );
 
-const { borderBrand, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   column: { alignItems: 'center', width: 24 },
   circle: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderRadius: 12, borderWidth: 2 },
-  completed: { borderColor: borderBrand, backgroundColor: borderBrand },
-  current: { borderColor: borderBrand },
-  pending: { borderColor: borderDefault },
-  line: { flex: 1, width: 2, minHeight: 12, backgroundColor: borderDefault },
-  walked: { backgroundColor: borderBrand },
+  completed: { borderColor: colors.borderBrand, backgroundColor: colors.borderBrand },
+  current: { borderColor: colors.borderBrand },
+  pending: { borderColor: colors.borderDefault },
+  line: { flex: 1, width: 2, minHeight: 12, backgroundColor: colors.borderDefault },
+  walked: { backgroundColor: colors.borderBrand },
 });

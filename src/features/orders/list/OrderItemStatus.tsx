@@ -8,7 +8,7 @@ import { Button } from '@/elements/Button';
 import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
 import { reservationLookOf } from './reservationLook';
 
@@ -117,7 +117,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 12, borderRadius: 10, backgroundColor: LightTheme.colors.fillPrimary },
+  card: { gap: 10, padding: 12, borderRadius: 10, backgroundColor: colors.fillPrimary },
   steps: { flexDirection: 'row', justifyContent: 'center' },
   step: { flex: 1 },
   // Between the circles, over the ground of both steps.

@@ -24,7 +24,7 @@ import { listFoot } from '@/elements/lists/listFoot';
 import { nextPages } from '@/elements/lists/nextPages';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -141,7 +141,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
 export const OrderListScreen = membersOnly(OrderList);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   list: { flexGrow: 1, gap: 8 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   support: { alignSelf: 'flex-end' },

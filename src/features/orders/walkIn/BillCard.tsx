@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ItemCard } from '../item/ItemCard';
 
 type Amount = number | undefined;
@@ -49,5 +49,5 @@ export const BillCard = ({ originalPrice, couponDiscount, price }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  line: { height: 0, borderTopWidth: 1, borderStyle: 'dashed', borderColor: LightTheme.colors.borderDefault },
+  line: { height: 0, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.borderDefault },
 });

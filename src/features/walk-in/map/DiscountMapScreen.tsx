@@ -13,7 +13,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useDiscountBranches } from './useDiscountBranches';
 
 const PROPERTIES = { screen_name: 'offline_discount_map', screen_type: 'offline_discount' };
@@ -46,7 +46,7 @@ export const DiscountMapScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   // The title is too long for one line of a small phone.
   center: { flexShrink: 1 },
 });

@@ -12,7 +12,7 @@ import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNaviga
 import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -93,4 +93,4 @@ const BillPayment = ({ route, navigation }: Props) => {
 
 export const BillPaymentScreen = membersOnly(BillPayment);
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

@@ -5,7 +5,7 @@ import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
 type Props = {
@@ -57,19 +57,17 @@ export const PaidBill = ({ branch, amount, saved, paidAt, onPressOrder, onPressH
   );
 };
 
-const { borderDefault, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
   facts: {
     alignSelf: 'stretch',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   fact: { gap: 4, padding: 14 },
-  divider: { height: 1, backgroundColor: borderDefault },
+  divider: { height: 1, backgroundColor: colors.borderDefault },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 11, marginTop: 8 },
   button: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { text: string; disabled: boolean; onPress: () => void };
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     height: moderateScale(50),
     paddingHorizontal: 14,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillLightestError,
+    backgroundColor: colors.fillLightestError,
   },
   dimmed: { opacity: 0.32 },
   text: { flex: 1 },

@@ -10,7 +10,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
@@ -103,8 +103,6 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   );
 };
 
-const { borderDefault, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
@@ -113,8 +111,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
   dimmed: { opacity: 0.65 },
   area: {

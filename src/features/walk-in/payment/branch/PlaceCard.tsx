@@ -7,7 +7,7 @@ import type { TextSize } from '@/elements/fontStyles';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   branch: Pick<BranchesAttributesSchema, 'name' | 'address' | 'distance' | 'location_photo'>;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   distance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  divider: { width: 1, height: 16, backgroundColor: LightTheme.colors.borderDefault },
+  divider: { width: 1, height: 16, backgroundColor: colors.borderDefault },
   change: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
   address: { marginHorizontal: 4 },
 });

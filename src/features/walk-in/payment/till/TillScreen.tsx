@@ -10,7 +10,7 @@ import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/ba
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { TillBill } from './TillBill';
 
@@ -51,4 +51,4 @@ const Till = ({ route }: Props) => {
 
 export const TillScreen = membersOnly(Till);
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });
