@@ -7,12 +7,12 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
-import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { allPages } from '@/elements/lists/nextPages';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';
+import { ReviewCard } from './reviews/ReviewCard';
 import { TotalScoreCard } from './reviews/TotalScoreCard';
 import { useReviews } from './reviews/useReviews';
 

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { readProduct } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
-import { footerOf } from '@/catalogue/cart/footerOf';
-import { ProductFooter } from '@/catalogue/cart/ProductFooter';
+import { footerOf } from '@/features/product-pages/cart/footerOf';
+import { ProductFooter } from '@/features/product-pages/cart/ProductFooter';
 import { Sample } from '../Sample';
 
 /** A package for each way to buy, and for each number of branches. */

@@ -4,10 +4,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { readProduct } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { transformMediaData } from '@/device/gallery/media';
-import { ProductGallery } from '@/device/gallery/ProductGallery';
-import { SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
-import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
 import { colors } from '@/elements/theme';
+import { ProductGallery } from '@/features/product-pages/gallery/ProductGallery';
+import { SingleImageCarousel } from '@/features/product-pages/gallery/SingleImageCarousel';
+import { TripleBannerCarousel } from '@/features/product-pages/gallery/TripleBannerCarousel';
 import { Sample } from '../Sample';
 
 const BRAND = 2001;

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
-import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
-import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
-import { ScoreStarsBadge } from '@/catalogue/reviews/ScoreStarsBadge';
 import { ScoreBadge } from '@/catalogue/ScoreBadge';
 import { VerticalList } from '@/catalogue/VerticalList';
+import { AllRateButton } from '@/features/product-pages/reviews/AllRateButton';
+import { ReviewCard } from '@/features/product-pages/reviews/ReviewCard';
+import { ScoreStarsBadge } from '@/features/product-pages/reviews/ScoreStarsBadge';
 
 const BRAND = 2001;
 const RATES = [0, 1, 2, 2.5, 4, 4.5];

@@ -2,11 +2,11 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
-import { ProductGalleryModal } from '@/device/gallery/ProductGalleryModal';
-import { useGallery } from '@/device/gallery/useGallery';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
+import { ProductGalleryModal } from '../gallery/ProductGalleryModal';
+import { useGallery } from '../gallery/useGallery';
 
 /** What a branch looks like: a strip of pictures, two and a half across the window, each of which opens large. */
 export const BranchPictures = ({ media }: { media: MediaGalleryTab[] }) => {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
 import { colors } from '@/elements/theme';
+import { TripleBannerCarousel } from '../gallery/TripleBannerCarousel';
 import { PlaceCoupons } from '../place/PlaceCoupons';
 import type { PartnerLook } from './partnerLook';
 import type { Brand } from './useBrand';

@@ -11,10 +11,10 @@ import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDrop
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
-import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
 import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
 import { Sections } from '@/elements/Sections';
+import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '../gallery/SingleImageCarousel';
 import { ContentSheet } from '../place/ContentSheet';
 import { PackagesSection } from '../place/PackagesSection';
 import { PlaceCoupons } from '../place/PlaceCoupons';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { MediaGalleryTab } from '@/device/gallery/media';
-import { SINGLE_IMAGE_CAROUSEL_HEIGHT, SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { colors } from '@/elements/theme';
+import { SINGLE_IMAGE_CAROUSEL_HEIGHT, SingleImageCarousel } from '../gallery/SingleImageCarousel';
 import type { PartnerLook } from './partnerLook';
 import { TOP_BRAND_RIBBON_HEIGHT, TopBrandRibbon } from './TopBrandRibbon';
 

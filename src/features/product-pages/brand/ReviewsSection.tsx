@@ -3,11 +3,11 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { counted } from '@/catalogue/counted';
 import { Listing } from '@/catalogue/Listing';
-import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
-import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
 import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
 import { ViewAllButton } from '../place/ViewAllButton';
+import { AllRateButton } from '../reviews/AllRateButton';
+import { ReviewCard } from '../reviews/ReviewCard';
 import type { Brand } from './useBrand';
 
 /** So many and more are worth a page of their own. */

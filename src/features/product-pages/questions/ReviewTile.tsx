@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
 import { getRateFlags } from '@/catalogue/rates';
-import { HeartPicture } from '@/catalogue/reviews/HeartPicture';
-import { Stars } from '@/catalogue/reviews/Stars';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { HeartPicture } from '../reviews/HeartPicture';
+import { Stars } from '../reviews/Stars';
 
 const GOOD = {
   body: [colors.gradientPositiveReviewBodyStart, colors.gradientPositiveReviewBodyEnd],

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
+import { GallerySheet } from '@/device/gallery/GallerySheet';
+import { MediaGalleryCarousel } from '@/device/gallery/MediaGalleryCarousel';
+import type { MediaGalleryTab } from '@/device/gallery/media';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { haptics } from '@/elements/haptics';
-import { GallerySheet } from './GallerySheet';
-import { MediaGalleryCarousel } from './MediaGalleryCarousel';
-import type { MediaGalleryTab } from './media';
 import { ProductGalleryModalTabs } from './ProductGalleryModalTabs';
 import type { Gallery } from './useGallery';
 

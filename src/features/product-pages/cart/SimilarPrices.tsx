@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Deposit } from '../Deposit';
-import { Price } from '../Price';
-import { cardPrices, type PackagePrices } from '../products/cardPrices';
+import { Deposit } from '@/catalogue/Deposit';
+import { Price } from '@/catalogue/Price';
+import { cardPrices, type PackagePrices } from '@/catalogue/products/cardPrices';
 
 /** What a package costs at best; with a deposit, what is to be paid now comes first. */
 export const SimilarPrices = (prices: PackagePrices) => {

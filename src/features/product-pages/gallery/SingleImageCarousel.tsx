@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import type { MediaGalleryTab } from '@/device/gallery/media';
 import { Carousel } from '@/elements/Carousel';
 import { Picture } from '@/elements/Picture';
 import { colors } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';
-import type { MediaGalleryTab } from './media';
 import { ProductGalleryModal } from './ProductGalleryModal';
 import { useGallery } from './useGallery';
 

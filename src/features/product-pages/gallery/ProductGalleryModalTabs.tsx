@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import type { MediaGalleryTab } from '@/device/gallery/media';
 import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { MediaGalleryTab } from './media';
 
 type Props = {
   tabs: MediaGalleryTab[];

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Price } from '@/catalogue/Price';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { Price } from '../Price';
-import { ProductImageCard } from '../ProductImageCard';
 import { rateGradient } from './rateLooks';
 
 type Props = { name: string; price?: number; image?: string; rate?: number; onPress: () => void };

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
+import type { MediaGalleryTab } from '@/device/gallery/media';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
-import type { MediaGalleryTab } from './media';
 
 type Props = {
   tabs: MediaGalleryTab[];

@@ -1,5 +1,5 @@
+import { getRateFlags } from '@/catalogue/rates';
 import { colors } from '@/elements/theme';
-import { getRateFlags } from '../rates';
 
 const startOf = (rate: number | undefined) => {
   const { isRateZero, isRateLow } = getRateFlags(rate);

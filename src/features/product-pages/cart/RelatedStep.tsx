@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { FlatList, Keyboard, View } from 'react-native';
 import { relatedProducts } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
+import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
-import { sheetStyles } from '../sheetStyles';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarProductCard } from './SimilarProductCard';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { PackageBranches } from '@/catalogue/cart/PackageBranches';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import type { CartFlow, CartFlowState } from './createCartFlow';
-import { PackageBranches } from './PackageBranches';
 
 type Props = {
   packageId: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { starVariant } from '@/catalogue/rates';
 import { Icon } from '@/elements/Icon';
-import { starVariant } from '../rates';
 
 const STARS = [1, 2, 3, 4, 5];
 

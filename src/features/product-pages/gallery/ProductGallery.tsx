@@ -5,6 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import type { MediaGalleryTab } from '@/device/gallery/media';
+import { ProductImage } from '@/device/gallery/ProductImage';
+import { YouTubePlayer } from '@/device/gallery/YouTubePlayer';
 import { Carousel } from '@/elements/Carousel';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -14,12 +17,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';
 import { FeaturesSection } from './FeaturesSection';
-import type { MediaGalleryTab } from './media';
 import { ProductGalleryModal } from './ProductGalleryModal';
 import { ProductGalleryTabs } from './ProductGalleryTabs';
-import { ProductImage } from './ProductImage';
 import { useGallery } from './useGallery';
-import { YouTubePlayer } from './YouTubePlayer';
 
 type Props = {
   images?: MediaGalleryTab[];

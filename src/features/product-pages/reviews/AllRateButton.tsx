@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { formatRate, starVariant } from '@/catalogue/rates';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { formatRate, starVariant } from '../rates';
 
 type Props = { rate?: number; onPress?: () => void };
 

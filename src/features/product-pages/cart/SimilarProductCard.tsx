@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { addOneMore, takeOneOut } from '@/catalogue/cart/addPackage';
+import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
+import { logProductPress } from '@/catalogue/logProductPress';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { openPackage } from '@/catalogue/redirects';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { logProductPress } from '../logProductPress';
-import { ProductImageCard } from '../ProductImageCard';
-import { openPackage } from '../redirects';
-import { addOneMore, takeOneOut } from './addPackage';
-import { ButtonCartCounter } from './ButtonCartCounter';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarPrices } from './SimilarPrices';
 
