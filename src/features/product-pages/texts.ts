@@ -165,8 +165,6 @@ const texts = addTexts({
   'texts.rating_and_reviews': { en: 'Rating & reviews', th: 'คะแนนและรีวิว', id: 'Rating & ulasan' },
 
   'texts.reserve_doctors': { en: 'Reserve\nRenowned doctors', th: 'จองคิวแพทย์\nผู้มีชื่อเสียง', id: 'Pesan dokter\nternama' },
-  /** What reviewers filmed. */
-  'texts.review': { en: 'Video', th: 'วิดีโอ', id: 'Video' },
   'texts.reviews': { en: 'Reviews', th: 'รีวิว', id: 'Ulasan' },
   'texts.service_flow_title': { en: 'Service flow', th: 'ขั้นตอนการใช้บริการ', id: 'Alur layanan' },
   'texts.starting_at': { en: 'Starting at', th: 'เริ่มต้นที่', id: 'Mulai dari' },
