@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 
 /** Nobody presses a thing sooner after it has come to stand. */
-const LOOK = 450;
+const LOOK = 600;
 
 /** Where it stands, once it has stopped moving. */
 const placeOf = async (target: Locator) => {
