@@ -2,9 +2,16 @@ import assert from 'node:assert/strict';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
+import type { Sandbox } from './support/sandbox';
 import { button, buyAsGuest, gateway, pay, signIn } from './support/steps';
 
 const ONE_BRANCH = 201002;
+
+/** At a package that costs less when it is paid by QR code. */
+const cheaperByQr = {
+  ...openAt(ONE_BRANCH),
+  before: (sandbox: Sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
+};
 
 journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox, openLink } = tools;
@@ -46,10 +53,7 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
 
 journey(
   'a declined payment leaves the cart as it was, and is tried again by card',
-  {
-    ...openAt(ONE_BRANCH),
-    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
-  },
+  cheaperByQr,
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
     const decline = async () => {
@@ -87,10 +91,7 @@ journey(
 
 journey(
   'who has paid the QR code in the bank’s app finds the order on coming back',
-  {
-    ...openAt(ONE_BRANCH),
-    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
-  },
+  cheaperByQr,
   async ({ page, sandbox }) => {
     const goTo = (value: 'hidden' | 'visible') =>
       page.evaluate((visibility) => {
@@ -156,10 +157,7 @@ journey(
 
 journey(
   'who may have paid by QR code is asked before a card is taken, and hears the sum that a new price makes',
-  {
-    ...openAt(ONE_BRANCH),
-    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
-  },
+  cheaperByQr,
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
     const question = page.getByRole('alertdialog');
