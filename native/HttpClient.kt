@@ -41,6 +41,12 @@ private val answerWhole = Interceptor { chain ->
 private fun isLive(response: Response) =
   response.code == 101 || response.body?.contentType()?.subtype == "event-stream"
 
+/** A ping waits behind all that lies in the socket: no more than a slow line carries in a few seconds. */
+private val sendLittle = Interceptor { chain ->
+  chain.connection()?.socket()?.sendBufferSize = 64 * 1024
+  chain.proceed(chain.request())
+}
+
 /**
  * For all that the app asks for: waits as a browser does, and not for ever. A line that no longer echoes is given up, or the
  * next try would go out on it, too.
@@ -53,6 +59,7 @@ private fun createClient(): OkHttpClient =
     .pingInterval(15, SECONDS)
     .addInterceptor(writeOnce)
     .addInterceptor(answerWhole)
+    .addNetworkInterceptor(sendLittle)
     .build()
 
 private val client by lazy(::createClient)

@@ -23,6 +23,15 @@ const withManifest = (config: ExpoConfig) =>
     }));
     changed.modResults.manifest.queries.push({ intent });
 
+    // Each permission hides the app in the store from whoever lacks the part that it is for. The app does without them.
+    changed.modResults.manifest['uses-feature'] = [
+      'camera',
+      'camera.autofocus',
+      'microphone',
+      'location',
+      'screen.portrait',
+    ].map((part) => ({ $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' } }));
+
     // More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do.
     AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
@@ -36,6 +45,10 @@ const withManifest = (config: ExpoConfig) =>
     };
     Object.assign(application.$, { 'android:resizeableActivity': 'false' });
     Object.assign(application, { property: [{ $: keptWindow }] });
+
+    // Made anew while its script lives on, the window could open neither camera nor gallery.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(changed.modResults);
+    activity.$['android:configChanges'] += '|fontScale|density|locale|layoutDirection|fontWeightAdjustment';
     return changed;
   });
 
@@ -68,13 +81,21 @@ const withStart = (config: ExpoConfig) =>
  * that is opened then arrives before the app can hear of it, which asks for the window's link as soon as it can.
  */
 const LINKS = `val isComingBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (isComingBack || savedInstanceState != null) intent.data = null
+    if (isComingBack || savedInstanceState != null) setIntent(android.content.Intent())
     super.onCreate(null)
+  }
+
+  private var wasInFront = false
+
+  override fun onResume() {
+    super.onResume()
+    wasInFront = true
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
-    super.onNewIntent(intent)`;
+    if (wasInFront) super.onNewIntent(intent)
+    else expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)`;
 
 const withLinks = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {

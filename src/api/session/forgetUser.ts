@@ -19,7 +19,6 @@ const forgetting = createListeners<Forgotten>();
 export const onForgotten = forgetting.add;
 
 const leaveShop = () => {
-  clearSessionSecret();
   clearCartSessionStorage();
   resetCartSessionState();
 };
@@ -34,6 +33,8 @@ const leaveServices = () => {
 const change = ({ id = '', expired = '' }, before: { id: string; expired?: string } = getAuthSession()) => {
   const member = before.id || before.expired;
   const isAwaited = !member || member === (id || expired);
+  // At the app's start nobody is signed out: a key store that can't be read now may hold them still.
+  if (getAuthSession().id && !id) clearSessionSecret();
   if (before.id && !id) leaveShop();
   if (before.id && before.id !== id) leaveServices();
   setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });

@@ -33,7 +33,9 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
         style={StyleSheet.absoluteFill}
         onPress={onPress}
       />
-      <Text text={name} numberOfLines={3} style={styles.name} />
+      <View style={styles.name}>
+        <Text text={name} numberOfLines={3} />
+      </View>
       {description_exists && (
         <Pressable
           role="button"
@@ -116,7 +118,8 @@ const styles = StyleSheet.create({
   title: { gap: 2 },
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { paddingBottom: 16, borderBottomWidth: 1, borderColor: colors.borderDefault },
-  // The press area lies under the row; only the info button catches touches of its own.
+  // The press area lies under the row; only the info button catches touches of its own. On the phone a text can't let
+  // them through, the view around it can.
   name: { flex: 1, pointerEvents: 'none' },
   info: { paddingHorizontal: 8 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3, pointerEvents: 'none' },

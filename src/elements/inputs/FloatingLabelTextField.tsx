@@ -43,14 +43,10 @@ export const FloatingLabelTextField = ({
   return (
     <View style={[styles.container, fill, { borderColor }, disabled && !readable && styles.dimmed, containerStyle]}>
       {isFloating && (
-        <Text
-          text={label}
-          size="xs"
-          variant={labelVariant}
-          numberOfLines={1}
-          style={styles.label}
-          pointerEvents="none"
-        />
+        // The view lets touches through, a text can't on the phone.
+        <View pointerEvents="none" style={styles.label}>
+          <Text text={label} size="xs" variant={labelVariant} numberOfLines={1} />
+        </View>
       )}
       {before && <View style={[styles.before, isFloating && styles.lowered]}>{before}</View>}
       <IconTextInput

@@ -1,5 +1,5 @@
 import { FormProvider } from 'react-hook-form';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { SearchRow, type SearchValues } from './SearchRow';
 import { useKeptForm } from './useKeptForm';
 
@@ -15,7 +15,10 @@ const EMPTY: SearchValues = { text: '' };
 
 export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style }: Props) => {
   const form = useKeptForm<SearchValues>({ defaultValues }, 'search');
-  const search = form.handleSubmit(({ text }) => onSearch(text));
+  const search = form.handleSubmit(({ text }) => {
+    Keyboard.dismiss();
+    onSearch(text);
+  });
 
   return (
     <FormProvider {...form}>

@@ -1,11 +1,6 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import {
-  CameraType,
-  getPendingResultAsync,
-  type ImagePickerResult,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-} from 'expo-image-picker';
+import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import type { Box, Photo, Square } from './types';
 import { withoutPlace } from './withoutPlace';
 
@@ -42,8 +37,9 @@ export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ med
 export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
 
-/** The last one that was taken or picked while the system had ended the app to make room for it. */
+/** Taken while the system had ended the app to make room for the camera, which had put it here; without one, an empty file. */
 export const takeLostPhoto = async () => {
-  const lost = await getPendingResultAsync();
-  return lost && 'assets' in lost ? photoIn(lost) : undefined;
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;
+  return taken && withoutPlace({ uri: taken.uri, width: 0, height: 0 }, shrinkPhoto);
 };

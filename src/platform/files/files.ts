@@ -44,3 +44,10 @@ export const deleteFile = async (uri: string): Promise<void> => {
   const file = new File(uri);
   if (file.exists) file.delete();
 };
+
+/** Puts a copy of another app's file where it is lent: in the background, as a cloud may have to load it first. */
+export const lendCopy = async (uri: string, name: string): Promise<string> => {
+  const place = lentPlace(name);
+  await new File(uri).copy(place);
+  return place.uri;
+};

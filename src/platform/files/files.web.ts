@@ -39,3 +39,5 @@ const STILL_READ = 60_000;
 export const deleteFile = async (uri: string): Promise<void> => {
   setTimeout(() => takeBack(uri), STILL_READ);
 };
+
+export const lendCopy = async (uri: string, _name: string): Promise<string> => uri;

@@ -13,8 +13,9 @@ const takenForWebPages = () => {
 };
 
 /** For the app's start: what was lent when it ended last is used by nobody any more. */
-export const clearLentFiles = () => {
-  const folders = FOLDERS.map((name) => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
+export const clearLentFiles = ({ isPhotoAwaited = false } = {}) => {
+  const lent = FOLDERS.filter((name) => !isPhotoAwaited || name !== 'ImagePicker');
+  const folders = lent.map((name) => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
   for (const place of [...folders, ...takenForWebPages()]) place.delete();
 };
 

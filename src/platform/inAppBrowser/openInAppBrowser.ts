@@ -4,6 +4,8 @@ import { webAddress } from '../webPage/webAddress';
 export const openInAppBrowser = async (url: string): Promise<void> => {
   const address = webAddress(url);
   if (!address) return;
-  const { openBrowserAsync } = await import('expo-web-browser');
-  await openBrowserAsync(address);
+  const { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } = await import('expo-web-browser');
+  // Named, or the system hands a page of our own site back to the app, which has a right to its links.
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
+  await openBrowserAsync(address, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 };

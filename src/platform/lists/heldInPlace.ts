@@ -1,6 +1,9 @@
 import type { FlatListProps } from 'react-native';
 
-type Held = Pick<FlatListProps<unknown>, 'maintainVisibleContentPosition' | 'removeClippedSubviews' | 'style'>;
+type Held = Pick<
+  FlatListProps<unknown>,
+  'maintainVisibleContentPosition' | 'removeClippedSubviews' | 'scrollsChildToFocus' | 'style'
+>;
 
 /**
  * For an inverted list, whose newest row may grow: `isHeld`, what is being read stays where it is; else the list stays at
@@ -10,4 +13,6 @@ type Held = Pick<FlatListProps<unknown>, 'maintainVisibleContentPosition' | 'rem
 export const heldInPlace = (isHeld: boolean): Held => ({
   maintainVisibleContentPosition: { minIndexForVisible: isHeld ? 1 : 0 },
   removeClippedSubviews: false,
+  // A text that can be selected takes the focus when it is tapped, and the system would look for it in the wrong place.
+  scrollsChildToFocus: false,
 });

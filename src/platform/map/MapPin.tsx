@@ -22,6 +22,8 @@ export const MapPin = ({
     tappable={onPress !== undefined}
     tracksViewChanges={isMoving}
     onPress={onPress}
+    // Or the map hears of it, too.
+    stopPropagation={onPress !== undefined}
   >
     {/* The map takes a picture of the first view inside: the phone would leave out one that only holds the others. */}
     <View collapsable={false}>{children}</View>

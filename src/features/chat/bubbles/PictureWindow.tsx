@@ -24,7 +24,8 @@ export const PictureWindow = ({ address, onClose }: Props) => {
         {height > 0 && (
           <ZoomableView width={DEVICE_WIDTH} height={height} isReady={!isLoading}>
             <Image
-              source={{ uri: address }}
+              // Else a phone keeps no more of it than fits on the screen.
+              source={{ uri: address, width: 3000, height: 3000 }}
               alt={i18n.t('texts.chat_picture')}
               contentFit="contain"
               style={styles.picture}

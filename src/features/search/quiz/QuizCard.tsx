@@ -58,6 +58,8 @@ export const QuizCard = ({ definition, wizard }: Props) => {
           )}
           <ScrollView
             showsVerticalScrollIndicator={false}
+            // Also for the window in which a place is searched for.
+            keyboardShouldPersistTaps="handled"
             style={styles.scroll}
             contentContainerStyle={[styles.body, { paddingBottom: bottom + (question ? 16 : 24) }]}
           >

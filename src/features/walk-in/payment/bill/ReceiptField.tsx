@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useController } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { onForgotten } from '@/api/session/forgetUser';
 import { useI18n } from '@/base/texts/useI18n';
+import { isShooting } from '@/device/isReceiptBeingShot';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -16,12 +16,7 @@ import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
-import { fastRecord } from '@/platform/storage/fastRecord';
 import type { BillForm } from './billRules';
-
-/** The phone may end the app while its camera is open. */
-const isShooting = fastRecord('is_receipt_being_shot', false);
-onForgotten(isShooting.remove);
 
 const shootReceipt = async () => {
   if (!(await requestCameraPermission())) return undefined;
