@@ -43,6 +43,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
     <ShareableScreen
       picture={picture}
       screenName={names.card}
+      buttonsName={names.buttons}
       name={tool}
       code={names.code}
       title={i18n.t(`texts.share_${tool}_promo_text`)}

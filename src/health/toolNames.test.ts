@@ -29,3 +29,11 @@ test.each([
 ] as const)('%s, page %s', (tool, below, event, page, screenshot, card) => {
   expect(toolNames(tool, below)).toMatchObject({ event, page, screenshot, card });
 });
+
+// Each of the others goes by one name all through.
+test('the buttons of a shared comparison have another name', () => {
+  expect(toolNames('face_skin_scanner', 'skin_comparison')).toMatchObject({
+    card: 'face_skin_scanner_skin_comparison',
+    buttons: 'face_skin_scanner',
+  });
+});

@@ -14,6 +14,8 @@ type Names = {
   /** The screen on which a screenshot was taken, and the one whose card was shared. */
   screenshot: string;
   card: string;
+  /** The same, as the card's buttons tell it. */
+  buttons: string;
   /** The card's QR picture. */
   code: ScreenshotShareCode;
 };
@@ -24,12 +26,14 @@ const ONE_NAME = ['baby_generator', 'skin_comparison'];
 export const toolNames = (tool: Tool, page?: string): Names => {
   const { campaign = tool } = toolFacts(tool);
   const screen = page ? `${tool}_${page}` : tool;
+  const card = tool === 'face_skin_scanner' ? screen : tool;
   return {
     event: screen === 'period_tracker' ? 'period_tracker_home' : screen,
     page: screen,
     app: page && ONE_NAME.includes(page) ? '' : campaign,
     screenshot: tool === 'calorie_tracker' ? tool : screen,
-    card: tool === 'face_skin_scanner' ? screen : tool,
+    card,
+    buttons: page === 'skin_comparison' ? tool : card,
     code: tools[tool].code,
   };
 };

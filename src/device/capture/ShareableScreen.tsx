@@ -11,13 +11,15 @@ type Props = Omit<SharedCard, 'image'> & {
   children: ReactNode;
   /** What the card shows of the screen, if not all of it. */
   picture?: RefObject<ScreenshotViewRef | null>;
+  /** What the card's buttons call the screen, if otherwise. */
+  buttonsName?: string;
 };
 
 /**
  * Goes around all that a screen shows. When the `PostHogScreenShot` in it notices a screenshot, the screen is offered as a
  * card to share.
  */
-export const ShareableScreen = ({ children, picture, ...page }: Props) => {
+export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Props) => {
   const { screenName } = page;
   const visit = useVisit();
   const toast = useToast();
@@ -41,7 +43,7 @@ export const ShareableScreen = ({ children, picture, ...page }: Props) => {
     if (isTaken.current) return;
     isTaken.current = true;
     const image = (await (picture ?? whole).current?.capture()) ?? '';
-    setCard({ ...page, name: page.name ?? screenName, image });
+    setCard({ ...page, name: page.name ?? screenName, screenName: buttonsName ?? screenName, image });
     tell('open');
   };
 

@@ -50,7 +50,7 @@ const texts = addTexts({
     id: 'Atur paket Anda',
   },
   'buttons.go_to_shopping_cart': { en: 'Go to your shopping cart', th: 'ไปที่ตะกร้า', id: 'Buka keranjang Anda' },
-  'buttons.most_useful': { en: 'Most useful', th: 'มีประโยชน์ที่สุด', id: 'Paling membantu' },
+  'buttons.most_useful': { en: 'Relevance', th: 'มีประโยชน์ที่สุด', id: 'Paling membantu' },
   'buttons.newest': { en: 'Newest', th: 'ล่าสุด', id: 'Terbaru' },
   'buttons.pay_with_discount': { en: 'Pay with discount', th: 'จ่ายพร้อมรับส่วนลด', id: 'Bayar dengan diskon' },
   'buttons.view': { en: 'View', th: 'ดู', id: 'Lihat' },

@@ -10,7 +10,7 @@ const texts = addTexts({
     id: 'Saya sedang mencari %{name}. Apa rekomendasinya?',
   },
   'texts.coupon_for_new_customers': {
-    en: 'New customer coupons',
+    en: 'Coupon for new customers',
     th: 'คูปองสำหรับลูกค้าใหม่',
     id: 'Kupon pelanggan baru',
   },
@@ -90,6 +90,11 @@ const texts = addTexts({
     en: 'Step %{start} of %{end}',
     th: 'ขั้นตอนที่ %{start} จาก %{end}',
     id: 'Langkah %{start} dari %{end}',
+  },
+  'validations.answer_required': {
+    en: '%{name} is required',
+    th: 'กรุณาตอบคำถามนี้',
+    id: 'Harap jawab pertanyaan ini',
   },
   'texts.your_results': { en: 'Your Results', th: 'คลินิกที่ใช่สำหรับคุณ', id: 'Hasil Anda' },
 });

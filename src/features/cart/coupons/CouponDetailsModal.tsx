@@ -5,6 +5,7 @@ import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { sheetStyles } from '@/catalogue/sheetStyles';
+import { Bullet } from '@/elements/Bullet';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
@@ -43,7 +44,7 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
           )}
           {/* Several clinics sell packages of one name. */}
           {[...new Set(names)].map((name) => (
-            <Text key={name} text={`• ${name}`} size="sm" variant="secondary" />
+            <Bullet key={name} text={name} size="sm" variant="secondary" />
           ))}
         </View>
       </ScrollView>

@@ -25,7 +25,7 @@ const LinePrice = ({ price, price_with_rebate: reduced, deposit_fee }: Line['att
   if (deposit_fee === undefined) {
     return price ? (
       <View style={styles.prices}>
-        <Price price={reduced || price} priceSize="lg" variant={reduced ? 'new' : 'default'} />
+        <Price price={reduced || price} priceSize="lg" />
         {Boolean(reduced) && <Price price={price} variant="old" inlinePriceCurrency />}
       </View>
     ) : null;
@@ -126,7 +126,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
           </View>
         </View>
         {call_to_actions?.secondary?.action_type === 'qr_prompt_pay' && Number(saving) > 0 && (
-          <Text text={i18n.t('texts.qr_code_can_save', { number: formatNumber(saving) })} size="xs" variant="qr" />
+          <Text text={i18n.t('texts.qr_code_can_save', { number: formatNumber(saving) })} size="xs" variant="error" />
         )}
         <ProgressBadge
           remainingPercentage={attributes.remaining_inventory_percentage}

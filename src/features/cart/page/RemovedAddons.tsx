@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RemovedProductOptionsResponseSchema } from '@/api/packages/addonSchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { whiteCard } from '@/elements/softShadow';
@@ -25,12 +26,9 @@ export const RemovedAddons = ({ data, onAdjust }: Props) => {
               <ProductImageCard image={image} width={40} height={40} radius={0} />
               <View style={styles.texts}>
                 <Text text={title} weight="medium" />
-                <Text
-                  text={names.map((name) => `• ${name}`).join('\n')}
-                  size="sm"
-                  variant="attention"
-                  style={styles.struck}
-                />
+                {names.map((name) => (
+                  <Bullet key={name} text={name} size="sm" variant="attention" style={styles.struck} />
+                ))}
               </View>
             </View>
             {reselect_required ? (

@@ -5,6 +5,7 @@ import { MEROLIN_TERMS_LINK } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/BottomSheet';
+import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { Text } from '@/elements/Text';
@@ -66,7 +67,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
           </View>
           <View>
             {(['pharmacy_chat.point_1', 'pharmacy_chat.point_2', 'pharmacy_chat.point_3'] as const).map((key) => (
-              <Text key={key} text={` •  ${i18n.t(key)}`} />
+              <Bullet key={key} text={i18n.t(key)} />
             ))}
           </View>
           <Choice

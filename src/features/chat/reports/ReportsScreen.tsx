@@ -164,6 +164,7 @@ export const ReportsScreen = () => {
         ref={sheet}
         isForReport
         title={i18n.t('texts.choose_health_report_upload_method')}
+        cameraHint={i18n.t('texts.open_camera_to_capture_ehr')}
         onChoose={(file, source) => setBeingRead({ ...file, source })}
       />
       <ReadingModal

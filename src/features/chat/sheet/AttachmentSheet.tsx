@@ -21,6 +21,8 @@ type Props = {
   title?: string;
   /** A report is photographed, another picture is sent. */
   isForReport: boolean;
+  /** What the camera is for, if not for any photo. */
+  cameraHint?: string;
   onChoose: (file: LocalFile, source: AttachmentSource) => unknown;
 };
 
@@ -33,9 +35,9 @@ const TITLES = {
 } as const;
 
 const SUBTITLES = {
-  camera: ['texts.open_camera_to_capture_ehr', 'texts.open_camera_to_capture_photo'],
-  gallery: ['texts.choose_health_report', 'texts.choose_health_report'],
-  file: ['texts.pick_pdf_file_from_phone', 'texts.pick_pdf_file_from_phone'],
+  camera: 'texts.open_camera_to_capture_photo',
+  gallery: 'texts.choose_health_report',
+  file: 'texts.pick_pdf_file_from_phone',
 } as const;
 
 const FAILURES = {
@@ -55,13 +57,12 @@ const Header = ({ title }: { title: string }) => {
 };
 
 /** Camera, photos or a PDF: the phone's own picker opens. */
-export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) => {
+export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
   const toast = useToast();
   const page = useVisit();
-  const kind = isForReport ? 0 : 1;
 
   const refuse = (reason: (typeof FAILURES)[AttachmentSource] | 'errors.file_too_large') =>
     page.goOn(() => toast.show(i18n.t(reason), { type: 'danger' }));
@@ -84,8 +85,8 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
         {SOURCES.map((source) => (
           <ChatSheetItem
             key={source}
-            title={i18n.t(TITLES[source][kind])}
-            subtitle={i18n.t(SUBTITLES[source][kind])}
+            title={i18n.t(TITLES[source][isForReport ? 0 : 1])}
+            subtitle={(source === 'camera' && cameraHint) || i18n.t(SUBTITLES[source])}
             picture={<AttachmentPicture source={source} />}
             onPress={() => choose(source)}
           />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeDiscountCampaignSchema } from '@/api/home/schemas';
 import { itemsOf } from '@/api/itemsOf';
@@ -14,14 +13,12 @@ import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
 import { ViewAllButton } from './ViewAllButton';
 
-/** The deals of the hours, with the time that is left for them. Gone once it is over, and for good. */
+/** The deals of the hours, with the time that is left for them. */
 export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema }) => {
   const { i18n } = useI18n();
   const { end_date, packages } = campaign.attributes;
   const left = useRemainingTime(end_date);
-  const [isOver, setOver] = useState(false);
-  if (left?.isOver && !isOver) setOver(true);
-  if (!left || left.isOver || isOver) return null;
+  if (!left || left.isOver) return null;
   return (
     <View style={[shelfStyles.shelf, styles.shelf]}>
       <CornerPicture color={colors.fillWarning} />

@@ -13,7 +13,8 @@ export const useContact = () => {
   const [place, setPlace] = useState<Place & { matter: Matter }>();
   return {
     contact: (matter: Matter, { contact_methods, opening_hours }: Place = {}) => {
-      if (contact_methods) setPlace({ matter, contact_methods, opening_hours });
+      const { tavoro_line, partner_line, phones = [] } = contact_methods ?? {};
+      if (tavoro_line || partner_line || phones.length > 0) setPlace({ matter, contact_methods, opening_hours });
       else run(() => askAgents(matter));
     },
     contactWindow: (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Bullet } from '@/elements/Bullet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -23,7 +24,7 @@ export const OrderAddons = ({ text }: { text: string }) => {
       {isLong && <TouchRoom />}
       <View style={styles.text}>
         {isOpen ? (
-          <Text text={names.map((name) => `• ${name}`).join('\n')} variant="weak" />
+          names.map((name) => <Bullet key={name} text={name} variant="weak" />)
         ) : (
           <Text text={text} variant="weak" numberOfLines={2} />
         )}

@@ -3,22 +3,14 @@ import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-nativ
 import { useProductPreviews } from '@/api/packages/useProduct';
 import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { Bullet } from '@/elements/Bullet';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);
-
-const Point = ({ text, variant }: { text: string; variant: TextVariant }) => (
-  <View style={styles.point}>
-    <Text text="•" size="sm" variant="secondary" />
-    <Text text={text} size="sm" variant={variant} style={styles.text} />
-  </View>
-);
 
 type Line = { id: number | string; description: string };
 
@@ -36,7 +28,7 @@ const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) 
       <ScrollView nestedScrollEnabled style={styles.sheet} contentContainerStyle={styles.lines}>
         {lines.map(({ id, description }) => (
           <View key={id} style={styles.row}>
-            <Point text={description} variant="secondary" />
+            <Bullet text={description} size="sm" variant="secondary" />
           </View>
         ))}
       </ScrollView>
@@ -67,7 +59,7 @@ export const GlancePreview = ({ data, packageId }: Props) => {
       <View style={styles.window}>
         <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           {data.map(({ id, description }) => (
-            <Point key={id} text={description} variant={textSecondaryVariant} />
+            <Bullet key={id} text={description} size="sm" variant={textSecondaryVariant} />
           ))}
         </View>
       </View>
@@ -81,8 +73,6 @@ export const GlancePreview = ({ data, packageId }: Props) => {
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 12 },
   window: { maxHeight: VISIBLE_HEIGHT, overflow: 'hidden' },
-  point: { flexDirection: 'row', gap: 9 },
-  text: { flex: 1 },
   sheet: { maxHeight: 0.55 * Dimensions.get('window').height },
   lines: { paddingTop: 8 },
   row: { marginBottom: 20, paddingHorizontal: 16 },

@@ -24,6 +24,7 @@ export const DiscountMapScreen = () => {
   const [viewport, setViewport] = useState<string>();
   const { data, isFetching } = useDiscountBranches(viewport);
   useScreenEvent('offline_discount_map');
+  useOneSignalPageValueTrigger('offline_discount');
   useOneSignalPageValueTrigger('offline_discount_map');
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Bullet } from '@/health/Bullet';
 import type { Reading } from '../api/airClient';
 import { LungsPicture } from '../LungsPicture';
 import { bandOf, isOnYellow } from '../scale/bands';
@@ -15,7 +15,7 @@ import { type ReportLine, reportLines } from './reportLines';
 const Line = ({ kind, text }: ReportLine) => {
   if (kind === 'heading') return <Heading text={text} weight="bold" style={styles.heading} />;
   if (kind === 'paragraph') return <Text text={text} style={styles.paragraph} />;
-  return <Bullet text={text} />;
+  return <Bullet text={text} dot={{ weight: 'bold', variant: 'brand' }} />;
 };
 
 const Tile = ({ label, value }: { label: string; value: string }) => (

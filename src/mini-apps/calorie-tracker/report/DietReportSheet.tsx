@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import { Bullet } from '@/health/Bullet';
 import type { DietReport } from '../api/calorieClient';
 
 /** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
@@ -55,7 +55,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
         {keyInsights?.length ? (
           <Part title={t('report.insights')}>
             {keyInsights.map((text) => (
-              <Bullet key={text} text={text} />
+              <Bullet key={text} text={text} dot={{ weight: 'bold', variant: 'brand' }} />
             ))}
           </Part>
         ) : null}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Bullet } from '@/health/Bullet';
 import { getRiskLevelColor } from '../entryDisplay';
 import type { DischargeReport } from './readReport';
 
@@ -35,7 +35,7 @@ const Points = ({ title, points }: { title: string; points: string[] }) =>
   points.length > 0 && (
     <Section title={title}>
       {points.map((point, index) => (
-        <Bullet key={index} text={point} variant="secondary" dot={{ variant: 'secondary' }} />
+        <Bullet key={index} text={point} variant="secondary" />
       ))}
     </Section>
   );

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Bullet } from '@/health/Bullet';
 import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
@@ -94,12 +94,7 @@ export const PeriodTrackerSettings = ({
       >
         <View style={styles.facts}>
           {FACTS.map((fact) => (
-            <Bullet
-              key={fact}
-              text={t(`settings.predictions_info_bullet_${fact}`)}
-              variant="secondary"
-              dot={{ variant: 'secondary' }}
-            />
+            <Bullet key={fact} text={t(`settings.predictions_info_bullet_${fact}`)} variant="secondary" />
           ))}
         </View>
         <Button

@@ -34,7 +34,7 @@ const isRecord = (value: unknown): value is Sent =>
 /** The first of several names under which something was sent. */
 const find = (sent: Sent, ...names: string[]) => names.map((name) => sent[name]).find((value) => value !== undefined);
 
-const toNumber = (value: unknown) => {
+export const toNumber = (value: unknown) => {
   const number = ['string', 'number', 'boolean'].includes(typeof value) ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 };

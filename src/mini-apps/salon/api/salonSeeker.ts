@@ -1,6 +1,6 @@
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import type { Position } from '@/platform/position/types';
-import { readDeal } from './readDeal';
+import { readDeal, toNumber } from './readDeal';
 import { salonClient } from './salonClient';
 
 /** In kilometres. */
@@ -13,17 +13,15 @@ const USUAL: PriceRange = { min: 500, max: 2000 };
 
 type Wish = { service: string; duration: number | null; location: Position & { name?: string } };
 
-const toNumber = (sent: string | number | undefined) => Number(sent ?? Number.NaN);
-
 /** A service that refuses knows no prices either; one that can't be reached may be asked again. */
 export const readPriceRange = async (wish: Wish): Promise<PriceRange> => {
   const { priceRange } = await salonClient.post('/price-range', { ...wish, radius: RADIUS }).catch((error) => {
     if (error instanceof ApiRequestError && error.status !== undefined) return { priceRange: undefined };
     throw error;
   });
-  const { min, max, average } = priceRange ?? {};
-  const range = { min: toNumber(min), max: toNumber(max), average: toNumber(average) };
-  return Object.values(range).every(Number.isFinite) ? range : USUAL;
+  const min = toNumber(priceRange?.min);
+  const max = toNumber(priceRange?.max);
+  return min === undefined || max === undefined ? USUAL : { min, max, average: toNumber(priceRange?.average) };
 };
 
 type Search = Wish & { maxPrice: number; excludedIds: (string | number)[] };

@@ -23,7 +23,7 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
   const { t } = useI18n('salon');
   const { service, duration, location, priceRange } = route.params;
   const { min, max, average } = priceRange;
-  const [budget, setBudget] = useState(average ?? USUAL);
+  const [budget, setBudget] = useState(average ?? Math.min(Math.max(USUAL, min), max));
   useEffect(() => tellSalonEvent('price_selection_view', aboutService(service, duration)), []);
 
   const search = () => {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Bullet } from '@/health/Bullet';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
 import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
@@ -54,7 +54,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
         {keyInsights.length > 0 && (
           <Block label={t('personal_reading.report.key_insights')}>
             {keyInsights.map((insight, index) => (
-              <Bullet key={index} text={insight} />
+              <Bullet key={index} text={insight} dot={{ weight: 'bold', variant: 'brand' }} />
             ))}
           </Block>
         )}

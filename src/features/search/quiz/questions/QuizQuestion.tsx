@@ -23,7 +23,7 @@ export const QuizQuestion = ({ question, answer, isRefused, onAnswer }: Props) =
       ) : (
         <ChoiceQuestion question={question} answer={answer} onAnswer={onAnswer} />
       )}
-      {isRefused && <FormError errors={[i18n.t('validations.required', { name: question.text })]} />}
+      {isRefused && <FormError errors={[i18n.t('validations.answer_required', { name: question.text })]} />}
     </View>
   );
 };

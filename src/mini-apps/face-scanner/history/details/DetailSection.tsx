@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Bullet } from '@/elements/Bullet';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Bullet } from '@/health/Bullet';
 
 export const DetailSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>
