@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
-import { reportError } from '@/platform/errorReports/reportError';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 
-const LAST_DAY = 'chat_ai_dialog_shown_date';
+const lastDay = storedRecord('chat_ai_dialog_shown_date', '');
 const SHOWN_AFTER = 1500;
 const SHOWN_FOR = 10_000;
 
 const isFirstToday = async () => {
   const today = new Date().toDateString();
-  if ((await keyValueStore.getItem(LAST_DAY)) === today) return false;
-  await keyValueStore.setItem(LAST_DAY, today);
-  return true;
+  // A phone that can't keep the day would be invited on every screen.
+  return (await lastDay.read()) !== today && lastDay.write(today);
 };
 
 /** Whether the assistant invites to a question now: once a day, for some seconds, on the first screen that has it. */
@@ -26,7 +24,7 @@ export const useDailyInvitation = () => {
     };
     isFirstToday().then((isFirst) => {
       if (isFirst && !isLeft) timer = setTimeout(invite, SHOWN_AFTER);
-    }, reportError);
+    });
     return () => {
       isLeft = true;
       clearTimeout(timer);

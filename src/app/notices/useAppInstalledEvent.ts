@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { quietly } from '@/base/analytics/quietly';
 import { IS_POST_HOG_DISABLED } from '@/base/config';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 
-const CAPTURED = 'APP_INSTALLED_CAPTURED';
+const isCaptured = storedRecord('APP_INSTALLED_CAPTURED', false);
 
 const captureInstall = async () => {
-  if ((await keyValueStore.getItem(CAPTURED)) === 'true') return;
+  if (await isCaptured.read()) return;
   await captureAnalyticsEvent('app_installed');
-  await keyValueStore.setItem(CAPTURED, 'true');
+  await isCaptured.write(true);
 };
 
 /** Tells product analytics of the installation, once. */

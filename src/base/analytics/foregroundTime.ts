@@ -1,10 +1,9 @@
-import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { addOneSignalTag } from './oneSignalTags';
 import { quietly } from './quietly';
 
 const storedDurations = storedRecord<number[]>('onesignal_session_durations', []);
-const AVERAGE = 'onesignal_average_session_duration';
+const storedAverage = storedRecord('onesignal_average_session_duration', 0);
 
 /** Minutes. A glance of under ten seconds is no visit. */
 const SHORTEST = 0.17;
@@ -20,6 +19,6 @@ export const countForegroundTime = (milliseconds: number) =>
     const durations = [...(await storedDurations.read()), minutes].slice(-KEPT);
     const average = toHundredths(durations.reduce((sum, duration) => sum + duration, 0) / durations.length);
     await storedDurations.write(durations);
-    await keyValueStore.setItem(AVERAGE, String(average));
+    await storedAverage.write(average);
     addOneSignalTag({ key: 'avg_session_duration', value: String(average) });
   });

@@ -1,18 +1,16 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { writeDay } from '../time/days';
 import { addOneSignalTag } from './oneSignalTags';
 import { quietly } from './quietly';
-import { toCount } from './viewCounter';
 
 /** The launches of the last 30 days, by local day. */
 type LaunchDays = Record<string, { date: string; sessions: string[] }>;
 
-const TOTAL = 'onesignal_total_sessions';
-const LAST = 'onesignal_last_session';
+const storedTotal = storedRecord('onesignal_total_sessions', 0);
+const storedLast = storedRecord('onesignal_last_session', '');
 const storedDays = storedRecord<LaunchDays>('onesignal_sessions_detailed', {});
 
 const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
@@ -27,14 +25,14 @@ const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
 export const countLaunch = () =>
   quietly(async () => {
     const now = new Date();
-    const count = toCount(await keyValueStore.getItem(TOTAL)) + 1;
-    const last = await keyValueStore.getItem(LAST);
+    const count = (await storedTotal.read()) + 1;
+    const last = await storedLast.read();
     const daysAgo = (last && differenceInCalendarDays(now, new Date(last))) || 0;
     const days = addLaunch(await storedDays.read(), now);
 
     await storedDays.write(days);
-    await keyValueStore.setItem(TOTAL, String(count));
-    await keyValueStore.setItem(LAST, now.toISOString());
+    await storedTotal.write(count);
+    await storedLast.write(now.toISOString());
     addOneSignalTag({ key: 'session_count', value: String(count) });
     addOneSignalTag({ key: 'last_session_days_ago', value: String(daysAgo) });
   });

@@ -1,7 +1,4 @@
-import { reportError } from '@/platform/errorReports/reportError';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { quietly } from './quietly';
 
 /** Where the last opened Branch link came from. It always describes one link: what that link lacked is null. */
 export type BranchUTMTags = {
@@ -15,20 +12,10 @@ export type BranchUTMTags = {
 };
 
 const storedTags = storedRecord<BranchUTMTags | null>('branch_utm_tags', null);
-const FIRST_SETUP = 'branch_utm_tags_first_setup';
+/** Whether a signed-in person was once told to the service together with the first link. */
+const firstSetup = storedRecord('branch_utm_tags_first_setup', false);
 
 export const getBranchUTMTagsStorage = storedTags.read;
 export const setBranchUTMTagsStorage = storedTags.write;
-
-/** Whether a signed-in person was once told to the service together with the first link. */
-export const getBranchUTMTagsFirstSetupStorage = async () => {
-  try {
-    return (await keyValueStore.getItem(FIRST_SETUP)) === 'true';
-  } catch (error) {
-    reportError(error);
-    return false;
-  }
-};
-
-export const setBranchUTMTagsFirstSetupStorage = (isSetUp: boolean) =>
-  quietly(() => keyValueStore.setItem(FIRST_SETUP, String(isSetUp)));
+export const getBranchUTMTagsFirstSetupStorage = firstSetup.read;
+export const setBranchUTMTagsFirstSetupStorage = firstSetup.write;

@@ -1,24 +1,8 @@
 import { LOCALE } from '@/base/config';
-import { reportError } from '@/platform/errorReports/reportError';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
-import { type Language, languageOf } from './languages';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import { languageOf } from './languages';
 
-const KEY = 'lang';
+const stored = storedRecord<string>('lang', LOCALE);
 
-export const getStorageLocale = async () => {
-  try {
-    return languageOf((await keyValueStore.getItem(KEY)) ?? undefined, LOCALE);
-  } catch (error) {
-    reportError(error);
-    return LOCALE;
-  }
-};
-
-export const setStorageLocale = async (lang: Language) => {
-  try {
-    await keyValueStore.setItem(KEY, lang);
-  } catch (error) {
-    // The running app changes its language all the same.
-    reportError(error);
-  }
-};
+export const getStorageLocale = async () => languageOf(await stored.read(), LOCALE);
+export const setStorageLocale = stored.write;

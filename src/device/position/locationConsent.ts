@@ -1,18 +1,7 @@
-import { reportError } from '@/platform/errorReports/reportError';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** Whether the person has once switched on the location in the app itself. It is never taken back. */
-const KEY = 'permission_location';
+const consent = storedRecord('permission_location', false);
 
-export const getStoragePermissionLocationModal = async () => {
-  try {
-    return (await keyValueStore.getItem(KEY)) === 'true';
-  } catch (error) {
-    reportError(error);
-    return false;
-  }
-};
-
-export const setStoragePermissionLocationModal = async (isWanted: boolean) => {
-  await keyValueStore.setItem(KEY, String(isWanted)).catch(reportError);
-};
+export const getStoragePermissionLocationModal = consent.read;
+export const setStoragePermissionLocationModal = consent.write;

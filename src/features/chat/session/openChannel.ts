@@ -1,21 +1,19 @@
 import type { ChatChannel, ChatClient } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import type { ChatConfig } from '../apps/ChatConfig';
-
-const readKnown = async (key: string) => (await keyValueStore.getItem(key).catch(reportError)) || undefined;
 
 /** The phone's own channel with the assistant. The service gives the same two members the same channel, also if the phone forgot it. */
 const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: string) => {
-  const key = `${config.storageKey}_not_logged`;
-  const known = await readKnown(key);
+  const own = storedRecord(`${config.storageKey}_not_logged`, '');
+  const known = await own.read();
   const channel = known && (await client.getChannel(known).catch(reportError));
   if (channel) return channel;
   const joined = await client.createDistinctChannel({
     name: `${config.channelNamePrefix}_${deviceId}`,
     invitedUserIds: [deviceId, config.botUserId],
   });
-  await keyValueStore.setItem(key, joined.url).catch(reportError);
+  await own.write(joined.url);
   return joined;
 };
 
