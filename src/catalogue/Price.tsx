@@ -1,8 +1,8 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { country } from '@/base/country';
 import { UNKNOWN } from '@/base/written';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
-import { Text } from '@/elements/Text';
+import { Text, type TextProps } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { createNumberFormatter, formatNumber } from './createNumberFormatter';
 import { useCurrencyLabel } from './useCurrencyLabel';
@@ -28,8 +28,8 @@ export type PriceProps = {
   /** Wraps the amount in a sentence. */
   format?: (amount: string) => string;
   numberOfLines?: number;
-  priceStyle?: StyleProp<TextStyle>;
-  currencyStyle?: StyleProp<TextStyle>;
+  priceStyle?: TextProps['style'];
+  currencyStyle?: TextProps['style'];
   style?: StyleProp<ViewStyle>;
 };
 

@@ -2,7 +2,6 @@ import { Children, isValidElement, type ReactNode, type Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  type TextStyle,
   TouchableOpacity,
   type TouchableOpacityProps,
   View,
@@ -16,7 +15,7 @@ import { NamedIcons } from './icons/NamedIcons';
 import { LinearGradient } from './LinearGradient';
 import { Loader } from './Loader';
 import { moderateScale } from './scaling';
-import { Text } from './Text';
+import { Text, type TextProps } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { colors } from './theme';
 
@@ -41,7 +40,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   textSize?: TextSize;
   textWeight?: TextWeight;
   textNumberOfLines?: number;
-  textStyle?: StyleProp<TextStyle>;
+  textStyle?: TextProps['style'];
   /** A veil with a spinner over the words, which say what goes on: set `disabled` too where a second press must not count. */
   loading?: boolean;
   fullWidth?: boolean;

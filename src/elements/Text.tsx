@@ -1,20 +1,25 @@
 import type { Ref } from 'react';
-import { Text as SystemText, type TextProps as SystemTextProps, type TextStyle } from 'react-native';
+import { type StyleProp, Text as SystemText, type TextProps as SystemTextProps, type TextStyle } from 'react-native';
 import { fontStyles, type TextFont, type TextSize, type TextWeight } from './fontStyles';
 import { type TextVariant, variantColor } from './variantColor';
 
-export type TextProps = SystemTextProps & {
-  text?: string;
-  size?: TextSize;
-  weight?: TextWeight;
-  font?: TextFont;
-  /** A word of the text colours: "brand" is `textBrand`. */
-  variant?: TextVariant;
-  lineHeight?: number | 'none';
-  textAlign?: TextStyle['textAlign'];
-  transform?: TextStyle['textTransform'];
-  ref?: Ref<SystemText>;
-};
+/** On the phone a text takes every touch: only a view around it can let them through. */
+type Touchable = { pointerEvents?: undefined };
+
+export type TextProps = Omit<SystemTextProps, 'style'> &
+  Touchable & {
+    style?: StyleProp<TextStyle & Touchable>;
+    text?: string;
+    size?: TextSize;
+    weight?: TextWeight;
+    font?: TextFont;
+    /** A word of the text colours: "brand" is `textBrand`. */
+    variant?: TextVariant;
+    lineHeight?: number | 'none';
+    textAlign?: TextStyle['textAlign'];
+    transform?: TextStyle['textTransform'];
+    ref?: Ref<SystemText>;
+  };
 
 export const Text = ({
   text,

@@ -118,8 +118,7 @@ const styles = StyleSheet.create({
   title: { gap: 2 },
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { paddingBottom: 16, borderBottomWidth: 1, borderColor: colors.borderDefault },
-  // The press area lies under the row; only the info button catches touches of its own. On the phone a text can't let
-  // them through, the view around it can.
+  // The press area lies under the row; only the info button catches touches of its own.
   name: { flex: 1, pointerEvents: 'none' },
   info: { paddingHorizontal: 8 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3, pointerEvents: 'none' },

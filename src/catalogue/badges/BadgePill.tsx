@@ -43,7 +43,7 @@ export const BadgePill = ({
   style,
 }: Props) => {
   const { gradient, text: textVariant } = LOOKS[look];
-  const mark = (place: ViewStyle) => (
+  const mark = (place: { left?: number; right?: number }) => (
     <Text text="“" size="xs" variant={textVariant} aria-hidden style={[styles.mark, place]} />
   );
   return (

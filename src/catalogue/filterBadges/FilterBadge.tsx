@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '@/elements/Text';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text, type TextProps } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { BrandOptionIcon } from './brandOptionIcons';
 
@@ -11,7 +11,7 @@ type Props = {
   /** Without it the chip only tells. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  textStyle?: TextProps['style'];
 };
 
 /** Something a brand is good at. */

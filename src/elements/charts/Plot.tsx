@@ -77,7 +77,7 @@ export const Plot = ({
   // Names stand under their points; the first and the last of a long row keep inside the chart.
   const labelled = points.flatMap((_, index) => (isLabelled(index, points.length) ? [index] : []));
   const room = labelled.length < points.length ? width / labelled.length : column;
-  const labelPlace = (index: number): ViewStyle => ({
+  const labelPlace = (index: number) => ({
     width: room,
     left: Math.min(Math.max(place.x(index) - room / 2, 0), width - room),
   });

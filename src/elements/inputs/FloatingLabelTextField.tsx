@@ -43,7 +43,6 @@ export const FloatingLabelTextField = ({
   return (
     <View style={[styles.container, fill, { borderColor }, disabled && !readable && styles.dimmed, containerStyle]}>
       {isFloating && (
-        // The view lets touches through, a text can't on the phone.
         <View pointerEvents="none" style={styles.label}>
           <Text text={label} size="xs" variant={labelVariant} numberOfLines={1} />
         </View>

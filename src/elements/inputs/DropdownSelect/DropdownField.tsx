@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
-import { Text } from '../../Text';
+import { Text, type TextProps } from '../../Text';
 import { inputStyles } from './inputStyles';
 import { palette } from './palette';
 
@@ -14,17 +14,17 @@ export type DropdownFieldProps = {
   /** The field's border while it is pressed, its chips, the search box in use. */
   primaryColor?: string;
   dropdownIcon?: ReactNode;
-  labelStyle?: StyleProp<TextStyle>;
-  placeholderStyle?: StyleProp<TextStyle>;
+  labelStyle?: TextProps['style'];
+  placeholderStyle?: TextProps['style'];
   /** `display: 'none'` leaves only the list, which is then opened through the ref. */
   dropdownStyle?: StyleProp<ViewStyle>;
   dropdownIconStyle?: StyleProp<ViewStyle>;
   dropdownContainerStyle?: StyleProp<ViewStyle>;
   dropdownErrorStyle?: StyleProp<ViewStyle>;
-  dropdownErrorTextStyle?: StyleProp<TextStyle>;
-  dropdownHelperTextStyle?: StyleProp<TextStyle>;
-  selectedItemStyle?: StyleProp<TextStyle>;
-  multipleSelectedItemStyle?: StyleProp<TextStyle>;
+  dropdownErrorTextStyle?: TextProps['style'];
+  dropdownHelperTextStyle?: TextProps['style'];
+  selectedItemStyle?: TextProps['style'];
+  multipleSelectedItemStyle?: TextProps['style'];
 };
 
 type Props = DropdownFieldProps & {

@@ -1,25 +1,17 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import {
-  FlatList,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '../../Icon';
-import { Text } from '../../Text';
+import { Text, type TextProps } from '../../Text';
 import { CheckBox } from './CheckBox';
 import { isDisabled, type Keys, type Option, readLabel, readValue, type Section, type Value } from './options';
 import { palette } from './palette';
 
 export type ListLook = {
   itemSeparatorStyle?: StyleProp<ViewStyle>;
-  listEmptyComponentStyle?: StyleProp<TextStyle>;
-  sectionHeaderStyle?: StyleProp<TextStyle>;
+  listEmptyComponentStyle?: TextProps['style'];
+  sectionHeaderStyle?: TextProps['style'];
 };
 
 type Props = {

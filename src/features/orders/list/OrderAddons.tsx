@@ -28,12 +28,9 @@ export const OrderAddons = ({ text }: { text: string }) => {
         ) : (
           <Text text={text} variant="weak" numberOfLines={2} />
         )}
-        <Text
-          text={text}
-          aria-hidden
-          style={styles.ruler}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        />
+        <View aria-hidden style={styles.ruler} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <Text text={text} />
+        </View>
       </View>
       {isLong && (
         <CircleIcon
