@@ -24,13 +24,11 @@ const withManifest = (config: ExpoConfig) =>
     changed.modResults.manifest.queries.push({ intent });
 
     // Each permission hides the app in the store from whoever lacks the part that it is for. The app does without them.
-    changed.modResults.manifest['uses-feature'] = [
-      'camera',
-      'camera.autofocus',
-      'microphone',
-      'location',
-      'screen.portrait',
-    ].map((part) => ({ $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' } }));
+    changed.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone', 'location'].map(
+      (part) => ({
+        $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+      }),
+    );
 
     // More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do.
     AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
@@ -46,9 +44,10 @@ const withManifest = (config: ExpoConfig) =>
     Object.assign(application.$, { 'android:resizeableActivity': 'false' });
     Object.assign(application, { property: [{ $: keptWindow }] });
 
-    // Made anew while its script lives on, the window could open neither camera nor gallery.
+    // For any other change the system makes the window anew, and the page that was open is gone.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(changed.modResults);
-    activity.$['android:configChanges'] += '|fontScale|density|locale|layoutDirection|fontWeightAdjustment';
+    activity.$['android:configChanges'] +=
+      '|colorMode|density|fontScale|fontWeightAdjustment|layoutDirection|locale|navigation|touchscreen';
     return changed;
   });
 
@@ -77,10 +76,14 @@ const withStart = (config: ExpoConfig) =>
   });
 
 /**
- * When the system has ended the app, whoever comes back to it gets the window with the link that once opened it; and a link
- * that is opened then arrives before the app can hear of it, which asks for the window's link as soon as it can.
+ * Whoever comes back to an app that the system has ended gets the window with what once opened it, a link or a notice. What
+ * opens it this time arrives before all packages know the window, and the one for links would end the app: the app asks for
+ * the window's link itself, so only a pressed notice is told of.
+ *
+ * Expo tells of a window's end later than React Native does. When the system makes it anew the next one is there by then,
+ * and could open neither camera nor gallery.
  */
-const LINKS = `val isComingBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+const WINDOW = `val isComingBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isComingBack || savedInstanceState != null) setIntent(android.content.Intent())
     super.onCreate(null)
   }
@@ -95,11 +98,16 @@ const LINKS = `val isComingBack = intent.flags and android.content.Intent.FLAG_A
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     if (wasInFront) super.onNewIntent(intent)
-    else expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)`;
+    else expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
+  }
 
-const withLinks = (config: ExpoConfig) =>
+  override fun onDestroy() {
+    reactDelegate?.onHostDestroy()
+    super.onDestroy()`;
+
+const withWindow = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {
-    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate(null)', LINKS);
+    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate(null)', WINDOW);
     return changed;
   });
 
@@ -135,6 +143,6 @@ const withSigning = (config: ExpoConfig) =>
   });
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withStart, withLinks, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
+  [withManifest, withStart, withWindow, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
 
 export default withOwnParts;

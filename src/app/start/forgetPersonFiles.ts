@@ -1,5 +1,5 @@
 import { onForgotten } from '@/api/session/forgetUser';
-import { isShooting } from '@/device/isReceiptBeingShot';
+import { isReceiptLost } from '@/features/walk-in/payment/bill/lostReceipt';
 import { reportError } from '@/platform/errorReports/reportError';
 import { clearLentFiles, forgetFiles } from '@/platform/files/forgetFiles';
 import { clearLeftPages, forgetWebPages } from '@/platform/webPage/forgetWebPages';
@@ -7,7 +7,8 @@ import { clearLeftPages, forgetWebPages } from '@/platform/webPage/forgetWebPage
 /** From the app's start on: pictures, recordings, reports and web pages go with those whom they belong to. */
 export const forgetPersonFiles = () => {
   try {
-    clearLentFiles({ isPhotoAwaited: isShooting.read() });
+    // The receipt lies among them.
+    if (!isReceiptLost()) clearLentFiles();
     clearLeftPages();
   } catch (error) {
     reportError(error);

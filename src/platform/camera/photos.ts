@@ -37,7 +37,7 @@ export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ med
 export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
 
-/** Taken while the system had ended the app to make room for the camera, which had put it here; without one, an empty file. */
+/** Taken while the system had ended the app to make room for the camera, which puts it here; without one, the file is empty. */
 export const takeLostPhoto = async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;

@@ -47,7 +47,9 @@ export const deleteFile = async (uri: string): Promise<void> => {
 
 /** Puts a copy of another app's file where it is lent: in the background, as a cloud may have to load it first. */
 export const lendCopy = async (uri: string, name: string): Promise<string> => {
-  const place = lentPlace(name);
-  await new File(uri).copy(place);
+  const [file, place] = [new File(uri), lentPlace(name)];
+  await file.copy(place);
+  // Of one that only comes as a stream, nothing is copied.
+  if (!place.size) place.write(await file.bytes());
   return place.uri;
 };

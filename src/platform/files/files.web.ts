@@ -40,4 +40,5 @@ export const deleteFile = async (uri: string): Promise<void> => {
   setTimeout(() => takeBack(uri), STILL_READ);
 };
 
+/** A browser's picker lends one already. */
 export const lendCopy = async (uri: string, _name: string): Promise<string> => uri;

@@ -93,7 +93,6 @@ test('a file goes with the work, or with those who look at it', async () => {
 const PACKAGES = [
   ['expo-audio', 'Audio'],
   ['expo-camera', 'Camera'],
-  ['expo-document-picker', 'DocumentPicker'],
   ['expo-image-manipulator', 'ImageManipulator'],
   ['expo-image-picker', 'ImagePicker'],
 ] as const;

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { LENT } from './lentPlace';
 
 /** Where the app and its packages put what somebody takes, picks, records, makes smaller or shares. */
-const FOLDERS = [LENT, 'Audio', 'Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker'];
+const FOLDERS = [LENT, 'Audio', 'Camera', 'ImageManipulator', 'ImagePicker'];
 
 /** What was taken for a web page, the pharmacist's for instance: its view leaves that in the app's part of the shared storage. */
 const takenForWebPages = () => {
@@ -13,9 +13,8 @@ const takenForWebPages = () => {
 };
 
 /** For the app's start: what was lent when it ended last is used by nobody any more. */
-export const clearLentFiles = ({ isPhotoAwaited = false } = {}) => {
-  const lent = FOLDERS.filter((name) => !isPhotoAwaited || name !== 'ImagePicker');
-  const folders = lent.map((name) => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
+export const clearLentFiles = () => {
+  const folders = FOLDERS.map((name) => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
   for (const place of [...folders, ...takenForWebPages()]) place.delete();
 };
 

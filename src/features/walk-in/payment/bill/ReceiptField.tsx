@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useController } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { isShooting } from '@/device/isReceiptBeingShot';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -17,16 +16,17 @@ import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import type { BillForm } from './billRules';
+import { cameraOpened, isReceiptLost } from './lostReceipt';
 
 const shootReceipt = async () => {
   if (!(await requestCameraPermission())) return undefined;
-  isShooting.write(true);
-  return shootPhoto('back').finally(isShooting.remove);
+  cameraOpened.write(Date.now());
+  return shootPhoto('back').finally(cameraOpened.remove);
 };
 
 const findLostReceipt = async () => {
-  if (!isShooting.read()) return undefined;
-  isShooting.remove();
+  if (!isReceiptLost()) return undefined;
+  cameraOpened.remove();
   return takeLostPhoto();
 };
 
