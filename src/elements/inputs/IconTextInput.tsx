@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { TextFieldIcon } from './TextFieldIcon';
+import { useFocusOnceOpen } from './useFocusOnceOpen';
 
 export type IconTextInputProps = TextInputProps & {
   disabled?: boolean;
@@ -23,9 +24,13 @@ export const IconTextInput = ({
   onPressIconAfter,
   selectTextOnFocus,
   allowFontScaling = false,
+  autoFocus = false,
+  ref,
   style,
   ...rest
 }: IconTextInputProps) => {
+  const input = useFocusOnceOpen(autoFocus);
+  useImperativeHandle(ref, () => input.current as TextInput, [input]);
   const isEditable = !disabled && !readable;
   return (
     <View style={styles.area}>
@@ -36,6 +41,7 @@ export const IconTextInput = ({
       )}
       <TextInput
         {...rest}
+        ref={input}
         allowFontScaling={allowFontScaling}
         editable={isEditable}
         selectTextOnFocus={isEditable && selectTextOnFocus}

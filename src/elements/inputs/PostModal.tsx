@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FormProvider, useFormContext, useWatch } from 'react-hook-form';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
@@ -15,19 +14,13 @@ import { useKeptForm } from './useKeptForm';
 import { useSubmit } from './useSubmit';
 
 const LONGEST = 550;
-/** By then the sheet stands far enough for the keyboard to come. */
-const FOCUS_AFTER = 100;
 
 type Values = { text: string };
 
 const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () => void }) => {
   const { i18n } = useI18n();
-  const { control, setFocus } = useFormContext<Values>();
+  const { control } = useFormContext<Values>();
   const text = useWatch({ control, name: 'text' });
-  useEffect(() => {
-    const timer = setTimeout(() => setFocus('text'), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, [setFocus]);
   return (
     <>
       <FormTextField
@@ -36,6 +29,7 @@ const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () =>
         variant="secondary"
         compact
         multiline
+        autoFocus
         maxLength={LONGEST}
         placeholder={placeholder}
         returnKeyType="done"

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { focusField } from '@/platform/keyboard/focusField';
 
 const FIRST = 100;
 const APART = 150;
@@ -7,20 +8,15 @@ const TRIES = 10;
 
 /**
  * For the field that a window is about. Until a window stands, the one below it may hold on to the focus, and one that is
- * just going takes it back there: the field asks for it until it has it.
+ * just going takes it back there: the field asks for it, and for the keyboard, until it surely has them.
  */
-export const useFocusOnceOpen = () => {
+export const useFocusOnceOpen = (isWanted = true) => {
   const input = useRef<TextInput>(null);
   useEffect(() => {
-    const timers = Array.from({ length: TRIES }, (_, turn) =>
-      setTimeout(
-        () => {
-          if (!input.current?.isFocused()) input.current?.focus();
-        },
-        FIRST + turn * APART,
-      ),
-    );
+    if (!isWanted) return;
+    const ask = () => input.current && focusField(input.current);
+    const timers = Array.from({ length: TRIES }, (_, turn) => setTimeout(ask, FIRST + turn * APART));
     return () => timers.forEach(clearTimeout);
-  }, []);
+  }, [isWanted]);
   return input;
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
@@ -36,7 +37,7 @@ export const ChangeField = ({ message }: { message: ChatMessage }) => {
   return (
     <>
       <MessageField
-        autoFocus
+        ref={useFocusOnceOpen()}
         value={text}
         editable={!isBusy}
         placeholder={i18n.t('inputs.ask_anything_you_want')}

@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 const LOWEST = 40;
 const HIGHEST = 80;
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable' | 'autoFocus'> & {
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable'> & {
   ref?: Ref<TextInput>;
   /** What stands beside the text, at its last line. */
   children?: ReactNode;

@@ -1,13 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import type { TextFieldProps } from '@/elements/inputs/TextField';
-import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { Modal } from '@/elements/Modal';
 import { MlField } from './MlField';
-
-/** Waits for its typing. */
-const AmountField = (props: TextFieldProps) => <MlField ref={useFocusOnceOpen()} {...props} />;
 
 type Props = {
   visible: boolean;
@@ -23,7 +18,8 @@ export const CustomAmountModal = ({ visible, value, onValueChange, onSave, onClo
   return (
     <Modal visible={visible} title={t('log_modal.custom_amount_title')} onRequestClose={onClose}>
       <View style={styles.content}>
-        <AmountField
+        <MlField
+          autoFocus
           value={value}
           placeholder={t('log_modal.custom_amount_placeholder')}
           returnKeyType="done"

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
 import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
-import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -18,12 +17,11 @@ type FieldProps = { value: string; maxLength: number; onChangeText: (text: strin
 
 const Field = (props: FieldProps) => {
   const { t } = useI18n('period_tracker');
-  const input = useFocusOnceOpen();
   const selection = useCaretAtEnd(props.value);
   return (
     <TextField
-      ref={input}
       {...props}
+      autoFocus
       selection={selection}
       multiline
       spellCheck={false}

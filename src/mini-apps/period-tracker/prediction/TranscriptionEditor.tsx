@@ -6,7 +6,6 @@ import { Button } from '@/elements/Button';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { TextField } from '@/elements/inputs/TextField';
 import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
-import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
@@ -27,7 +26,6 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   const { t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();
   const openness = useSharedValue(1);
-  const input = useFocusOnceOpen();
   const selection = useCaretAtEnd(transcription);
   const [text, setText] = useKept('text', transcription);
   const isEdited = text !== transcription;
@@ -55,7 +53,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
           onPressClose={close}
         />
         <TextField
-          ref={input}
+          autoFocus
           value={text}
           onChangeText={setText}
           selection={selection}
