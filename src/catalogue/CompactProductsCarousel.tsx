@@ -1,5 +1,6 @@
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { CompactProductCard, type CompactProductVariant } from './CompactProductCard';
 

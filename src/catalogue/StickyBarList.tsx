@@ -104,6 +104,7 @@ export const StickyBarList = <Item,>({
       {isSheet && <SheetGradient style={styles.sheet} />}
       <SectionList
         ref={list}
+        keyboardShouldPersistTaps="handled"
         sections={[{ data }]}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => {

@@ -1,9 +1,10 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
+import { PlainList } from '@/elements/lists/PlainList';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -16,7 +17,7 @@ type Props<Item> = NextPages & {
   /** Stands above the list, and doesn't scroll with it. */
   HeaderComponent?: ReactElement;
   onRefresh?: () => void;
-  scrollListRef?: Ref<FlatList<Item>>;
+  scrollListRef?: Ref<PlainList<Item>>;
   /** Room below the last card. */
   useListOffset?: boolean;
   keyOf: (item: Item) => string;
@@ -43,7 +44,7 @@ export const VerticalList = <Item,>({
   return (
     <View style={{ flex: 1 }}>
       {HeaderComponent}
-      <FlatList
+      <PlainList
         ref={scrollListRef}
         data={data}
         keyExtractor={keyOf}

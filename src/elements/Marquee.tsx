@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoopingView } from '@/platform/motion/LoopingView';
+import { ScrollView } from './ScrollView';
 import { useMayMove } from './useMayMove';
 
 /** Points a second. */

@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/elements/modal/CloseButton';
+import { ScrollView } from '@/elements/ScrollView';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -54,7 +55,6 @@ const Sheet = ({
         <ScrollView
           ref={ref}
           showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           style={[styles.grow, scrollStyle]}
           contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 16 }, contentStyle]}
         >

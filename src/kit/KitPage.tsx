@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
@@ -9,6 +9,7 @@ import { navigationRef } from '@/base/routes/moves';
 import { LANGUAGES, languageOf } from '@/base/texts/languages';
 import { createLookup } from '@/base/texts/lookup';
 import { I18nContext } from '@/base/texts/useI18n';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { colors, LightTheme } from '@/elements/theme';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import { useProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
@@ -7,6 +7,7 @@ import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';

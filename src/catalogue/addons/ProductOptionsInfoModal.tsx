@@ -1,7 +1,8 @@
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { useProductOptionInfo } from '@/api/packages/cartQueries';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { HtmlText } from '../HtmlText';
 
 type Props = { packageId: number; optionId: number | undefined; onClose: () => void };

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { atClinic } from '@/api/orders/readDate';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
@@ -10,6 +10,7 @@ import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Calendar } from '@/elements/Calendar';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { colors } from '@/elements/theme';

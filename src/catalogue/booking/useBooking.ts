@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import type { ScrollView } from '@/elements/ScrollView';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { Wishes } from './wishes';

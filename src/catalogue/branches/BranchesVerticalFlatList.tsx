@@ -1,11 +1,12 @@
 import { type ComponentProps, memo, type ReactElement, type Ref } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
+import { PlainList } from '@/elements/lists/PlainList';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
@@ -26,7 +27,7 @@ type Props = NextPages & {
   HeaderComponent?: ReactElement;
   /** Scrolls with the rows until it is at the top. */
   ListHeaderComponent?: ReactElement;
-  scrollListRef?: Ref<FlatList<BranchDataItemSchema>>;
+  scrollListRef?: Ref<PlainList<BranchDataItemSchema>>;
   /** What was searched for. */
   textParam?: string;
   /** The rows are there to choose from; else they open a page. */
@@ -76,7 +77,7 @@ export const BranchesVerticalFlatList = ({
       {HeaderComponent}
       {onRetryAll && <NotLoaded onRetry={onRetryAll} />}
       {data.length > 0 && (
-        <FlatList
+        <PlainList
           ref={scrollListRef}
           data={data}
           extraData={selectedBranchId}

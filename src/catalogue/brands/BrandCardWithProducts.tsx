@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
@@ -7,6 +7,7 @@ import type { PackagesModalParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { ScrollView } from '@/elements/ScrollView';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { BrandCard } from './BrandCard';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { ScrollView } from '@/elements/ScrollView';
 import { brandRows, PER_ROW } from './brandRows';
 
 type Props<Brand> = {

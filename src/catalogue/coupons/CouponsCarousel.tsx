@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
+import { ScrollView } from '@/elements/ScrollView';
 import { CompactCouponCard } from './CompactCouponCard';
 import type { PartnerColors } from './PartnerColors';
 

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
 import { itemsOf } from '@/api/itemsOf';
@@ -7,6 +7,7 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
+import { PlainList } from '@/elements/lists/PlainList';
 import { RecommendationProductCard } from './RecommendationProductCard';
 
 type Page = { data?: ProfileRecommendationsSchema };
@@ -48,7 +49,7 @@ export const RecommendationsVerticalFlatList = ({
   const data = itemsOf(pages).filter(isPackage);
   return (
     <View style={styles.feed}>
-      <FlatList
+      <PlainList
         {...list}
         {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
         data={data}

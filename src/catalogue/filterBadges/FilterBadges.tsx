@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView } from '@/elements/ScrollView';
 
 /** Chips in one row that scrolls sideways. */
 export const FilterBadges = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
@@ -7,7 +8,6 @@ export const FilterBadges = ({ children, style }: { children: ReactNode; style?:
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.strip}
-    keyboardShouldPersistTaps="handled"
     contentContainerStyle={[styles.row, style]}
   >
     {children}

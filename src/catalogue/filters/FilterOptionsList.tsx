@@ -29,7 +29,6 @@ export const FilterOptionsList = ({ options, chosen, isRating = false, onChange 
           onPress={() => onChange(toggleId(chosen, id))}
         />
       )}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={{ flexGrow: 0, flexShrink: 1 }}
     />

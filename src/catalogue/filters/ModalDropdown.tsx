@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressInside } from '@/elements/PressOutside';
+import { ScrollView } from '@/elements/ScrollView';
 import { roundBottom } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
@@ -55,12 +56,7 @@ const Layer = ({
         />
         <View style={[styles.panel, fullHeight && styles.high]}>
           {scrollable ? (
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
-              style={styles.scroll}
-              contentContainerStyle={styles.content}
-            >
+            <ScrollView keyboardDismissMode="on-drag" style={styles.scroll} contentContainerStyle={styles.content}>
               {children}
             </ScrollView>
           ) : (

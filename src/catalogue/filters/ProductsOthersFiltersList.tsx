@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { ButtonFilterTab } from './ButtonFilterTab';
 import { FilterOptionsList } from './FilterOptionsList';

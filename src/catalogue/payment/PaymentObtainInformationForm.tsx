@@ -1,5 +1,5 @@
 import { FormProvider } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/base/texts/useI18n';
@@ -13,6 +13,7 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
+import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -44,7 +45,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={padding}>
+      <ScrollView contentContainerStyle={padding}>
         <View style={styles.picture}>
           <NewMemberPicture />
         </View>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -7,6 +7,7 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';

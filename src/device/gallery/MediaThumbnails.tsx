@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { PlainList } from '@/elements/lists/PlainList';
 import { colors } from '@/elements/theme';
 import type { MediaItem } from './media';
 import { ProductImage } from './ProductImage';
@@ -19,7 +20,7 @@ const previewOf = (item: MediaItem) => {
 
 /** A strip that keeps the page's thumbnail in its middle. */
 export const MediaThumbnails = ({ data, page, onPress }: Props) => {
-  const strip = useRef<FlatList>(null);
+  const strip = useRef<PlainList<MediaItem>>(null);
 
   const centre = (animated: boolean) => {
     if (page < data.length) strip.current?.scrollToIndex({ index: page, viewPosition: 0.5, animated });
@@ -27,7 +28,7 @@ export const MediaThumbnails = ({ data, page, onPress }: Props) => {
   useEffect(() => centre(true), [page]);
 
   return (
-    <FlatList
+    <PlainList
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}

@@ -1,7 +1,8 @@
 import { FormProvider, useFormContext, useWatch } from 'react-hook-form';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../Modal';
+import { ScrollView } from '../ScrollView';
 import { Text } from '../Text';
 import { colors } from '../theme';
 import { useHold, useVisit } from '../visit/Place';
@@ -85,7 +86,7 @@ export const PostModal = ({ visible, title, placeholder, onPost, request, onPost
 
   return (
     <Modal visible={visible} title={title} onRequestClose={onClose}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body}>
+      <ScrollView contentContainerStyle={formStyles.body}>
         <FormProvider {...form}>
           <PostField placeholder={placeholder} onPost={post} />
           <FormServerError />

@@ -6,7 +6,6 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -15,6 +14,7 @@ import { canGoBack, returnTo } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/Place';
 import { ChooseCountryTab } from './signIn/ChooseCountryTab';
@@ -61,7 +61,7 @@ export const SignInModalScreen = () => {
   return (
     <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillLight }}>
       {tab === 'sign_in' && (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <SignInTabHeader onPressClose={close} />
           <SignInForm
             country={country}

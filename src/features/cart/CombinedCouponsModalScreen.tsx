@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -15,6 +15,7 @@ import { Button } from '@/elements/Button';
 import { Dispensable } from '@/elements/Dispensable';
 import { haptics } from '@/elements/haptics';
 import { SearchForm } from '@/elements/inputs/SearchForm';
+import { PlainList } from '@/elements/lists/PlainList';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -46,7 +47,7 @@ const CombinedCouponsModal = () => {
   const place: CouponPlace = { kind: 'wallet', sort, location_id, brand_id };
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
-  const list = useRef<FlatList<Coupon>>(null);
+  const list = useRef<PlainList<Coupon>>(null);
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
 
@@ -93,7 +94,7 @@ const CombinedCouponsModal = () => {
         <View style={styles.page}>
           <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
             {({ data }) => (
-              <FlatList
+              <PlainList
                 ref={list}
                 data={data}
                 keyExtractor={({ id }) => String(id)}

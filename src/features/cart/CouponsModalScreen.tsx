@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { itemsOf } from '@/api/itemsOf';
@@ -22,6 +22,7 @@ import { SearchForm } from '@/elements/inputs/SearchForm';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';

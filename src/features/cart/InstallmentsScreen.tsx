@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -15,6 +15,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';

@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -9,6 +9,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Dispensable } from '@/elements/Dispensable';
+import { PlainList } from '@/elements/lists/PlainList';
 import { Picture } from '@/elements/Picture';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -57,7 +58,7 @@ export const TabDealsScreen = () => {
           {() =>
             campaigns.length > 0 ? (
               <>
-                <FlatList
+                <PlainList
                   data={campaigns}
                   keyExtractor={({ id }) => id}
                   renderItem={({ item }) => (

@@ -1,12 +1,13 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabsIndoParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Logo } from '@/elements/pictures/Logo';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';

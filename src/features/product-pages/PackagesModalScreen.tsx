@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
@@ -22,6 +22,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { allPages } from '@/elements/lists/nextPages';
+import type { PlainList } from '@/elements/lists/PlainList';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
@@ -37,7 +38,7 @@ export const PackagesModalScreen = () => {
   const navigation = useNavigation<NavigationProp<RootRoutes, 'packages_modal'>>();
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
-  const list = useRef<FlatList<ProductsDataSchema>>(null);
+  const list = useRef<PlainList<ProductsDataSchema>>(null);
   const ids = idsOf(params);
   const { scope, listId } = scopeOf(ids);
   const q = params?.text ?? '';

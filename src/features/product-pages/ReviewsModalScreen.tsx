@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { type FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
@@ -10,6 +10,7 @@ import { Listing } from '@/catalogue/Listing';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { allPages } from '@/elements/lists/nextPages';
+import type { PlainList } from '@/elements/lists/PlainList';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';
 import { ReviewCard } from './reviews/ReviewCard';
@@ -26,7 +27,7 @@ export const ReviewsModalScreen = () => {
   const { params } = useRoute<RouteProp<RootRoutes, 'reviews_modal'>>();
   const navigation = useNavigation<NavigationProp<RootRoutes, 'reviews_modal'>>();
   const { i18n } = useI18n();
-  const list = useRef<FlatList<ReviewsSchema[number]>>(null);
+  const list = useRef<PlainList<ReviewsSchema[number]>>(null);
   // A link gives 0 for the one that it isn't about.
   const brand_id = toOptionalNumber(params?.brand_id) || undefined;
   const package_id = toOptionalNumber(params?.package_id) || undefined;

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useHome } from '@/api/home/useHome';
 import { itemsOf } from '@/api/itemsOf';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { Loader } from '@/elements/Loader';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useI18n } from '@/base/texts/useI18n';
@@ -11,6 +11,7 @@ import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { PressOutsideProvider } from '@/elements/PressOutside';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 
 const FORM_HEIGHT = 60;

@@ -1,10 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { ModalHeader } from '@/elements/ModalHeader';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';

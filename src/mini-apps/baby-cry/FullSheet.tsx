@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { colors } from '@/elements/theme';
 

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
+import { ScrollView } from '../../ScrollView';
 import { Text, type TextProps } from '../../Text';
 import { inputStyles } from './inputStyles';
 import { palette } from './palette';

@@ -1,8 +1,9 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '../../Icon';
+import { PlainList } from '../../lists/PlainList';
 import { Text, type TextProps } from '../../Text';
 import { CheckBox } from './CheckBox';
 import { isDisabled, type Keys, type Option, readLabel, readValue, type Section, type Value } from './options';
@@ -51,7 +52,7 @@ export const OptionList = ({
 }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<FlatList<Row>>(null);
+  const list = useRef<PlainList<Row>>(null);
   const [collapsed, setCollapsed] = useState<readonly string[]>([]);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -75,13 +76,12 @@ export const OptionList = ({
     setCollapsed(collapsed.includes(title) ? collapsed.filter((other) => other !== title) : [...collapsed, title]);
 
   return (
-    <FlatList
+    <PlainList
       ref={list}
       data={rows}
       keyExtractor={({ title, option }) => (option ? `${title}/${readValue(option, keys)}` : title)}
       initialNumToRender={5}
       extraData={selected}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingTop: hasSearch ? 0 : 20, paddingBottom: bottom + 16 }}
       ListHeaderComponent={header}
       ListFooterComponent={footer}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet } from 'react-native';
 import { haptics } from '../../haptics';
+import { ScrollView } from '../../ScrollView';
 import { Text } from '../../Text';
 
 export const WHEEL_ROW = 40;

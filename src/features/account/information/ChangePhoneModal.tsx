@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { FormProvider, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
@@ -20,6 +20,7 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -109,7 +110,6 @@ export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visibl
   return (
     <Modal fillsBottom visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={onClose}>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
       >

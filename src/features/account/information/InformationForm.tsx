@@ -1,5 +1,5 @@
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
 import { whileHere } from '@/api/session/asker';
@@ -19,6 +19,7 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -94,7 +95,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <WhyWeAsk />
         <View style={styles.card}>
           <View style={styles.note}>

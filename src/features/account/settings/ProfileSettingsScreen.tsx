@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
@@ -16,6 +16,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';

@@ -1,7 +1,8 @@
-import { FlatList, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { PlainList } from '@/elements/lists/PlainList';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
@@ -13,13 +14,12 @@ export const ChooseCountryTab = ({ country, onChoose, onClose }: Props) => {
   return (
     <>
       <ModalHeader title={i18n.t('texts.choose_country')} variant="secondary" onPressClose={onClose} />
-      <FlatList
+      <PlainList
         data={PHONE_COUNTRY_OPTIONS}
         keyExtractor={({ value }) => value}
         renderItem={({ item: { label, value } }) => (
           <ButtonFilterCheckbox text={label} checked={value === country} onPress={() => onChoose(value)} />
         )}
-        keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
         contentContainerStyle={padding}
       />

@@ -1,5 +1,5 @@
 import { FormProvider } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tagPerson } from '@/base/analytics/identities';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -12,6 +12,7 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
@@ -38,7 +39,7 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={padding}>
+      <ScrollView contentContainerStyle={padding}>
         <View style={styles.picture}>
           <NewMemberPicture />
           {onSkip && (

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { readCouponScope } from '@/api/coupons/readCouponScope';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { useI18n } from '@/base/texts/useI18n';
@@ -8,6 +8,7 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Bullet } from '@/elements/Bullet';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';

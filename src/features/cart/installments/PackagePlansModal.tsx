@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInstallmentsPackages } from '@/api/installments/useInstallments';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
@@ -7,6 +7,7 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';

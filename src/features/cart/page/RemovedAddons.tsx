@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RemovedProductOptionsResponseSchema } from '@/api/packages/addonSchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { ScrollView } from '@/elements/ScrollView';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { listFoot } from '@/elements/lists/listFoot';
+import { PlainList } from '@/elements/lists/PlainList';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
@@ -22,7 +23,7 @@ const SCREENS_AHEAD = 3;
 export const MessageList = () => {
   const { i18n } = useI18n();
   const { channel, messages, isLoading, hasOlder } = useTalk();
-  const list = useRef<FlatList<ChatMessage>>(null);
+  const list = useRef<PlainList<ChatMessage>>(null);
   const sheet = useRef<MessageSheetRef>(null);
   const { isAway, newCount, goToNewest, onScroll } = useNewestEnd(list);
   const older = useOlderMessages();
@@ -31,7 +32,7 @@ export const MessageList = () => {
   if (isEmpty && isLoading) return <Loader size="large" style={styles.loader} />;
   return (
     <View style={styles.place}>
-      <FlatList
+      <PlainList
         ref={list}
         data={messages}
         // From the bottom up: what is added at the far end moves nothing. Without messages it would stand on its head.
@@ -56,7 +57,6 @@ export const MessageList = () => {
         scrollEventThrottle={16}
         {...heldInPlace(isAway)}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
       />
       <NewestButtons isAway={isAway && !isEmpty} count={newCount} onPress={goToNewest} />
       {channel.isFrozen && (

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { PlainList } from '@/elements/lists/PlainList';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useConversation, useTalk } from '../conversation/Conversation';
 
@@ -13,7 +14,7 @@ const DRAWN = 50;
 const WAY = 800;
 
 /** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
-export const useNewestEnd = (list: RefObject<FlatList<ChatMessage> | null>) => {
+export const useNewestEnd = (list: RefObject<PlainList<ChatMessage> | null>) => {
   const { listen } = useConversation();
   const { channel, messages } = useTalk();
   const [isAway, setAway] = useState(false);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTold } from '@/api/client/writeOnce';
 import { readDeviceSession } from '@/api/session/deviceSession';
@@ -13,6 +13,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { PlainList } from '@/elements/lists/PlainList';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -138,7 +139,7 @@ export const ReportsScreen = () => {
       <ToolHeader title={i18n.t('texts.report_analyzer')} />
       <WhenLoaded query={rooms}>
         {({ rooms: items }) => (
-          <FlatList
+          <PlainList
             data={items}
             keyExtractor={({ channel_id }) => channel_id}
             renderItem={({ item }) => (

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MenuEntry } from '@/api/categories/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { ScrollView } from '@/elements/ScrollView';
 import { Accordion, type AccordionSection } from './Accordion';
 import { BrandGroups } from './BrandGroups';
 import { SideMenu } from './SideMenu';

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Picture } from '@/elements/Picture';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { reportError } from '@/platform/errorReports/reportError';
 

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { HighlightsResponse, HighlightTemplateSchema } from '@/api/highlights/schemas';
 import { Picture } from '@/elements/Picture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { Sections } from '@/elements/Sections';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';

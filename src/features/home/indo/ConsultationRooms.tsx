@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { hasRoom, type SpecialistId, specialists } from '@/base/specialists';
@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';

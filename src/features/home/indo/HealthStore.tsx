@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SHOP_DOMAINS, WHATSAPP_PHONE_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { linking } from '@/contact/linking';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
@@ -6,6 +6,7 @@ import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
+import { ScrollView } from '@/elements/ScrollView';
 import { CHIP_STEP, TagChip } from './TagChip';
 import type { HomeTab } from './tabs';
 

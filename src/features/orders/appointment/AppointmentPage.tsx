@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView } from '@/elements/ScrollView';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import type { AppointmentRecord } from './appointmentValues';
 import { ProductCard } from './ProductCard';
@@ -22,7 +23,6 @@ export const AppointmentPage = ({ record, onRefresh, isLast = false, ref, childr
     <ScrollView
       ref={ref}
       refreshControl={refreshControl}
-      keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={[styles.content, isLast && { paddingBottom: bottom + 12 }]}
     >

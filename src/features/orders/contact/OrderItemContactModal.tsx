@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import type {
   OrderItemReservationContactMethodsSchema,
@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';

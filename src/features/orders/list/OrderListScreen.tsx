@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
 import { orderStateOf } from '@/api/orders/orderState';
@@ -22,6 +22,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { listFoot } from '@/elements/lists/listFoot';
 import { nextPages } from '@/elements/lists/nextPages';
+import { PlainList } from '@/elements/lists/PlainList';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -111,7 +112,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
         </HeaderNavigation>
         <WhenLoaded query={read}>
           {() => (
-            <FlatList
+            <PlainList
               data={orders}
               keyExtractor={(order) => order.id}
               renderItem={({ item }) => (

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
 import { Picture } from '@/elements/Picture';
+import { ScrollView } from '@/elements/ScrollView';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { ProductGalleryModal } from '../gallery/ProductGalleryModal';

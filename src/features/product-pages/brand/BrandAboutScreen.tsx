@@ -1,10 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BrandStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { FlatList, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { relatedProducts } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
+import { PlainList } from '@/elements/lists/PlainList';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import type { CartFlow, CartFlowState } from './createCartFlow';
@@ -33,7 +34,7 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
         {isLoading ? (
           <VerticalFlatListLoader variant="transparent" />
         ) : (
-          <FlatList
+          <PlainList
             data={data?.data}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => (

@@ -1,7 +1,8 @@
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 

@@ -54,6 +54,7 @@ export const PlacePage = ({
     >
       <Animated.ScrollView
         ref={page}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         style={{ backgroundColor: ground }}

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { CompactBranchSchema } from '@/api/branches/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import type { ProductResponse } from '@/api/packages/product';
@@ -12,6 +12,7 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { ScoreBadge } from '@/catalogue/ScoreBadge';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import type { ProductResponse } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { GiftPicture } from '@/catalogue/badges/badgePictures';
@@ -8,6 +8,7 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
 import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ProductCard } from './ProductCard';

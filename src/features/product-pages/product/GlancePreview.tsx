@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { useProductPreviews } from '@/api/packages/useProduct';
 import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
@@ -7,6 +7,7 @@ import { Bullet } from '@/elements/Bullet';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { CardTitle, ProductCard } from './ProductCard';
 

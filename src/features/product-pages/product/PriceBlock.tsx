@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductResponse } from '@/api/packages/product';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,6 +10,7 @@ import { ScoreBadge } from '@/catalogue/ScoreBadge';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';

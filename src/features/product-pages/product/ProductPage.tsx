@@ -97,6 +97,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
       >
         <Animated.ScrollView
           ref={scroll}
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           style={isSurgery && styles.dark}

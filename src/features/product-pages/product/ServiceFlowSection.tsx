@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { FlatList, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ServiceStepSchema } from '@/api/packages/schemas';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
+import { PlainList } from '@/elements/lists/PlainList';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { ServiceFlowCard } from './ServiceFlowCard';
@@ -39,7 +41,7 @@ export const ServiceFlowSection = ({ data }: { data: ServiceStepSchema[] }) => {
         title={i18n.t('texts.service_flow_title')}
         onRequestClose={() => setOpen(false)}
       >
-        <FlatList
+        <PlainList
           data={data}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <ServiceFlowCard step={item} />}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormProvider } from 'react-hook-form';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { logFirebaseEvent } from '@/base/analytics/firebaseEvents';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -11,6 +11,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SearchRow } from '@/elements/inputs/SearchRow';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { colors } from '@/elements/theme';
 import { useSearchSuggestions } from './api/useSearchSuggestions';
@@ -85,7 +86,6 @@ export const SearchInputScreen = ({ route, navigation }: Props) => {
         </FormProvider>
       </HeaderNavigation>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         onScrollBeginDrag={Keyboard.dismiss}
         showsVerticalScrollIndicator={false}

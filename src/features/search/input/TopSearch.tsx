@@ -1,6 +1,7 @@
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { open } from '@/base/routes/moves';
+import { ScrollView } from '@/elements/ScrollView';
 import type { useSearchSuggestions } from './api/useSearchSuggestions';
 import { TopList } from './TopList';
 
@@ -18,7 +19,6 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={[styles.strip, { marginBottom: bottom + 30 }]}
       contentContainerStyle={styles.lists}
     >

@@ -1,11 +1,12 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { QuizResponseSchema } from '@/api/quiz/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
@@ -58,8 +59,6 @@ export const QuizCard = ({ definition, wizard }: Props) => {
           )}
           <ScrollView
             showsVerticalScrollIndicator={false}
-            // Also for the window in which a place is searched for.
-            keyboardShouldPersistTaps="handled"
             style={styles.scroll}
             contentContainerStyle={[styles.body, { paddingBottom: bottom + (question ? 16 : 24) }]}
           >

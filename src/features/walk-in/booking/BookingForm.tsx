@@ -1,5 +1,5 @@
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { atClinic } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
@@ -20,6 +20,7 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { useCouponBranches } from './useCoupon';
 
@@ -80,12 +81,7 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
 
   return (
     <FormProvider {...form}>
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
         <BranchStep
           branches={branches}
           isLoading={isPending}

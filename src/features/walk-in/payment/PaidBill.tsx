@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';

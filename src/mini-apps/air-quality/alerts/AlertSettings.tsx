@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { PageWindow } from '@/elements/modal/PageWindow';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { ChannelList } from './ChannelList';

@@ -1,7 +1,8 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
 import { Icon } from '@/elements/Icon';
+import { PlainList } from '@/elements/lists/PlainList';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -71,7 +72,7 @@ export const HourlyForecast = ({ hours, air }: Props) => {
   const now = { time, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
   return (
     <View style={styles.card}>
-      <FlatList
+      <PlainList
         {...swipes}
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PageWindow } from '@/elements/modal/PageWindow';
+import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { AirLoading } from '../AirLoading';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { DEVICE_WIDTH } from '@/base/config';
 import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';

@@ -1,6 +1,5 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
-  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type RefreshControlProps,
@@ -11,6 +10,7 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { DatePill } from '@/elements/DatePill';
+import { PlainList } from '@/elements/lists/PlainList';
 import { colors } from '@/elements/theme';
 import { nameDay } from '../days';
 import { CalorieFact } from './CalorieFact';
@@ -46,7 +46,7 @@ const DayHeader = ({ day }: { day: string }) => {
 
 /** Day after day, the newest at the end. It begins there. */
 export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayInView, onPressMeal }: Props) => {
-  const list = useRef<FlatList<FeedRow>>(null);
+  const list = useRef<PlainList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // High enough for the newest day to stand at the top, however little was eaten.
@@ -81,7 +81,7 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
   });
 
   return (
-    <FlatList
+    <PlainList
       ref={list}
       data={rows}
       keyExtractor={({ key }) => key}

@@ -1,5 +1,5 @@
 import { FormProvider } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -8,6 +8,7 @@ import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { filled, rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { type Note, NoteField } from '../NoteField';
 
@@ -25,7 +26,7 @@ export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
   const submit = useSubmit(form, ({ details }) => onRefine(details));
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <ScrollView contentContainerStyle={styles.form}>
       <Heading text={name} size="lg" weight="bold" textAlign="center" />
       <FormProvider {...form}>
         <NoteField placeholder={t('share_input')} clearable />

@@ -1,5 +1,5 @@
 import { FormProvider, useWatch } from 'react-hook-form';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -9,6 +9,7 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -105,7 +106,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
         />
       </View>
       <Modal visible={isWriting} title="" onRequestClose={() => setWriting(false)}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.writing}>
+        <ScrollView contentContainerStyle={styles.writing}>
           <Text text={name} size="lg" weight="bold" textAlign="center" />
           <NoteField placeholder={t('add_comments')} disabled={isSubmitting} />
           <Button text={t('update')} size="lg" onPress={() => setWriting(false)} />

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
 import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
+import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { ToolHeader } from '@/health/ToolHeader';
 import { TrackerPage } from '../TrackerPage';
@@ -20,7 +21,7 @@ const Settings = ({ userId }: { userId: string }) => {
   });
   if (!profile) return <Loader style={styles.loader} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, bottomPadding]}>
+    <ScrollView contentContainerStyle={[styles.content, bottomPadding]}>
       <ProfileForm userId={userId} profile={profile} />
       <TargetsTable userId={userId} />
       <TrendSection userId={userId} />

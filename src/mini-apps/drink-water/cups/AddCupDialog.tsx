@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -23,7 +24,7 @@ const NewCup = ({ userId, onClose }: Props) => {
   const photo = t('log_modal.add_cup_photo_placeholder');
   return (
     <SheetDialog name={title} width="90%" onPressOutside={onClose}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.titles}>
           <Heading text={title} weight="bold" textAlign="center" />
           <Text text={t('log_modal.add_cup_subtitle')} size="sm" variant="secondary" textAlign="center" />

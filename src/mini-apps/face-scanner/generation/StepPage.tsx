@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';

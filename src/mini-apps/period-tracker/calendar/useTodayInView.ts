@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { type ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { type DayRecord, dayRecord, monthAfter } from '@/elements/calendar/month';
+import type { ScrollView } from '@/elements/ScrollView';
 import { scrollToWeekOf } from './todayPlace';
 
 /** The months are laid out one right after the other. */

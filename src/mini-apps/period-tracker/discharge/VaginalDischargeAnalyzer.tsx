@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import type { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { ToolSheet } from '@/health/ToolSheet';

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';

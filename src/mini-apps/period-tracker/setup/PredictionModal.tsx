@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -7,6 +7,7 @@ import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
+import type { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

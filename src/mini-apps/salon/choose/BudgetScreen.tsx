@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';

@@ -1,11 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
 import { written } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { describeDeal, useSalonLog } from '../api/salonLog';
 import { SalonFooter } from '../choose/SalonFooter';

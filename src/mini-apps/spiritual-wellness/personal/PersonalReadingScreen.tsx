@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { set } from 'date-fns/set';
 import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
@@ -10,6 +10,7 @@ import { useToday } from '@/base/time/useToday';
 import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { TextField } from '@/elements/inputs/TextField';
+import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -104,11 +105,7 @@ const BirthForm = ({ userId }: { userId: string }) => {
   return (
     <View style={styles.page}>
       <SpiritualWellnessHeaderNavigation />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.heading}>
           <Heading text={t('personal_reading.header_title')} size="xxxl" textAlign="center" />
           <Text text={t('personal_reading.header_subtitle')} variant="secondary" textAlign="center" />

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { scrollTo, useAnimatedReaction, useAnimatedRef, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { ScrollView } from '@/elements/ScrollView';
 import { sectionAt, startsOf } from './sectionAt';
 
 export type SectionTab = { key: string; label: string };

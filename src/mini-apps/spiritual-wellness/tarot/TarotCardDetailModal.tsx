@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { SlidingWindow } from '@/elements/modal/SlidingWindow';
+import { ScrollView } from '@/elements/ScrollView';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';

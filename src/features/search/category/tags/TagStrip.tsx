@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, StyleSheet } from 'react-native';
 import { PressOutside } from '@/elements/PressOutside';
+import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { EXPAND_BUTTON_WIDTH, ExpandButton } from './ExpandButton';

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { MarkedText } from '@/elements/MarkedText';
 import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useSettled } from '@/elements/useSettled';
@@ -42,7 +43,7 @@ export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Pro
         {input !== '' && (
           <WhenLoaded query={places}>
             {(found) => (
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <ScrollView>
                 {found.length === 0 && (
                   <Text text={i18n.t('texts.no_places_found')} variant="secondary" style={styles.none} />
                 )}

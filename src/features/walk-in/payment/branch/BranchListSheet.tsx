@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { useUserLocation } from '@/api/session/geolocation';
@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
+import type { PlainList } from '@/elements/lists/PlainList';
 import { Modal } from '@/elements/Modal';
 import { useWalkInBranches } from './useWalkInBranches';
 
@@ -25,7 +26,7 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
   const { i18n } = useI18n();
   const { userLocation, isFetched } = useUserLocation();
   const [text, setText] = useState('');
-  const list = useRef<FlatList<BranchDataItemSchema>>(null);
+  const list = useRef<PlainList<BranchDataItemSchema>>(null);
   const branches = useWalkInBranches(
     { q: text || undefined, user_location: userLocation, brand_id: brandId, order_item_id: orderItemId },
     visible && isFetched,
