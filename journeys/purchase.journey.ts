@@ -181,7 +181,7 @@ journey(
     await gateway(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Payment successful!').waitFor();
     const paid = (await sandbox.orders()).slice(-2).map(({ status, amount }) => `${status} ${amount}`);
-    assert.deepEqual(paid, ['failed 850', 'complete 950']);
+    assert.deepEqual(paid, ['initiated 850', 'complete 950']);
   },
 );
 

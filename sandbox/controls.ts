@@ -82,6 +82,7 @@ export const controlRoutes = [
   }),
 
   route('PATCH', '/sandbox/version', (call) => change(call.world.version, call)),
+  route('PATCH', '/sandbox/bank', (call) => change(call.world.bank, call)),
   route('PATCH', '/sandbox/home', (call) => change(call.world.home, call)),
   route('GET', '/sandbox/store', ({ world }) => Response.json(world.store)),
   route('PATCH', '/sandbox/store', (call) => change(call.world.store, call)),

@@ -80,6 +80,8 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     },
     revokeTokens: () => call('DELETE', '/sessions'),
     orders: () => call<ListedOrder[]>('GET', '/orders'),
+    /** How long the bank's page takes from now on before it confirms a payment and leads back to the app. */
+    setBank: (bank: World['bank']) => call('PATCH', '/bank', bank),
     /** The bank's word on the newest order, before it would come by itself. */
     hearFromBank: async (status: 'complete' | 'failed') => {
       const newest = (await call<ListedOrder[]>('GET', '/orders')).at(-1);

@@ -3,6 +3,7 @@ import { html } from '../http/replies';
 import { route } from '../http/router';
 import type { Order } from '../world/orders';
 import type { World } from '../world/world';
+import { bankPage } from './bankPage';
 import { gatewayPage } from './gatewayPage';
 
 const APP = { th: 'korvelle://', id: 'tavoro-id://' };
@@ -29,7 +30,19 @@ export const gatewayRoutes = [
     });
   }),
 
-  /** The first press counts. */
+  /** The card's page goes on to the bank's, and only what is confirmed there is paid. */
+  route('GET', '/bank/:slug/:outcome', ({ world, params }) => {
+    const order = orderBy(world, params.slug);
+    if (!order) return gone();
+    return bankPage({
+      answerPath: `/gateway/${order.slug}/${params.outcome}`,
+      takes: world.bank.takes,
+      returnLink: returnLink(world, order),
+      language: world.country,
+    });
+  }),
+
+  /** The first word counts. */
   route('POST', '/gateway/:slug/:outcome', ({ world, params }) => {
     const order = orderBy(world, params.slug);
     if (!order) return gone();

@@ -51,14 +51,16 @@ const style = `${spokenStyle}
   .isWorking #working { display: block }
 `;
 
-const press = (link: string) => `
+/** The bank has its say, unless the person gives up before. */
+const press = (slug: string, link: string) => `
   addEventListener('click', async ({ target }) => {
     const button = target.closest('button');
     if (!button) return;
     document.body.className = 'isWorking';
     for (const other of document.querySelectorAll('button')) other.disabled = true;
-    await fetch(location.pathname + '/' + button.dataset.outcome, { method: 'POST' });
-    location.href = ${JSON.stringify(link)};
+    const { outcome } = button.dataset;
+    if (outcome === 'cancelled') await fetch('/gateway/${slug}/cancelled', { method: 'POST' });
+    location.href = outcome === 'cancelled' ? ${JSON.stringify(link)} : '/bank/${slug}/' + outcome;
   });
 `;
 
@@ -111,5 +113,5 @@ ${speak(language)}
   ${qrCode ? `<section class="qr">${qrCode}<p class="muted">${say(TEXTS.scan)}</p></section>` : card}
   ${isSettled ? `<p>${say(TEXTS.settled)}</p><a class="button" href="${returnLink}">${say(TEXTS.back)}</a>` : buttons}
 </main>
-<script>${press(returnLink)}</script>`,
+<script>${press(slug, returnLink)}</script>`,
   });

@@ -104,12 +104,8 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
   };
 };
 
-const isForSame = (one: Order, other: Order) =>
-  one.cartSlug ? one.cartSlug === other.cartSlug : isSameBill(one.bill, other.bill);
-
-/** A bill, a cart or a step of a treatment has one open order: an older one gives way. Nothing to pay is paid already. */
+/** An older order for the same stays open, and can still be paid. Nothing to pay is paid already. */
 const place = (world: World, order: Order) => {
-  for (const older of world.orders) if (isForSame(order, older)) finish(world, older, 'failed');
   world.orders.push(order);
   if (order.amount === 0) complete(world, order);
   return order;
@@ -186,7 +182,8 @@ const complete = (world: World, order: Order) => {
   order.status = 'complete';
   const user = world.accounts.users.get(order.userId);
   if (user && order.coupon) countUse(user, order.coupon.id);
-  if (order.cart) emptyCart(order.cart, order.items);
+  // Paid by two orders, it is emptied once.
+  if (order.cart?.slug === order.cartSlug) emptyCart(order.cart, order.items);
   if (order.bill) payAtBranch(world, order, order.bill);
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };

@@ -40,6 +40,8 @@ const createState = (country: Country) => ({
   accounts: createAccounts(),
   carts: createCarts(),
   orders: createOrders(),
+  /** How long a bank's page takes to confirm a payment, in milliseconds. */
+  bank: { takes: 300 },
   walkIn: createWalkIn(),
   storedFiles: createStoredFiles(),
   chat: createChatState(),
