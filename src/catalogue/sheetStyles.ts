@@ -9,8 +9,6 @@ export const sheetStyles = StyleSheet.create({
   gray: { backgroundColor: colors.fillPrimary },
   list: { flex: 1 },
   footer: {
-    // Its buttons stay below what lies over the page.
-    zIndex: 0,
     gap: 6,
     paddingHorizontal: 12,
     paddingTop: 12,

@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 20,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 4, y: 1, elevation: 1 }),
+    ...heavyShadow({ blur: 4, y: 1 }),
   },
 });

@@ -11,6 +11,7 @@ import { preload } from '@/base/routes/preload';
 import type { RouteName } from '@/base/routes/RootRoutes';
 import { type ButtonLook, type ButtonVariant, buttonLooks } from './buttonLooks';
 import type { TextSize, TextWeight } from './fontStyles';
+import { heavyShadow } from './heavyShadow';
 import { NamedIcons } from './icons/NamedIcons';
 import { LinearGradient } from './LinearGradient';
 import { Loader } from './Loader';
@@ -57,24 +58,10 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   ref?: Ref<View>;
 };
 
-const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean): ViewStyle | undefined => {
+const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean) => {
   if (!shadow) return undefined;
-  if (shadow === 'soft') {
-    return {
-      shadowColor: colors.shadowHeavy,
-      shadowOpacity: 0.08,
-      shadowOffset: { width: 0, height: 2 },
-      shadowRadius: rounded ? 50 : undefined,
-      elevation: 4,
-    };
-  }
-  return {
-    shadowColor: colors[shadow] as string,
-    shadowOpacity: 0.4,
-    shadowOffset: { width: 0, height: 1 },
-    shadowRadius: 4,
-    elevation: 4,
-  };
+  if (shadow === 'soft') return heavyShadow({ blur: rounded ? 50 : 0, y: 2 });
+  return heavyShadow({ blur: 4, y: 1, opacity: 0.4, color: colors[shadow] as string });
 };
 
 const DIMMED = 0.32;

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { haptics } from './haptics';
+import { heavyShadow } from './heavyShadow';
+import { hexToRgba } from './hexToRgba';
 import { Icon } from './Icon';
 import { colors } from './theme';
 
@@ -37,19 +39,12 @@ const styles = StyleSheet.create({
     height: 56,
     borderRadius: 50,
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowHeavy,
-    shadowOffset: { width: -1, height: -1 },
-    shadowOpacity: 0.08,
-    shadowRadius: 12,
-    elevation: 1,
+    boxShadow: `-1px -1px 12px ${hexToRgba(colors.shadowHeavy, 0.08)}`,
   },
   button: {
     width: 56,
     height: 56,
     borderRadius: 50,
-    shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.2,
-    shadowRadius: 4,
-    elevation: 10,
+    ...heavyShadow({ blur: 4, y: 4, opacity: 0.2, color: colors.shadowBrand }),
   },
 });

@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { heavyShadow } from './heavyShadow';
 import { noItemImage } from './noItemImage';
 import { colors } from './theme';
 
@@ -11,20 +12,12 @@ type Props = {
 };
 
 export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10 }: Props) => (
-  <View style={[styles.card, shadowOf(radius), { width, height, borderRadius: radius }]}>
+  <View style={[styles.card, { width, height, borderRadius: radius }, heavyShadow({ blur: radius, y: 0 })]}>
     <Image source={image ?? noItemImage} style={[styles.image, { borderRadius: radius }]} />
   </View>
 );
 
-// The browser makes one shadow of what one style says about it.
-const shadowOf = (radius: number) => ({
-  shadowColor: colors.shadowHeavy,
-  shadowOffset: { width: 0, height: 0 },
-  shadowOpacity: 0.08,
-  shadowRadius: radius,
-});
-
 const styles = StyleSheet.create({
-  card: { zIndex: 1, backgroundColor: colors.fillPrimary, elevation: 1 },
+  card: { zIndex: 1, backgroundColor: colors.fillPrimary },
   image: { width: '100%', height: '100%' },
 });

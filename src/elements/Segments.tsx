@@ -48,5 +48,5 @@ export const Segments = <Value extends string>({ name, options, value, onChange,
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: 3, borderRadius: 20, backgroundColor: colors.fillGrayLight },
   segment: { flex: 1, justifyContent: 'center', minHeight: 34, paddingHorizontal: 10, borderRadius: 17 },
-  chosen: { backgroundColor: colors.fillLight, ...heavyShadow({ blur: 4, y: 1, elevation: 1 }) },
+  chosen: { backgroundColor: colors.fillLight, ...heavyShadow({ blur: 4, y: 1 }) },
 });

@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     height: 24,
     borderRadius: 12,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 3, y: 1, elevation: 2, opacity: 0.2 }),
+    ...heavyShadow({ blur: 3, y: 1, opacity: 0.2 }),
   },
 });

@@ -21,6 +21,6 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colors.fillLight,
     borderRadius: 12,
-    ...heavyShadow({ blur: 8, y: -4, elevation: 2, opacity: 0.04 }),
+    ...heavyShadow({ blur: 8, y: -4, opacity: 0.04 }),
   },
 });

@@ -9,6 +9,6 @@ export const formSectionCardStyles = StyleSheet.create({
     paddingBottom: 20,
     borderRadius: 12,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 12, y: 6, elevation: 2 }),
+    ...heavyShadow({ blur: 12, y: 6 }),
   },
 });

@@ -1,12 +1,9 @@
+import { hexToRgba } from './hexToRgba';
 import { colors } from './theme';
 
-type Shadow = { blur: number; y: number; elevation: number; opacity?: number };
+type Shadow = { blur: number; y: number; opacity?: number; color?: string };
 
-/** Under what lies over other things. The phone goes by the elevation. */
-export const heavyShadow = ({ blur, y, elevation, opacity = 0.08 }: Shadow) => ({
-  shadowColor: colors.shadowHeavy,
-  shadowOffset: { width: 0, height: y },
-  shadowOpacity: opacity,
-  shadowRadius: blur,
-  elevation,
+/** Under what lies over other things. On the phone an `elevation` would lift it above the veils and sheets over it, too. */
+export const heavyShadow = ({ blur, y, opacity = 0.08, color = colors.shadowHeavy }: Shadow) => ({
+  boxShadow: `0px ${y}px ${blur}px ${hexToRgba(color, opacity)}`,
 });

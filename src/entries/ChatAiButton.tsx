@@ -6,6 +6,7 @@ import { open } from '@/base/routes/moves';
 import type { ChatRouteParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -77,11 +78,7 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowDefault,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.16,
-    shadowRadius: 8,
-    elevation: 5,
+    ...heavyShadow({ blur: 8, y: 2, opacity: 0.16, color: colors.shadowDefault }),
   },
   badge: {
     position: 'absolute',
@@ -93,7 +90,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.fillWarning,
-    // As high as the button, or the phone draws it underneath.
-    elevation: 5,
   },
 });

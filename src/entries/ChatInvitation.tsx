@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
@@ -58,11 +59,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.borderDefault,
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowDefault,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.12,
-    shadowRadius: 8,
-    elevation: 4,
+    ...heavyShadow({ blur: 8, y: 2, opacity: 0.12, color: colors.shadowDefault }),
   },
   inside: { paddingHorizontal: 12, paddingVertical: 8 },
   tail: {

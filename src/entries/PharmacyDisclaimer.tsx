@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from './drawings/AssistantFace';
@@ -48,10 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 43,
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowDefault,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.1,
-    shadowRadius: 8,
-    elevation: 3,
+    ...heavyShadow({ blur: 8, y: 2, opacity: 0.1, color: colors.shadowDefault }),
   },
 });

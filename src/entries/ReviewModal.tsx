@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -79,11 +80,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.borderDefault,
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowDefault,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.08,
-    shadowRadius: 4,
-    elevation: 2,
+    ...heavyShadow({ blur: 4, y: 1, color: colors.shadowDefault }),
   },
   message: { gap: 6 },
   description: { opacity: 0.85 },

@@ -37,7 +37,7 @@ export const ToolHeader = ({ title, picture = logo, children }: Props) => {
 const SIDE = moderateScale(28);
 
 const styles = StyleSheet.create({
-  header: { zIndex: 1, backgroundColor: colors.fillPrimary, ...heavyShadow({ blur: 2, y: 3, elevation: 3 }) },
+  header: { zIndex: 1, backgroundColor: colors.fillPrimary, ...heavyShadow({ blur: 2, y: 3 }) },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8 },

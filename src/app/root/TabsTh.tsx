@@ -12,6 +12,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
 import { eachPage } from '@/elements/eachPage';
 import { haptics } from '@/elements/haptics';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
@@ -133,11 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,
-    shadowColor: colors.shadowHeavy,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.08,
-    shadowRadius: 14,
-    elevation: 2,
+    ...heavyShadow({ blur: 14, y: 1 }),
   },
   tab: { width: DEVICE_WIDTH / 6, alignItems: 'center', gap: 2, paddingBottom: 8 },
   icon: { height: 28, justifyContent: 'center' },

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     borderRadius: 12,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 12, y: 1, elevation: 2 }),
+    ...heavyShadow({ blur: 12, y: 1 }),
   },
   veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: colors.glassDark },
 });

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     padding: 16,
     ...roundTop(12),
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 12, y: -1, elevation: 4 }),
+    ...heavyShadow({ blur: 12, y: -1 }),
   },
 });

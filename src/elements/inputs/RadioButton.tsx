@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   checked: {
     backgroundColor: colors.fillLight,
     borderColor: colors.borderBrand,
-    ...heavyShadow({ blur: 4, y: 6, elevation: 2 }),
+    ...heavyShadow({ blur: 4, y: 6 }),
   },
   invalid: { borderColor: colors.borderError },
   subtext: { marginTop: 4 },

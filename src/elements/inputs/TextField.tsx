@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderRadius: 20,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 4, y: 1, elevation: 4 }),
+    ...heavyShadow({ blur: 4, y: 1 }),
   },
   dimmed: { opacity: 0.65 },
   input: {

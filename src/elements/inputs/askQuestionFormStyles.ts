@@ -4,7 +4,7 @@ import { roundBottom, roundTop } from '../shapes';
 /** A text area and the row below it that read as one rounded box. */
 export const askQuestionFormStyles = StyleSheet.create({
   body: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
-  container: { shadowOpacity: 0, elevation: 0 },
+  container: { boxShadow: 'none' },
   input: {
     height: 90,
     paddingTop: 12,

@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 6, y: -3, elevation: 12 }),
+    ...heavyShadow({ blur: 6, y: -3 }),
   },
 });

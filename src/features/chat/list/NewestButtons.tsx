@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -61,11 +62,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', right: 0, bottom: 4, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
   button: {
     backgroundColor: colors.fillLight,
-    shadowColor: colors.shadowHeavy,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.15,
-    shadowRadius: 5,
-    elevation: 3,
+    ...heavyShadow({ blur: 5, y: 1, opacity: 0.15 }),
   },
-  pill: { position: 'absolute', bottom: 0, zIndex: 1, elevation: 4 },
+  pill: { position: 'absolute', bottom: 0, zIndex: 1 },
 });

@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
     backgroundColor: colors.glassDark,
-    ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
+    ...heavyShadow({ blur: 8, y: 1 }),
   },
 });

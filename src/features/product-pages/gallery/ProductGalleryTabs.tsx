@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderRadius: 40,
     backgroundColor: colors.glassDark,
-    ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
+    ...heavyShadow({ blur: 8, y: 1 }),
   },
   cell: { width: CELL_WIDTH, height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.8 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { colors } from '@/elements/theme';
 import { type Amounts, NUTRIENTS } from '../amounts';
 import { NutrientCell } from '../NutrientCell';
 
@@ -32,10 +32,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(4),
     borderRadius: 16,
     backgroundColor: '#EBF2F5',
-    shadowColor: colors.shadowHeavy,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.1,
-    shadowRadius: 10,
+    ...heavyShadow({ blur: 10, y: 2, opacity: 0.1 }),
   },
   row: { flexDirection: 'row' },
 });

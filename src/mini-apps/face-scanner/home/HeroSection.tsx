@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DEVICE_WIDTH, FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -54,11 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: HERO_SIZE / 2,
     marginBottom: 8,
     backgroundColor: colors.fillLight,
-    shadowColor: BLUE,
-    shadowOffset: { width: 0, height: 8 },
-    shadowOpacity: 0.25,
-    shadowRadius: 16,
-    elevation: 12,
+    ...heavyShadow({ blur: 16, y: 8, opacity: 0.25, color: BLUE }),
   },
   circle: { width: HERO_SIZE, height: HERO_SIZE, borderRadius: HERO_SIZE / 2, overflow: 'hidden' },
   corner: { position: 'absolute', width: INSET, height: INSET, borderColor: SKY },

@@ -64,7 +64,7 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
 export const CommentsInputModal = eachOpening(Editor);
 
 const styles = StyleSheet.create({
-  frame: { borderRadius: 12, shadowOpacity: 0, elevation: 0 },
+  frame: { borderRadius: 12, boxShadow: 'none' },
   field: {
     height: undefined,
     minHeight: moderateScale(240),

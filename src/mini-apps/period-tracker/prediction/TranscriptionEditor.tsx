@@ -85,9 +85,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 12, y: -2, elevation: 12, opacity: 0.16 }),
+    ...heavyShadow({ blur: 12, y: -2, opacity: 0.16 }),
   },
-  frame: { marginHorizontal: 16, borderRadius: 12, shadowOpacity: 0, elevation: 0 },
+  frame: { marginHorizontal: 16, borderRadius: 12, boxShadow: 'none' },
   field: {
     height: moderateScale(140),
     paddingVertical: 14,

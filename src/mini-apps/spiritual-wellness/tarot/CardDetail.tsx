@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
@@ -37,11 +38,7 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 12, padding: 20 },
   picture: {
-    shadowColor: colors.fillBrand,
-    shadowOffset: { width: 0, height: 8 },
-    shadowOpacity: 0.25,
-    shadowRadius: 16,
-    elevation: 8,
+    ...heavyShadow({ blur: 16, y: 8, opacity: 0.25, color: colors.fillBrand }),
   },
   pills: { flexDirection: 'row', gap: 8, marginTop: 8 },
   pill: { paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: colors.fillLightGray },
