@@ -1,11 +1,13 @@
 import { File } from 'expo-file-system';
 import type { View } from 'react-native';
 import { lentPlace } from '../files/lentPlace';
+import { withoutVideos } from '../video/withoutVideos';
 
 /** Takes a picture of what a view shows and lends it: gives the address of a PNG. */
 export const captureView = async (view: View) => {
   const { captureRef } = await import('react-native-view-shot');
   const place = lentPlace(`Tavoro-${Date.now()}.png`);
-  await new File(await captureRef(view, { format: 'png', result: 'tmpfile' })).move(place);
+  const taken = await withoutVideos(() => captureRef(view, { format: 'png', result: 'tmpfile' }));
+  await new File(taken).move(place);
   return place.uri;
 };

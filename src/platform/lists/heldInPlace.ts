@@ -1,9 +1,6 @@
 import type { FlatListProps } from 'react-native';
 
-type Held = Pick<
-  FlatListProps<unknown>,
-  'maintainVisibleContentPosition' | 'removeClippedSubviews' | 'scrollsChildToFocus' | 'style'
->;
+type Held = Pick<FlatListProps<unknown>, 'maintainVisibleContentPosition' | 'removeClippedSubviews' | 'style'>;
 
 /**
  * For an inverted list, whose newest row may grow: `isHeld`, what is being read stays where it is; else the list stays at
@@ -13,6 +10,4 @@ type Held = Pick<
 export const heldInPlace = (isHeld: boolean): Held => ({
   maintainVisibleContentPosition: { minIndexForVisible: isHeld ? 1 : 0 },
   removeClippedSubviews: false,
-  // A text that can be selected takes the focus when it is tapped, and the system would look for it in the wrong place.
-  scrollsChildToFocus: false,
 });

@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { LoopingVideoProps } from './types';
+import { stepsAside } from './withoutVideos';
 
 /** A silent moving picture that fills its box, without buttons. */
 export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
@@ -14,7 +15,10 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
     if (isMoving) player.play();
     else player.pause();
   }, [player, isMoving]);
+  const [isAside, setAside] = useState(false);
+  useEffect(() => stepsAside(setAside), []);
 
+  if (isAside) return null;
   return (
     <VideoView
       player={player}

@@ -20,7 +20,7 @@ export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress
         onLongPress={onLongPress}
         style={[bubbleStyles.outgoing, bubbleStyles.words, bubbleStyles.own]}
       >
-        <MessageText text={text} variant="light" />
+        <MessageText text={text} variant="light" onLongPress={onLongPress} />
       </Pressable>
     );
   }
@@ -40,7 +40,7 @@ export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress
           onLongPress={onLongPress}
           style={[bubbleStyles.incoming, bubbleStyles.words, bubbleStyles.ofAssistant]}
         >
-          <MessageText text={text} />
+          <MessageText text={text} onLongPress={onLongPress} />
         </Pressable>
       )}
     </View>

@@ -2,9 +2,7 @@ import type { TextVariant } from '@/elements/variantColor';
 import { Paragraphs } from './Paragraphs';
 import { useLinkTargets } from './useLinkTargets';
 
-type Props = { text: string; variant?: TextVariant };
+type Props = { text: string; variant?: TextVariant; onLongPress?: () => void };
 
-/** What somebody wrote: it can be selected, and its links pressed. Those of the shop open in the app. */
-export const MessageText = ({ text, variant }: Props) => (
-  <Paragraphs text={text} variant={variant} targets={useLinkTargets(text)} />
-);
+/** What somebody wrote. Its links can be pressed; those of the shop open in the app. */
+export const MessageText = (props: Props) => <Paragraphs {...props} targets={useLinkTargets(props.text)} />;

@@ -8,13 +8,19 @@ import { openMessageLink } from './openMessageLink';
 import { splitLinks } from './splitLinks';
 import type { LinkTarget } from './useLinkTargets';
 
-type Props = { text: string; variant?: TextVariant; targets?: readonly LinkTarget[] };
+type Props = {
+  text: string;
+  variant?: TextVariant;
+  targets?: readonly LinkTarget[];
+  /** Of all that is around the text: a link would keep it to itself. */
+  onLongPress?: () => void;
+};
 
-const Paragraph = memo(({ text, variant, targets = [] }: Props) => {
+const Paragraph = memo(({ text, variant, targets = [], onLongPress }: Props) => {
   const { run } = useOneAtATime();
   let place = 0;
   return (
-    <Text selectable variant={variant} style={bubbleStyles.text}>
+    <Text variant={variant} style={bubbleStyles.text}>
       {splitLinks(text).map((part) => {
         const key = place;
         place += part.text.length;
@@ -27,6 +33,7 @@ const Paragraph = memo(({ text, variant, targets = [] }: Props) => {
             variant={variant}
             style={[bubbleStyles.text, styles.link]}
             onPress={() => run(() => openMessageLink(part.text, target))}
+            onLongPress={onLongPress}
           >
             {part.text}
           </Text>

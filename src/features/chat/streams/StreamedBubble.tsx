@@ -24,7 +24,7 @@ const Words = ({ text, isWhole, ...presses }: WordsProps) => {
   const end = isWhole ? text.length : text.lastIndexOf('\n');
   return (
     <Pressable {...presses} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
-      {end >= 0 && <Paragraphs text={text.slice(0, end)} targets={targets} />}
+      {end >= 0 && <Paragraphs text={text.slice(0, end)} targets={targets} onLongPress={presses.onLongPress} />}
       {!isWhole && <FadingText text={text.slice(end + 1)} style={bubbleStyles.text} />}
     </Pressable>
   );

@@ -1,0 +1,11 @@
+import { stepsAside, withoutVideos } from './withoutVideos';
+
+test('videos are away while a picture is taken, and back also when none could be', async () => {
+  const seen: (boolean | string)[] = [];
+  const leave = stepsAside((isAside) => seen.push(isAside));
+  await withoutVideos(async () => seen.push('taken'));
+  await expect(withoutVideos(() => Promise.reject(new Error('No room')))).rejects.toThrow('No room');
+  leave();
+  await withoutVideos(async () => seen.push('without one'));
+  expect(seen).toEqual([true, 'taken', false, true, false, 'without one']);
+});
