@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync } from 'node:fs';
+import { cpSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -56,72 +56,30 @@ const replaced = (text: string, known: string, by: string) => {
   return text.replace(known, () => by);
 };
 
-/**
- * Before anything asks for anything, all requests get one client. Pictures stay in plain memory: those that the graphics
- * chip holds can't be drawn into the picture of a shared screen.
- */
-const START = `super.onCreate()
-    com.korvelle.tavoro.http.useOneHttpClient()
-    com.bumptech.glide.Glide.init(
-      this,
-      com.bumptech.glide.GlideBuilder().setDefaultRequestOptions(
-        com.bumptech.glide.request.RequestOptions().disallowHardwareConfig()
-      )
-    )`;
-
-const withStart = (config: ExpoConfig) =>
-  withMainApplication(config, (changed) => {
-    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate()', START);
-    return changed;
-  });
-
-/**
- * Whoever comes back to an app that the system has ended gets the window with what once opened it, a link or a notice. What
- * opens it this time arrives before all packages know the window, and the one for links would end the app: the app asks for
- * the window's link itself, so only a pressed notice is told of.
- *
- * Expo tells of a window's end later than React Native does. When the system makes it anew the next one is there by then,
- * and could open neither camera nor gallery.
- */
-const WINDOW = `val isComingBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (isComingBack || savedInstanceState != null) setIntent(android.content.Intent())
-    super.onCreate(null)
-  }
-
-  private var wasInFront = false
-
-  override fun onResume() {
-    super.onResume()
-    wasInFront = true
-  }
-
-  override fun onNewIntent(intent: android.content.Intent) {
-    setIntent(intent)
-    if (wasInFront) super.onNewIntent(intent)
-    else expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
-  }
-
-  override fun onDestroy() {
-    reactDelegate?.onHostDestroy()
-    super.onDestroy()`;
-
-const withWindow = (config: ExpoConfig) =>
-  withMainActivity(config, (changed) => {
-    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate(null)', WINDOW);
-    return changed;
-  });
-
-const withHttpClient = (config: ExpoConfig) =>
+const withKotlin = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
     (changed) => {
       const { projectRoot, platformProjectRoot } = changed.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java/com/korvelle/tavoro/http');
-      mkdirSync(folder, { recursive: true });
-      copyFileSync(join(projectRoot, 'native/HttpClient.kt'), join(folder, 'HttpClient.kt'));
+      const folder = join(platformProjectRoot, 'app/src/main/java/com/korvelle/tavoro/own');
+      cpSync(join(projectRoot, 'native/own'), folder, { recursive: true });
       return changed;
     },
   ]);
+
+const withStart = (config: ExpoConfig) =>
+  withMainApplication(config, (changed) => {
+    const start = 'super.onCreate()\n    com.korvelle.tavoro.own.prepare(this)';
+    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate()', start);
+    return changed;
+  });
+
+const withWindow = (config: ExpoConfig) =>
+  withMainActivity(config, (changed) => {
+    const own = replaced(changed.modResults.contents, ': ReactActivity()', ': com.korvelle.tavoro.own.AppWindow()');
+    changed.modResults.contents = replaced(own, 'super.onCreate(null)', 'super.onCreate(savedInstanceState)');
+    return changed;
+  });
 
 /** Read while a release is built, so that no file holds a password. Without them no release comes about. */
 const SIGNING = `signingConfigs {
@@ -143,6 +101,6 @@ const withSigning = (config: ExpoConfig) =>
   });
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withStart, withWindow, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
+  [withManifest, withKotlin, withStart, withWindow, withSigning].reduce((changed, add) => add(changed), config);
 
 export default withOwnParts;

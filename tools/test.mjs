@@ -2,6 +2,7 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync }
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildBrowserApp, install, root, run } from './build.mjs';
+import { compileKotlin } from './kotlin/compile.mjs';
 
 /**
  * Everything that can be checked without a phone. Ends with the number of tests that passed and failed, and the journeys
@@ -37,6 +38,16 @@ const prebuildAndroid = async (country) => {
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }
+};
+
+const kotlin = async () => {
+  const hasJava = await run('java', ['-version']).then(
+    () => true,
+    () => false,
+  );
+  if (hasJava) return step("the app's own Kotlin", compileKotlin);
+  console.log("LEFT OUT  the app's own Kotlin: only Java can compile it, and there is none");
+  return true;
 };
 
 /** Bundles the phone's code of one country, and opens each page without a phone. */
@@ -85,7 +96,7 @@ const checks = await Promise.all([
 const builds = await Promise.all([
   step('journeys', journeys),
   (async () => {
-    const done = [];
+    const done = [await kotlin()];
     for (const country of ['th', 'id']) {
       done.push(await step(`pages on a played phone "${country}"`, () => playPhone(country)));
       done.push(await step(`native project "${country}"`, () => prebuildAndroid(country)));

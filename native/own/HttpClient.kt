@@ -1,4 +1,4 @@
-package com.korvelle.tavoro.http
+package com.korvelle.tavoro.own
 
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit.MINUTES
@@ -62,6 +62,4 @@ private fun createClient(): OkHttpClient =
     .addNetworkInterceptor(sendLittle)
     .build()
 
-private val client by lazy(::createClient)
-
-fun useOneHttpClient() = OkHttpClientProvider.setOkHttpClientFactory { client }
+internal val client by lazy(::createClient)

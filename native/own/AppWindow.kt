@@ -1,0 +1,38 @@
+package com.korvelle.tavoro.own
+
+import android.content.Intent
+import android.os.Bundle
+import com.facebook.react.ReactActivity
+import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener
+
+/** The app's one window, and what the system tells it. */
+abstract class AppWindow : ReactActivity() {
+  private var wasInFront = false
+
+  /** When the system has ended the app, whoever comes back gets the window with the link or notice that once opened it. */
+  override fun onCreate(savedInstanceState: Bundle?) {
+    val isComingBack = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isComingBack || savedInstanceState != null) setIntent(Intent())
+    super.onCreate(null)
+  }
+
+  override fun onResume() {
+    super.onResume()
+    wasInFront = true
+  }
+
+  /**
+   * What opens an ended app anew comes before Branch knows the window, and would end the app. The app asks for the window's
+   * link itself; only a pressed notice has to be passed on.
+   */
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    if (wasInFront) super.onNewIntent(intent) else ExpoNotificationLifecycleListener().onNewIntent(intent)
+  }
+
+  /** Expo tells of it late: after a window that the system makes anew, which then could open neither camera nor gallery. */
+  override fun onDestroy() {
+    reactDelegate?.onHostDestroy()
+    super.onDestroy()
+  }
+}

@@ -1,0 +1,32 @@
+import { execFile } from 'node:child_process';
+import { root } from '../build.mjs';
+
+/**
+ * Compiles the app's own Kotlin without an Android SDK, against the sources of React Native and Expo. Android, Glide and
+ * OkHttp are stand-ins in `stubs`, which know only what the app calls: new code adds its calls there.
+ */
+
+const OWN = 'native/own';
+const STUBS = 'tools/kotlin/stubs';
+const java = 'android/src/main/java';
+const react = 'node_modules/react-native/ReactAndroid/src/main/java';
+
+const ARGUMENTS = [
+  ...['-cp', 'node_modules/kotlin-compiler/lib/*', 'org.jetbrains.kotlin.cli.jvm.K2JVMCompiler'],
+  ...['-nowarn', '-d', '.build/kotlin'],
+  `-Xjava-source-roots=${react},node_modules/expo-modules-core/${java},${STUBS}`,
+  ...[OWN, STUBS],
+  ...['ReactDelegate.kt', 'modules/core', 'modules/network'].map((path) => `${react}/com/facebook/react/${path}`),
+  `node_modules/expo-notifications/${java}/expo/modules/notifications/service/delegates`,
+];
+
+export const compileKotlin = () =>
+  new Promise((done, fail) => {
+    execFile('java', ARGUMENTS, { cwd: root, maxBuffer: Infinity }, (error, _, said) => {
+      const faults = said.split('\n').filter((line) => line.startsWith(OWN) || line.startsWith(STUBS));
+      // Of the packages' code, which misses most of Android, the compiler says a lot: else it never came so far.
+      if (faults.length > 0) fail(new Error(faults.join('\n')));
+      else if (said.includes(`${react}/`)) done();
+      else fail(error);
+    });
+  });

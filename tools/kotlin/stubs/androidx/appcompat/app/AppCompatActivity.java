@@ -1,0 +1,22 @@
+package androidx.appcompat.app;
+
+import android.content.Context;
+import android.content.Intent;
+import android.os.Bundle;
+
+/** In Java, so that Kotlin sees `intent` as it does on a phone. */
+public class AppCompatActivity extends Context {
+  public Intent getIntent() {
+    return new Intent();
+  }
+
+  public void setIntent(Intent intent) {}
+
+  protected void onCreate(Bundle state) {}
+
+  protected void onResume() {}
+
+  protected void onNewIntent(Intent intent) {}
+
+  protected void onDestroy() {}
+}

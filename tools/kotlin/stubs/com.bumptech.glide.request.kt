@@ -1,0 +1,5 @@
+package com.bumptech.glide.request
+
+class RequestOptions {
+  fun disallowHardwareConfig() = this
+}
