@@ -33,8 +33,6 @@ const leaveServices = () => {
 const change = ({ id = '', expired = '' }, before: { id: string; expired?: string } = getAuthSession()) => {
   const member = before.id || before.expired;
   const isAwaited = !member || member === (id || expired);
-  // At the app's start nobody is signed out: a key store that can't be read now may hold them still.
-  if (getAuthSession().id && !id) clearSessionSecret();
   if (before.id && !id) leaveShop();
   if (before.id && before.id !== id) leaveServices();
   setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });
@@ -48,7 +46,10 @@ const change = ({ id = '', expired = '' }, before: { id: string; expired?: strin
  * signed in, whose token and cart are stored by then. A guest who signs in is the same person: the pages that they have
  * open keep their place.
  */
-export const forgetUser = (successor = '') => change({ id: successor });
+export const forgetUser = (successor = '') => {
+  if (!successor) clearSessionSecret();
+  change({ id: successor });
+};
 
 /**
  * The marketplace refuses the token. It shows a guest from now on, but what the member had open, and what only this phone
@@ -57,10 +58,15 @@ export const forgetUser = (successor = '') => change({ id: successor });
  */
 export const expireSession = () => {
   const { id } = getAuthSession();
-  if (id) change({ expired: id });
+  if (!id) return;
+  clearSessionSecret();
+  change({ expired: id });
 };
 
-/** For the app's start: the keychain may have lost the member since, or got another one just when the app ended. */
+/**
+ * For the app's start: the keychain may have lost the member since, or got another one just when the app ended. One that
+ * can't be read now may hold them still.
+ */
 export const takeUpSession = async () => {
   const { id } = await readAuthSession();
   const last = lastSession.read();

@@ -78,15 +78,18 @@ test.each([
 ])('a keychain that can’t be read %s', async (_, steps, member) => {
   const phone = startPhone({ entry: MALI });
   const { getUserSecret } = secret();
+  const { takeUpSession }: typeof import('./forgetUser') = require('./forgetUser');
+  auth().lastSession.write({ id: '7', expired: '' });
   phone.readCredentials = async () => {
     if (steps.shift() === 'fail') throw new Error('busy');
     return MALI;
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   if (steps[0] === 'read') await getUserSecret();
-  const found = getUserSecret();
+  const found = takeUpSession().then(getUserSecret);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await found).toBe(member);
+  // At the next start they are back.
   expect(phone.entry).toBe(MALI);
   jest.useRealTimers();
 });
