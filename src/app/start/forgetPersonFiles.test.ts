@@ -40,3 +40,20 @@ test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
     isForgotten,
   ]);
 });
+
+test.each([
+  ['never', undefined, true],
+  ['just before the app ended', 59, false],
+  ['another time', 61, true],
+])('files left behind go at a start, but for a receipt: its camera was opened %s', (_, minutes, areCleared) => {
+  startPhone();
+  const clearLentFiles = jest.fn();
+  jest.doMock('@/platform/files/forgetFiles', () => ({ clearLentFiles }));
+  jest.doMock('@/platform/webPage/forgetWebPages', () => ({ clearLeftPages: () => {} }));
+  const { cameraOpened }: typeof import('@/features/walk-in/payment/bill/lostReceipt') =
+    require('@/features/walk-in/payment/bill/lostReceipt');
+  if (minutes) cameraOpened.write(Date.now() - minutes * 60_000);
+  const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
+  forgetPersonFiles();
+  expect(clearLentFiles.mock.calls.length > 0).toBe(areCleared);
+});
