@@ -61,7 +61,7 @@ journey(
         await tap(button(page, 'Back'));
         await tap(button(page, 'Pay with discount'));
         await amount(page).fill('500');
-        await tap(button(page, 'Pay Now'));
+        await tap(seePayment);
       },
       async (slug: string) => {
         await tap(button(page, 'Back'));
@@ -116,8 +116,6 @@ journey(
     await amount(page).fill('5');
     await signIn(page);
     await amount(page).fill('777');
-    await tap(button(page, 'Pay Now'));
-    await page.getByText('Have you already paid?').waitFor();
     // The gateway's "Cancel" comes up under the finger.
     await tap(button(page, 'See payment'), { times: 3 });
     await gateway(page).getByRole('button', { name: 'Pay' }).click();

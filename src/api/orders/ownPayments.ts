@@ -1,13 +1,26 @@
 import { useQuery } from '@tanstack/react-query';
+import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { readCartAgain } from '../cart/onCartEdited';
 import { apiClient } from '../client/apiClient';
+import { isTold } from '../client/writeOnce';
 import { createStore } from '../createStore';
 import { queryClient } from '../queryClient';
 import { getAuthSession, useAuthSession } from '../session/authSession';
 import { withRecord } from '../withRecord';
+import { gatewayPageOf } from './gatewayPageOf';
 import { orderStateOf } from './orderState';
 import { isPaymentMode } from './paymentModes';
-import { changePayments, isSameThing, type Ordered, type Payment, type PaymentEvent, type Purpose } from './payments';
+import {
+  changePayments,
+  type Debt,
+  debtOf,
+  isSameDebt,
+  type Ordered,
+  type Payment,
+  type PaymentEvent,
+  type Purpose,
+} from './payments';
 import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
@@ -24,28 +37,29 @@ const change = async (event: PaymentEvent) => {
   if (store.get() !== before) await stored.write(store.get());
 };
 
-/** The person knows what came of it, or has given it up. */
+/** The person has heard what came of it. */
 export const markTold = (slug: string) => change({ slug, isTold: true });
 
-export const noteReturn = (slug: string) => change({ slug, hasReturned: true });
-
-/** What lists and pages say of purchases. */
-const DEPENDENT = ['orders', 'order_item'];
+/** It may have been paid just now. */
+export const noteTry = (slug: string) => change({ slug, triedAt: Date.now() });
 
 type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
 
 /** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */
 export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
-  const { cart_slug: cart = '', offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
+  const { cart_slug: cart, offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
   const state = orderStateOf(status) ?? known.state;
   if (!state) return;
   const purpose = bill === undefined ? { cart } : { bill, branch: location && Number(location.id), amount };
   const mode = isPaymentMode(payment_mode) ? payment_mode : 'regular';
+  const hasPage = Boolean(gatewayPageOf(attributes));
   const { payments } = await store.read();
-  const wasPaid = payments.some(({ slug, paidAt }) => slug === known.slug && paidAt);
-  await change({ heard: { purpose, mode, sum: amount, ...known, state }, isNew: Boolean(known.purpose) });
+  const wasPaid = payments.some((payment) => payment.slug === known.slug && payment.state === 'paid');
+  await change({ heard: { purpose, mode, sum: amount, hasPage, ...known, state }, isNew: Boolean(known.purpose) });
   if (state !== 'paid' || wasPaid) return;
-  for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
+  // What is owed isn't any more what open pages have read.
+  readCartAgain();
+  for (const name of ['orders', 'order_item']) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
 /** Nothing but the order says whether it was paid: people pay in their bank's app or with another phone. */
@@ -56,11 +70,42 @@ export const readOrder = async (id: string, signal?: AbortSignal) => {
   return answer;
 };
 
-/** The last payment of the member who is here for the same thing. */
-export const readLastPayment = async (purpose: Purpose) => {
+const readOwnPayments = async () => {
   const { payments } = await store.read();
   const { id } = getAuthSession();
-  return payments.findLast((payment) => payment.owner === id && isSameThing(payment.purpose, purpose));
+  return payments.filter(({ owner }) => owner === id);
+};
+
+/** How a debt of the member who is here stands by now. */
+export const readDebt = async (debt: Debt) => debtOf(await readOwnPayments(), debt, Date.now());
+
+/**
+ * Asks the marketplace about all orders for a debt that aren't paid, as far as is known; answers those of which nothing
+ * could be heard. Whoever has to sign in first is asked nothing meanwhile.
+ */
+export const askAboutOrders = async (debt: Purpose) => {
+  const orders = (await readOwnPayments()).filter(
+    ({ purpose, state }) => state !== 'paid' && isSameDebt(purpose, debt),
+  );
+  const unheard = orders.map(async (order) => {
+    try {
+      await readOrder(order.slug);
+    } catch (error) {
+      if (isTold(error)) throw error;
+      reportError(error);
+      return order;
+    }
+  });
+  return (await Promise.all(unheard)).filter((order) => order !== undefined);
+};
+
+/** Whether a page, by the id of its order or cart, is about the debt that an order was made for. */
+export const isAboutDebt = (id: string | undefined, slug: string) => {
+  if (!id) return false;
+  const { payments } = store.get();
+  const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
+  const orders = payments.filter(({ purpose }) => isSameDebt(purpose, debt));
+  return orders.some(({ slug, purpose }) => id === slug || id === purpose.cart);
 };
 
 /** What the member who is here has begun to pay, the newest last. */

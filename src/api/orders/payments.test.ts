@@ -1,96 +1,109 @@
-import {
-  beforeOrder,
-  changePayments,
-  isSameThing,
-  type Payment,
-  type PaymentEvent,
-  type Purpose,
-  standingOf,
-  type Wanted,
-} from './payments';
+import { changePayments, debtOf, type Payment, type PaymentEvent } from './payments';
 
-const MINUTE = 60_000;
+/** The story begins at noon. */
+const at = (minute: number | string) => Date.parse('2026-05-01T12:00Z') + Number(minute) * 60_000;
 
-const OWN = { owner: '7', slug: 'a' };
+const CART = { purpose: { cart: 'x', content: 'lasik' }, mode: 'regular', sum: 890 } as const;
+const BILL = { purpose: { bill: 1, branch: 101, amount: 500 }, mode: 'regular', sum: 500 } as const;
+const STEP = { purpose: { bill: 2, amount: 5000, item: 7, step: 71 }, mode: 'regular', sum: 5000 } as const;
 
-const CART = { purpose: { cart: 'x', content: 'lasik' }, mode: 'regular', sum: 890 } satisfies Wanted;
-const QR = { ...CART, mode: 'qr_code', sum: 850 } satisfies Wanted;
-const BILL = { purpose: { bill: 1, branch: 101, amount: 500 }, mode: 'regular', sum: 500 } satisfies Wanted;
-const STEP = {
-  purpose: { bill: 2, branch: 101, amount: 5000, item: 7, step: 71 },
-  mode: 'regular',
-  sum: 5000,
-} satisfies Wanted;
+const THINGS = {
+  cart: CART,
+  qr: { ...CART, mode: 'qr_code', sum: 850 },
+  coupon: { ...CART, sum: 790 },
+  addon: { ...CART, purpose: { cart: 'x', content: 'lasik and more' } },
+  nextCart: { ...CART, purpose: { cart: 'y', content: 'lasik' } },
+  bill: BILL,
+  billWithMore: { ...BILL, purpose: { ...BILL.purpose, amount: 700 }, sum: 700 },
+  billTypedAgain: { ...BILL, purpose: { ...BILL.purpose, bill: 3 } },
+  nextBill: { ...BILL, purpose: { ...BILL.purpose, bill: 3, amount: 700 }, sum: 700 },
+  step: STEP,
+  stepFromItsPage: { ...STEP, purpose: { ...STEP.purpose, bill: 4 } },
+  laterStep: { ...STEP, purpose: { ...STEP.purpose, bill: 4, step: 72 } },
+  remainder: { ...STEP, purpose: { ...STEP.purpose, bill: 4, step: 79, amount: 20_000 }, sum: 20_000 },
+} satisfies Record<string, Pick<Payment, 'purpose' | 'mode' | 'sum'>>;
 
-/** "a" is ordered first thing; then come the minutes and what is heard of it. */
-const play = (first: Wanted, ...events: [minute: number, event: Payment['state'] | 'told' | 'returned'][]) => {
-  const hear = (state: Payment['state']) => ({ heard: { ...first, ...OWN, state } });
-  const eventOf = (name: (typeof events)[number][1]): PaymentEvent => {
-    if (name === 'told') return { slug: 'a', isTold: true };
-    return name === 'returned' ? { slug: 'a', hasReturned: true } : hear(name);
-  };
-  return events.reduce(
-    (payments, [minute, event]) => changePayments(payments, eventOf(event), minute * MINUTE),
-    changePayments([], hear('open'), 0),
-  );
+const partsOf = (words: string) => words.split(' ') as [minute: string, what: string, order?: string];
+const isThing = (what: string): what is keyof typeof THINGS => Object.hasOwn(THINGS, what);
+
+/** "0 cart, 1 paid": a thing is ordered, and a minute later the marketplace says so of order 0; "1 paid 2" is about order 2. */
+const play = (story: string) =>
+  story.split(', ').reduce<Payment[]>((payments, moment) => {
+    const [minute, what, order = '0'] = partsOf(moment);
+    const now = at(minute);
+    const hear = (heard: object): PaymentEvent => ({
+      heard: { ...CART, owner: '7', slug: order, state: 'open', ...payments[Number(order)], hasPage: true, ...heard },
+    });
+    const eventOf = () => {
+      if (isThing(what)) return hear({ ...THINGS[what], slug: String(payments.length), state: 'open' });
+      if (what === 'tried') return { slug: order, triedAt: now };
+      if (what === 'told') return { slug: order, isTold: true } as const;
+      return hear(what === 'pageless' ? { hasPage: false } : { state: what });
+    };
+    return changePayments(payments, eventOf(), now);
+  }, []);
+
+/** What comes of a press, "2 cart", on a page that was read when the story began, or "read" at a later minute. */
+const press = (payments: Payment[], moment: string, read = 0) => {
+  const [minute, what] = partsOf(moment);
+  const thing = THINGS[what as keyof typeof THINGS];
+  const { paid, open, tried, failed } = debtOf(payments, { ...thing, readAt: at(read) }, at(minute));
+  if (paid) return `paid ${paid.slug}`;
+  if (open) return `see ${open.slug}`;
+  if (tried) return `ask ${tried.slug}`;
+  return failed ? `failed ${failed.slug}` : 'order';
 };
 
-const other = (wanted: Wanted, purpose: object, sum = wanted.sum): Wanted => ({
-  ...wanted,
-  sum,
-  purpose: { ...wanted.purpose, ...purpose } as Purpose,
+test.each([
+  // All questions go to the debt.
+  ['the same is pressed again', '0 cart', '2 cart', 'see 0'],
+  ['the next cart', '0 cart, 1 tried', '2 nextCart', 'order'],
+  ['an earlier order was paid', '0 cart, 1 coupon, 2 paid 0', '3 coupon', 'paid 0'],
+  ['one that had failed was paid after all', '0 cart, 1 failed, 1 told, 2 paid', '3 cart', 'paid 0'],
+  ['a late answer says that a paid one isn’t', '0 cart, 1 paid, 1 failed', '2 cart', 'paid 0'],
+  ['a bill is typed once more after a restart', '0 bill', '2 billTypedAgain', 'see 0'],
+  ['and was paid', '0 bill, 1 paid', '2 billTypedAgain', 'paid 0'],
+  ['the next bill at the same desk', '0 bill, 1 tried', '2 nextBill', 'order'],
+  ['the step of a treatment, from its page again', '0 step', '2 stepFromItsPage', 'see 0'],
+  ['the rest of the treatment was paid', '0 remainder, 1 paid', '2 step', 'paid 0'],
+  // It may have been paid since its code was seen, or its card page went on.
+  ['a page that was only looked at, and a coupon', '0 cart', '2 coupon', 'order'],
+  ['a coupon, after the card was entered', '0 cart, 1 tried', '2 coupon', 'ask 0'],
+  ['another add-on, after the card was entered', '0 cart, 1 tried', '2 addon', 'ask 0'],
+  ['the card, after the code was seen', '0 qr, 0 tried', '2 cart', 'ask 0'],
+  ['the code once more, which was given up for a card', '0 qr, 0 tried, 1 cart', '2 qr', 'ask 0'],
+  ['ten minutes after the order, not after the way back', '0 cart, 9 tried', '12 cart', 'ask 0'],
+  ['ten minutes after the way back', '0 cart, 9 tried', '19 cart', 'order'],
+  ['one more thing on the bill while the bank thinks', '0 bill, 1 tried', '2 billWithMore', 'ask 0'],
+  ['a later step while the bank thinks', '0 step, 1 tried', '2 laterStep', 'ask 0'],
+  // What can't be paid any more.
+  ['the gateway’s page is too old', '0 cart', '10 cart', 'order'],
+  ['the marketplace names no page', '0 cart, 0 pageless', '2 cart', 'order'],
+  ['the page came a moment later', '0 cart, 0 pageless, 1 open', '2 cart', 'see 0'],
+  // Only the newest order tells of a failure, once.
+  ['declined', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
+  ['declined, and told', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
+  ['declined, but ordered anew since', '0 cart, 1 coupon, 1 failed 0', '2 coupon', 'see 1'],
+  ['declined this morning, while they were elsewhere', '0 cart, 1 failed', '200 cart', 'order'],
+])('%s', (_, story, moment, answer) => {
+  expect(press(play(story), moment)).toBe(answer);
 });
 
-test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page: string, press: string]>([
-  ['the bank still thinks, and the same is pressed again', play(CART), 2, CART, 'open', 'see'],
-  ['paid by QR code, perhaps, and the card is pressed', play(QR), 2, CART, 'open', 'ask'],
-  ['paid by QR code, perhaps, and the price has changed', play(QR), 2, other(QR, {}, 1100), 'open', 'ask'],
-  ['the card’s page was looked at, and a coupon used', play(CART), 2, other(CART, {}, 790), 'open', 'order'],
-  ['paid by card, perhaps, and a coupon used', play(CART, [1, 'returned']), 2, other(CART, {}, 790), 'open', 'ask'],
-  ['another branch or add-on was chosen', play(CART), 2, other(CART, { content: 'braces' }), 'open', 'order'],
-  ['the gateway’s page is too old', play(CART), 10, CART, 'offer', 'order'],
-  ['paid while nobody looked', play(CART, [1, 'paid']), 2, CART, 'paid', 'see'],
-  ['paid, said to have failed before', play(CART, [1, 'failed'], [1, 'told'], [2, 'paid']), 3, CART, 'paid', 'see'],
-  ['paid, and a late answer says otherwise', play(CART, [1, 'paid'], [1, 'failed']), 2, CART, 'paid', 'see'],
-  ['declined', play(CART, [1, 'failed']), 2, CART, 'failed', 'order'],
-  ['declined, and told', play(CART, [1, 'failed'], [1, 'told']), 2, CART, 'offer', 'order'],
-  ['declined this morning, while they were elsewhere', play(CART, [1, 'failed']), 200, CART, 'offer', 'order'],
-  ['given up for another order', play(CART, [1, 'told'], [1, 'failed']), 2, CART, 'offer', 'order'],
-  ['given up for another order, but paid', play(CART, [1, 'told'], [1, 'paid']), 2, CART, 'paid', 'see'],
-  ['the next bill at the same desk', play(BILL), 2, other(BILL, { bill: 3, amount: 700 }, 700), 'offer', 'order'],
-  ['a bill typed once more after a restart', play(BILL), 2, other(BILL, { bill: 3 }), 'open', 'ask'],
-  ['the same bill, its coupon has ended', play(BILL), 2, other(BILL, {}, 600), 'open', 'order'],
-  ['a paid bill that is still on the screen', play(BILL, [1, 'paid'], [1, 'told']), 2, BILL, 'paid', 'see'],
-  [
-    'the next bill of the same amount',
-    play(BILL, [1, 'paid'], [1, 'told']),
-    2,
-    other(BILL, { bill: 3 }),
-    'paid',
-    'order',
-  ],
-  ['the step of a treatment, from its page again', play(STEP), 2, other(STEP, { bill: 4 }), 'open', 'see'],
-  ['a later step while one is open', play(STEP), 2, other(STEP, { bill: 4, step: 72 }), 'open', 'ask'],
-])('%s', (_, begun, minute, wanted, page, press) => {
-  const last = begun.findLast(({ purpose }) => isSameThing(purpose, wanted.purpose));
-  expect([standingOf(last, minute * MINUTE), beforeOrder(last, wanted, minute * MINUTE)]).toEqual([page, press]);
+test('nothing is offered until what is owed was read anew; what was ordered before then is over, too', () => {
+  const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 told 1, 3 failed 0');
+  expect([1, 3].map((read) => press(payments, '4 laterStep', read))).toEqual(['paid 1', 'order']);
 });
 
-test('a payment that can’t be asked about may be paid', () => {
-  const nextOf = (minute: number, wanted: Wanted) => beforeOrder(play(CART)[0], wanted, minute * MINUTE, true);
-  expect([nextOf(2, CART), nextOf(2, other(CART, {}, 790)), nextOf(10, CART)]).toEqual(['see', 'ask', 'ask']);
-});
-
-test('what was read after the payment speaks for itself', () => {
-  const [paid] = play(STEP, [1, 'paid'], [1, 'told']);
-  expect([MINUTE, 2 * MINUTE].map((readAt) => standingOf(paid, 3 * MINUTE, readAt))).toEqual(['paid', 'offer']);
+test('what the app’s last version has kept may have been paid from the start', () => {
+  const [{ triedAt, ...payment }] = play('0 cart') as [Payment];
+  expect(press([payment], '2 coupon')).toBe('ask 0');
 });
 
 test('who has paid is told once, also days later; an order that was over when it was first seen is only news to who has just made it', () => {
   const news = (payments: Payment[]) => payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
-  const days = 3 * 24 * 60;
-  expect(news(play(CART, [days, 'paid']))).toBe(1);
-  expect(news(play(CART, [days, 'paid'], [days, 'told'], [days, 'paid']))).toBe(0);
-  const free = { heard: { ...CART, ...OWN, state: 'paid' } } as const;
+  expect(['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => news(play(story)))).toEqual([
+    1, 0,
+  ]);
+  const free = { heard: { ...CART, owner: '7', slug: 'a', state: 'paid' } } as const;
   expect([free, { ...free, isNew: true }].map((event) => news(changePayments([], event, 0)))).toEqual([0, 1]);
 });

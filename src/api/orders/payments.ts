@@ -1,11 +1,20 @@
 import type { OrderState } from './orderState';
-import { PAYMENT_MODES, type PaymentMode } from './paymentModes';
+import type { PaymentMode } from './paymentModes';
 
-/** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
-export type Purpose =
-  | { cart: string; content?: string }
-  /** The amount before a coupon, `isFixed` if nobody may change it; what was bought that it belongs to, and its step. */
-  | { bill: number; branch?: number; amount?: number; isFixed?: boolean; item?: number; step?: number };
+/** What is paid, as it is kept on the phone: ids and sums only. */
+export type Purpose = {
+  cart?: string;
+  /** What is in it. */
+  content?: string;
+  /** At a branch: the amount before a coupon, `isFixed` if nobody may change it. */
+  bill?: number;
+  branch?: number;
+  amount?: number;
+  isFixed?: boolean;
+  /** What was bought that a bill belongs to, and its step. */
+  item?: number;
+  step?: number;
+};
 
 /** An order as the marketplace has it, of the member who made it. */
 export type Ordered = {
@@ -15,14 +24,16 @@ export type Ordered = {
   sum?: number;
   slug: string;
   state: OrderState;
+  /** `false` while the marketplace names no page where it can be paid. */
+  hasPage?: boolean;
 };
 
 export type Payment = Ordered & {
   since: number;
+  /** The last sign that it may have been paid: its code was seen, or its card page had gone on. 0 without any. */
+  triedAt?: number;
   paidAt?: number;
-  /** The gateway has led back to the app: the bank may say at any moment that it was paid. */
-  hasReturned?: boolean;
-  /** The person knows what came of it, or has given it up. That it was paid after all is news again. */
+  /** The person has heard what came of it. That it was paid after all is news again. */
   isTold: boolean;
 };
 
@@ -33,13 +44,13 @@ const WEEK = 7 * 86_400_000;
 
 /** An answer about an order, its first one to who has made it; or what else became of it. */
 export type PaymentEvent =
-  { heard: Ordered; isNew?: boolean } | { slug: string; isTold: true } | { slug: string; hasReturned: true };
+  { heard: Ordered; isNew?: boolean } | { slug: string; isTold: true } | { slug: string; triedAt: number };
 
 const change = (payment: Payment, event: PaymentEvent, now: number): Payment => {
   if ('slug' in event) return { ...payment, ...event };
-  const { state } = event.heard;
+  const { state, hasPage } = event.heard;
   if (payment.state === 'paid') return payment;
-  return state === 'paid' ? { ...payment, state, paidAt: now, isTold: false } : { ...payment, state };
+  return state === 'paid' ? { ...payment, state, paidAt: now, isTold: false } : { ...payment, state, hasPage };
 };
 
 /** All that was begun to be paid on this phone, the newest last. */
@@ -47,62 +58,60 @@ export const changePayments = (payments: Payment[], event: PaymentEvent, now: nu
   const { slug } = 'heard' in event ? event.heard : event;
   const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
   if ('heard' in event && !payments.some((payment) => payment.slug === slug)) {
-    const { heard, isNew } = event;
-    const paidAt = heard.state === 'paid' ? now : undefined;
+    const { heard, isNew = false } = event;
     // What was over before this phone heard of it is no news. What costs nothing is paid as it is ordered.
-    next.push({ ...heard, since: now, paidAt, isTold: heard.state !== 'open' && !isNew });
+    const paidAt = heard.state === 'paid' && isNew ? now : undefined;
+    next.push({ ...heard, since: now, triedAt: 0, paidAt, isTold: heard.state !== 'open' && !isNew });
   }
   return next.filter(({ since }) => now - since < WEEK);
 };
 
-/**
- * What a page may offer: to pay, to see the payment that is under way, or nothing, as it is paid. `failed` is to be told
- * before it is offered again. What the page has read after it was paid speaks for itself.
- */
-export const standingOf = (payment: Payment | undefined, now: number, readAt = 0): 'offer' | Payment['state'] => {
-  if (!payment) return 'offer';
-  const { state, isTold, since, paidAt = 0 } = payment;
-  const isOver = state === 'paid' ? readAt > paidAt : isTold || now - since >= PATIENCE;
-  return isOver ? 'offer' : state;
+/** A purchase is one debt with all its steps. Two bills of one amount at one desk may be one that was typed twice. */
+export const isSameDebt = (one: Purpose, other: Purpose) => {
+  const isShared = (name: keyof Purpose) => one[name] !== undefined && one[name] === other[name];
+  if (one.item !== undefined || other.item !== undefined) return isShared('item');
+  return isShared('cart') || isShared('bill') || (isShared('branch') && isShared('amount'));
 };
-
-/** What the person wants to pay, and the sum that they see. */
-export type Wanted = Pick<Payment, 'purpose' | 'mode' | 'sum'>;
 
 /** As far as both are known. */
-export const isSameSum = (one: number | undefined, other: number | undefined) =>
+export const isAlike = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined || Math.abs(one - other) < 0.005;
 
-/** Whether both would pay the same debt. Two bills of one amount at one desk may be one that was typed twice. */
-export const isSameThing = (one: Purpose, other: Purpose) => {
-  if ('cart' in one || 'cart' in other) return 'cart' in one && 'cart' in other && one.cart === other.cart;
-  if (one.item !== undefined || other.item !== undefined) return one.item === other.item;
-  return one.bill === other.bill || (one.branch === other.branch && one.amount === other.amount);
-};
+/** What somebody asks about: what is to be paid, and when they or their page have read that it is owed. */
+export type Debt = { purpose: Purpose; mode?: PaymentMode; sum?: number; readAt: number };
 
-/** A step of a journey is the same with each bill that is made for it. */
-const detailsOf = (purpose: Purpose) => {
-  if ('cart' in purpose) return purpose.content;
-  const { bill, branch, amount, item, step } = purpose;
-  return [item === undefined && bill, branch, amount, step].join();
-};
+/** Whether an order is for the very same. Each till makes a bill of its own. */
+const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.mode, sum }: Debt) =>
+  mode === order.mode &&
+  isAlike(sum, order.sum) &&
+  purpose.content === wanted.content &&
+  purpose.step === wanted.step &&
+  isAlike(purpose.branch, wanted.branch) &&
+  isAlike(purpose.amount, wanted.amount);
+
+/** The app's last version kept no signs: there it may have been paid from the start. */
+const lastTry = ({ triedAt, since }: Payment) => triedAt ?? since;
 
 /**
- * Before anything is ordered, with the last payment for the same thing as the marketplace has it now: `see` that one, `ask`
- * whether it was paid, as nobody can tell here, or `order`. One that is unread may be paid by now.
+ * How a debt stands. It may have several orders, and each can still be paid, whatever the person has given up: so nobody asks
+ * about one order alone.
  */
-export const beforeOrder = (
-  last: Payment | undefined,
-  wanted: Wanted,
-  now: number,
-  isUnread = false,
-): 'see' | 'ask' | 'order' => {
-  const standing = standingOf(last, now);
-  const isUnsure = isUnread && last?.state === 'open';
-  if (!last || standing === 'offer' || standing === 'failed') return isUnsure ? 'ask' : 'order';
-  const isOtherBill = 'bill' in last.purpose && 'bill' in wanted.purpose && last.purpose.bill !== wanted.purpose.bill;
-  if (standing === 'paid') return last.isTold && (isOtherBill || 'cart' in wanted.purpose) ? 'order' : 'see';
-  const isSame = last.mode === wanted.mode && detailsOf(last.purpose) === detailsOf(wanted.purpose);
-  if (isSame && isSameSum(last.sum, wanted.sum)) return 'see';
-  return isUnsure || isOtherBill || last.hasReturned || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
+export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
+  const all = payments.filter(({ purpose }) => isSameDebt(purpose, debt.purpose));
+  const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
+  const orders = all.filter(({ since }) => since > lastPaidAt);
+  const newest = orders.at(-1);
+  const isRecent = (time: number) => now - time < PATIENCE;
+  const isOpen = newest?.state === 'open' && newest.hasPage !== false && isRecent(newest.since);
+  const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, lastTry(newest)));
+  return {
+    /** Nothing else is offered until what is owed was read anew. */
+    paid: all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt),
+    /** To be gone on with in place of another order. */
+    open: isOpen && isFor(newest, debt) ? newest : undefined,
+    /** May have been paid: only the person knows. */
+    tried: orders.findLast((order) => order.state === 'open' && isRecent(lastTry(order))),
+    /** To be told before it is offered again. */
+    failed: isNews ? newest : undefined,
+  };
 };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { orderStateOf } from '@/api/orders/orderState';
-import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
+import { isAboutDebt, markTold, useOwnPayments } from '@/api/orders/ownPayments';
 import type { Payment } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
@@ -16,7 +16,8 @@ const showPaidBill = ({ slug, sum }: Payment) => {
   const show = () => {
     const { name, params } = navigationRef.getCurrentRoute() as { name: string; params?: { id?: string } };
     const go = isAtTill() && name === 'details' ? push : open;
-    if (params?.id !== slug) go('offline_payment', { screen: 'details', params: { id: slug } });
+    // A payment's page shows by itself that its debt is paid.
+    if (!isAboutDebt(params?.id, slug)) go('offline_payment', { screen: 'details', params: { id: slug } });
     markTold(slug).catch(reportError);
   };
   if (isAtTill()) return show();
@@ -26,7 +27,7 @@ const showPaidBill = ({ slug, sum }: Payment) => {
 };
 
 const tell = async (payment: Payment, order: OrderResponse) => {
-  if ('bill' in payment.purpose) return showPaidBill(payment);
+  if (payment.purpose.bill) return showPaidBill(payment);
   const { leavePaidOrder } = await import('@/features/cart/payment/leavePaidOrder');
   return leavePaidOrder(payment.slug, order);
 };

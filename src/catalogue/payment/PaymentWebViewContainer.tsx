@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
+import { gatewayPageOf } from '@/api/orders/gatewayPageOf';
 import { orderStateOf } from '@/api/orders/orderState';
-import { markTold } from '@/api/orders/ownPayments';
+import { noteTry } from '@/api/orders/ownPayments';
+import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { WebPage } from '@/elements/WebPage';
+import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
-
-const GATEWAYS = ['two_c_two_p', 'beam'];
 
 /** Makes the gateway's page as wide as the phone, and keeps it so. */
 const FIT_PHONE = `
@@ -25,17 +26,26 @@ type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknow
  */
 export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   const { i18n } = useI18n();
-  const { slug, status, payment_link, payment_system = '' } = order;
-  const link = GATEWAYS.includes(payment_system) ? payment_link : undefined;
+  const { slug, status, payment_mode: mode } = order;
+  const link = gatewayPageOf(order);
   const [url, setUrl] = useState(link);
   if (!url && link) setUrl(link);
-  /** What costs nothing has no page either, and needs none. */
-  const isStuck = !url && orderStateOf(status) !== 'paid';
-  // Without a page nobody can pay this order: the next press makes another one.
+
+  /** Its code is seen, or its card page has gone on. From then on it may be paid at any moment, mostly in another app. */
+  const [canBePaid, setCanBePaid] = useState(false);
   useEffect(() => {
-    if (isStuck) markTold(slug).catch(reportError);
-  }, [isStuck, slug]);
-  if (!url) return isStuck && <NotLoaded onRetry={onRetry} />;
+    if (!canBePaid) return;
+    const note = () => noteTry(slug).catch(reportError);
+    note();
+    const stop = onAppStateChange(note);
+    return () => {
+      stop();
+      note();
+    };
+  }, [canBePaid, slug]);
+
+  // What costs nothing has no page either, and needs none.
+  if (!url) return orderStateOf(status) !== 'paid' && <NotLoaded onRetry={onRetry} />;
   return (
     <WebPage
       isPrivate
@@ -43,6 +53,8 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
       url={url}
       title={i18n.t('texts.secure_payment')}
       injectedScript={FIT_PHONE}
+      onLoad={() => isPaymentMode(mode) && PAYMENT_MODES[mode].isPaidElsewhere && setCanBePaid(true)}
+      onGoOn={() => setCanBePaid(true)}
       style={{ flex: 1, borderRadius: 12, overflow: 'hidden' }}
     />
   );

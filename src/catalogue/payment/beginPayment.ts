@@ -1,8 +1,9 @@
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
-import { isTold, needed } from '@/api/client/writeOnce';
-import { markTold, noteOrder, readLastPayment, readOrder } from '@/api/orders/ownPayments';
-import { beforeOrder, isSameSum, type Payment, type Purpose, type Wanted } from '@/api/orders/payments';
+import { needed } from '@/api/client/writeOnce';
+import { askAboutOrders, noteOrder, readDebt } from '@/api/orders/ownPayments';
+import type { PaymentMode } from '@/api/orders/paymentModes';
+import { type Debt, isAlike, type Purpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { queryClient } from '@/api/queryClient';
 import { whileHere } from '@/api/session/asker';
@@ -13,8 +14,10 @@ import { haptics } from '@/elements/haptics';
 import type { Visit } from '@/elements/visit/createVisit';
 import { tellCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { writeMoney } from '../useCurrencyLabel';
+
+/** `sum` is what the person sees. */
+type Wanted = Debt & { mode: PaymentMode };
 
 /** After a lost answer: the newest order, if it is this one and costs nothing. */
 const findFree = async (purpose: Purpose) => {
@@ -23,7 +26,7 @@ const findFree = async (purpose: Purpose) => {
   if (!newest) return undefined;
   const order = await apiClient.get('/api/v3/orders/:id', { params: { id: newest.attributes.slug } });
   const { cart_slug, offline_payment_id, amount } = order.data.attributes;
-  const isMeant = 'cart' in purpose ? cart_slug === purpose.cart : offline_payment_id === purpose.bill;
+  const isMeant = purpose.cart ? cart_slug === purpose.cart : offline_payment_id === purpose.bill;
   return isMeant && amount === 0 ? order : undefined;
 };
 
@@ -35,8 +38,11 @@ const send = ({ purpose, mode, sum }: Wanted) => {
     // that nobody has seen: the next press makes another.
     findDone: async () => (sum ? undefined : findFree(purpose)),
   };
-  if ('bill' in purpose) {
-    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, { params: { id: purpose.bill }, ...write });
+  if (!purpose.cart) {
+    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
+      params: { id: needed(purpose.bill) },
+      ...write,
+    });
   }
   return apiClient.post('/api/v3/orders', undefined, {
     queries: { cart_url: purpose.cart, payment_mode: mode },
@@ -45,24 +51,18 @@ const send = ({ purpose, mode, sum }: Wanted) => {
 };
 
 const order = async (wanted: Wanted) => {
+  const { purpose, mode, sum } = wanted;
   const { id: owner } = getAuthSession();
   const response = await whileHere(() => send(wanted));
   const { slug, amount } = response.data.attributes;
-  await noteOrder(response, { ...wanted, sum: amount ?? wanted.sum, owner, slug, state: 'open' });
-  if ('cart' in wanted.purpose) {
+  await noteOrder(response, { purpose, mode, sum: amount ?? sum, owner, slug, state: 'open' });
+  if (purpose.cart) {
     haptics.success();
     tellCheckout({ response });
     addOneSignalOutcomeByName({ name: 'initiated_checkout' });
   }
   return { slug, amount };
 };
-
-/** Nothing when it can't be read. Whoever has to sign in first is asked nothing meanwhile, and gives nothing up. */
-const readAgain = ({ slug }: Payment) =>
-  readOrder(slug).catch((error) => {
-    if (isTold(error)) throw error;
-    reportError(error);
-  });
 
 const NO = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
 
@@ -80,25 +80,25 @@ const wantsToSee = (why: keyof typeof NO, sum: number | undefined, visit: Visit)
   });
 
 /**
- * Nothing else orders anything. Answers the order whose payment is to be shown, if any: what was begun for the same thing
- * is asked about first and gone on with, so that nobody pays twice, and whoever is asked for another sum than they saw
- * hears that before they pay.
+ * Nothing else orders anything. Answers the order whose payment is to be shown, if any: what was begun for the same debt is
+ * asked about first and gone on with, so that nobody pays twice, and whoever is asked for another sum than they saw hears
+ * that before they pay.
  */
 export const beginPayment = async (wanted: Wanted, visit: Visit): Promise<string | undefined> => {
-  const readLast = () => readLastPayment(wanted.purpose);
-  const begun = await readLast();
-  if (begun) {
-    const answer = begun.state !== 'paid' && (await readAgain(begun));
-    const next = beforeOrder(await readLast(), wanted, Date.now(), !answer);
-    const isWanted = next === 'ask' && (await wantsToSee('already_paid', begun.sum, visit));
+  const unheard = await askAboutOrders(wanted.purpose);
+  const { paid, open, tried = unheard.find(({ triedAt }) => triedAt !== 0) } = await readDebt(wanted);
+  if (paid ?? open) return (paid ?? open)?.slug;
+  if (tried) {
+    if (await wantsToSee('already_paid', tried.sum, visit)) return tried.slug;
     // The bank may be faster than they, and then they have heard it.
-    if (next === 'ask' && (await readLast())?.state === 'paid') return undefined;
-    if (next === 'see' || isWanted) return begun.slug;
-    visit.check();
-    await markTold(begun.slug);
+    if ((await readDebt(wanted)).paid) return undefined;
   }
+  visit.check();
   const { slug, amount } = await order(wanted);
-  if (isSameSum(amount, wanted.sum)) return slug;
+  // The marketplace has it as paid, or the bank has answered meanwhile.
+  const { paid: paidSince } = await readDebt(wanted);
+  if (paidSince) return paidSince.slug;
+  if (isAlike(amount, wanted.sum)) return slug;
   readCartAgain();
   queryClient.invalidateQueries({ queryKey: ['offline_payment'] });
   return (await wantsToSee('price_changed', amount, visit)) ? slug : undefined;

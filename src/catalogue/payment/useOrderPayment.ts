@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
-import { noteReturn } from '@/api/orders/ownPayments';
+import { noteTry, useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
+import { usePayment } from './usePayment';
 
 type Input = {
   /** The order's slug. */
@@ -14,15 +15,18 @@ type Input = {
   /** The person is back from the gateway, whose page has nothing more to offer. */
   hasReturned: boolean;
   /** What came of the payment, told once. */
-  onSettled: (state: Exclude<OrderState, 'open'>, order: OrderResponse) => void;
+  onSettled: (state: Exclude<OrderState, 'open'>, order: OrderResponse, slug: string) => void;
 };
 
-/** An order while it is paid. Only the order itself says what came of it. */
+/** An order while it is paid. Only the order itself says what came of it, or another one that has paid the same. */
 export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const isSettled = useRef(false);
   const isInFront = useIsInFront();
   const profile = useProfile();
-  const order = useOrder(id, { enabled: id !== '' && profile.isFetched && isInFront });
+  const own = useOwnPayments().find(({ slug }) => slug === id);
+  const { paid } = usePayment({ purpose: own?.purpose ?? {}, readAt: own?.since ?? 0 });
+  const slug = (own?.state !== 'paid' && paid?.slug) || id;
+  const order = useOrder(slug, { enabled: slug !== '' && profile.isFetched && isInFront });
   const state = orderStateOf(order.data?.data.attributes.status);
 
   const settle = useEffectEvent((answer: OrderResponse) => {
@@ -30,7 +34,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     isSettled.current = true;
     if (state === 'paid') haptics.success();
     else haptics.error();
-    onSettled(state, answer);
+    onSettled(state, answer, slug);
   });
   useEffect(() => {
     // The last answer may come after another page has opened over this one.
@@ -38,14 +42,14 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   }, [order.data, order.isPlaceholderData, isInFront]);
 
   useEffect(() => {
-    if (hasReturned) noteReturn(id).catch(reportError);
+    if (hasReturned) noteTry(id).catch(reportError);
   }, [id, hasReturned]);
 
   return {
     profile,
     order,
     state,
-    isWaiting: state === 'paid' || (state === 'open' && hasReturned),
+    isWaiting: slug !== id || state === 'paid' || (state === 'open' && hasReturned),
     retry: () => {
       if (!profile.data) profile.refetch();
       if (!order.data) order.refetch();

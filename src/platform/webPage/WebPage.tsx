@@ -24,6 +24,7 @@ export const WebPage = ({
   onError,
   goesAnywhere,
   onNavigate,
+  onGoOn,
   isPart = false,
   isPrivate = isPart,
   style,
@@ -47,6 +48,7 @@ export const WebPage = ({
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={onLoad}
+      onNavigationStateChange={({ canGoBack }) => canGoBack && onGoOn?.()}
       onError={(event) => {
         // Or the package says it in its own words.
         event.preventDefault();
@@ -55,7 +57,7 @@ export const WebPage = ({
         else beginAnew();
       }}
       originWhitelist={EVERYWHERE}
-      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, { url, goesAnywhere, onNavigate })}
+      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, { url, goesAnywhere, onNavigate, onGoOn })}
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
       scrollEnabled={!isPart}

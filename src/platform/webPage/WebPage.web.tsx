@@ -25,13 +25,14 @@ export const WebPage = ({
   onError,
   goesAnywhere,
   onNavigate,
+  onGoOn,
   style,
 }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
-  const way = { url, goesAnywhere, onNavigate };
+  const way = { url, goesAnywhere, onNavigate, onGoOn };
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
     const expected = address ? new URL(address).origin : 'null';
@@ -48,6 +49,7 @@ export const WebPage = ({
   }, []);
 
   const furnish = () => {
+    if (!isLoading) onGoOn?.();
     setIsLoading(false);
     const page = sandbox ? null : windowOf(frame.current);
     // Where a page of our own origin could not be had, the browser shows an error page, which is nobody's.

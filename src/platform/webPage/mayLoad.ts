@@ -12,17 +12,18 @@ const siteOf = (address: string) => {
   return parts.slice(isNational ? -3 : -2).join('.');
 };
 
-type Page = Pick<WebPageProps, 'url' | 'goesAnywhere' | 'onNavigate'>;
+type Page = Pick<WebPageProps, 'url' | 'goesAnywhere' | 'onNavigate' | 'onGoOn'>;
 
 /**
  * Whether a page of ours goes to this address itself: on its own site or ours. Whatever the person has allowed the app,
  * the camera for instance, a page in its web view uses unasked. So other sites, as other apps' links, are for the system.
  */
-export const mayLoad = (next: string, { url, goesAnywhere = false, onNavigate }: Page) => {
+export const mayLoad = (next: string, { url, goesAnywhere = false, onNavigate, onGoOn }: Page) => {
   if (onNavigate?.(next) === false) return false;
   if (next.startsWith('about:')) return true;
   const [address, own] = [webAddress(next), webAddress(url)];
   if (address && (goesAnywhere || isOfSite(address) || (own && siteOf(address) === siteOf(own)))) return true;
+  onGoOn?.();
   const { url: link, fallback } = intentLink(next);
   openLink(link)
     .catch((error) => {

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { markTold } from '@/api/orders/ownPayments';
@@ -16,6 +16,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
+import { PlainList } from '@/elements/lists/PlainList';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -38,19 +39,16 @@ import { useShownCart } from './useShownCart';
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const { id = '', status, payment_method } = route.params ?? {};
+  const { id = '' } = route.params ?? {};
   const shown = useShownCart(id, (next) => navigation.setParams({ id: next }));
-  const { cart, view, payment, standing } = shown;
-  const { data: response, error, isFetching, refetch } = shown.query;
+  const { cart, view, failed } = shown;
+  const { data: response, dataUpdatedAt, error, isFetching, refetch } = shown.query;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
   useCartView({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const forgetFailure = () => {
-    navigation.setParams({ status: undefined });
-    if (payment && standing === 'failed') markTold(payment.slug).catch(reportError);
-  };
+  const forgetFailure = () => failed && markTold(failed.slug).catch(reportError);
   const refreshControl = usePullToRefresh(() => {
     forgetFailure();
     return refetch();
@@ -58,6 +56,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const questions = useCartDialog(isReselectAddons(error));
   const { pay, isPaying } = useCartPayNow({
     cart_id: id,
+    readAt: dataUpdatedAt,
     onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
 
@@ -103,7 +102,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     return (
       // What is being ordered doesn't change any more.
       <View style={styles.content} pointerEvents={isPaying ? 'none' : 'auto'}>
-        <FlatList
+        <PlainList
           data={cart.brands}
           keyExtractor={(brand) => brand.id}
           renderItem={({ item }) => (
@@ -126,8 +125,8 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           </View>
         )}
         <PaymentFailedDialog
-          visible={standing === 'failed' || (status === 'failed' && standing !== 'open')}
-          mode={payment?.mode ?? payment_method}
+          visible={failed !== undefined}
+          mode={failed?.mode}
           backText={i18n.t('buttons.back_to_cart')}
           isLoading={isPaying}
           onTryAgain={() => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
-import { readOrder } from '@/api/orders/ownPayments';
+import { askAboutOrders } from '@/api/orders/ownPayments';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -9,28 +9,21 @@ import { useCartReader } from './useCartReader';
 import { viewOf } from './viewOf';
 
 /** The cart of a page: what is in it, whose it is by now, and what came of its payment. */
-export const useShownCart = (id: string, onReplaced: (id: string) => void) => {
+export const useShownCart = (id: string, onReplaced: (id: string | undefined) => void) => {
   const { queries, isKnown, isMember } = useCartReader();
   const query = useCart(id, queries, isKnown && id !== '');
   const { data, error, dataUpdatedAt, refetch } = query;
   const { data: own } = useCartSession();
-  const { payment, standing } = usePayment((purpose) => 'cart' in purpose && purpose.cart === id, dataUpdatedAt);
+  const { paid, failed } = usePayment({ purpose: { cart: id }, readAt: dataUpdatedAt });
   const cart = data?.data.attributes;
-  const view = viewOf({
-    id,
-    ownId: own?.id,
-    isMember,
-    error,
-    brands: cart?.brands.length,
-    isPaid: standing === 'paid' && payment?.isTold === false,
-  });
+  const view = viewOf({ id, ownId: own?.id, isMember, error, brands: cart?.brands.length, paid });
 
   const settle = async () => {
     // It may be gone because it was paid after all.
-    if (payment?.state === 'failed') await readOrder(payment.slug).catch(reportError);
+    await askAboutOrders({ cart: id });
     await settleCart();
     const { id: next } = getCartSession();
-    if (next) onReplaced(next);
+    onReplaced(next === id ? undefined : next);
   };
   const begin = useEffectEvent(() => settle().catch(reportError));
   useEffect(() => {
@@ -42,5 +35,5 @@ export const useShownCart = (id: string, onReplaced: (id: string) => void) => {
     refetch();
   };
 
-  return { query, cart, view, payment, standing, retry };
+  return { query, cart, view, failed, retry };
 };

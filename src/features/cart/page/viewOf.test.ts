@@ -18,8 +18,9 @@ test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof viewOf>]>(
   ['a guest’s own, which is gone', { isMember: false, error: gone }, 'empty'],
   ['that of the member who was here until now', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
   ['a member’s, which is gone', { error: gone }, 'replaced'],
-  ['one that was just paid, as it was read before', { isPaid: true }, 'paid'],
-  ['one that was just paid, and is gone', { isPaid: true, error: gone }, 'paid'],
+  ['one that was just paid, as it was read before', { paid: { isTold: false } }, 'paid'],
+  ['one that was just paid, and is gone', { paid: { isTold: false }, error: gone }, 'paid'],
+  ['one that was paid, which they know, and can’t be read anew', { paid: { isTold: true }, error: slow }, 'replaced'],
 ])('%s', (_, seen, view) => {
-  expect(viewOf({ id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, isPaid: false, ...seen })).toBe(view);
+  expect(viewOf({ id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, paid: undefined, ...seen })).toBe(view);
 });

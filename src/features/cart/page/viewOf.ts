@@ -1,4 +1,5 @@
 import { isCartGone } from '@/api/cart/isCartGone';
+import type { Payment } from '@/api/orders/payments';
 
 type Seen = {
   /** Of the page's cart. */
@@ -10,7 +11,8 @@ type Seen = {
   error: unknown;
   /** How many brands are in it, once that is known. */
   brands: number | undefined;
-  isPaid: boolean;
+  /** What has paid it since it was read. */
+  paid: Pick<Payment, 'isTold'> | undefined;
 };
 
 /**
@@ -18,10 +20,10 @@ type Seen = {
  * member's: whoever is here goes on with their own. One that is gone for a guest, but not theirs, is that of the member who
  * was signed in until now, and waits for them.
  */
-export const viewOf = ({ id, ownId, isMember, error, brands, isPaid }: Seen) => {
+export const viewOf = ({ id, ownId, isMember, error, brands, paid }: Seen) => {
   if (!id) return 'empty';
-  if (isPaid) return 'paid';
-  if (isCartGone(error)) {
+  if (paid && !paid.isTold) return 'paid';
+  if (paid || isCartGone(error)) {
     if (isMember) return 'replaced';
     return ownId === id ? 'empty' : 'waiting';
   }

@@ -27,11 +27,9 @@ const PaymentDetails = ({ route }: Props) => {
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
-    onSettled: (state, order) => {
-      if (state === 'paid') return leavePaidOrder(id, order);
-      const { cart_slug, payment_mode: payment_method } = order.data.attributes;
-      const params = { id: cart_slug ?? cart?.id, status: 'failed', payment_method };
-      returnTo('cart', { screen: 'details', params });
+    onSettled: (state, order, slug) => {
+      if (state === 'paid') return leavePaidOrder(slug, order);
+      returnTo('cart', { screen: 'details', params: { id: order.data.attributes.cart_slug ?? cart?.id } });
     },
   });
 

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { tellSuccession } from '@/api/cart/succession';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
-import { markTold } from '@/api/orders/ownPayments';
+import { isAboutDebt, markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
 import { navigationRef } from '@/base/routes/moves';
@@ -28,12 +28,6 @@ const showOrders = (params: OrderStackParams['list']) => {
   navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: below.length }), target: root.key });
 };
 
-/** On the pages of the order or its cart people wait for the bank. Whoever does something else isn't taken away unasked. */
-const isWaitingOn = (...ids: unknown[]) => {
-  const { id } = (navigationRef.getCurrentRoute()?.params ?? {}) as { id?: string };
-  return id !== undefined && ids.includes(id);
-};
-
 const askToLeave = () =>
   new Promise<boolean>((answer) =>
     showAlert(i18n.t('texts.payment_successful'), i18n.t('texts.payment_successful_description'), [
@@ -55,9 +49,11 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (!isHere()) return;
   if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
   const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
-  // The orders say it by themselves to whoever has waited.
-  const status = isWaitingOn(slug, cart_slug, id) ? 'success' : undefined;
-  const isWanted = status !== undefined || (await askToLeave());
+  const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
+  // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
+  const isWaiting = page?.id !== undefined && (page.id === id || isAboutDebt(page.id, slug));
+  const status = isWaiting ? 'success' : undefined;
+  const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status, with_review });
   await markTold(slug);

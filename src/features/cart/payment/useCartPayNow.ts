@@ -20,12 +20,14 @@ import { type Cart, contentOf } from '../page/linesToPay';
 
 type Input = {
   cart_id: string;
+  /** When the page has read the cart. */
+  readAt: number;
   /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
   onOpenRemovedProductOptionsModal: (mode: PaymentMode) => void;
 };
 
 /** From the cart's own page to the payment of what is in it. */
-export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
+export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
@@ -41,7 +43,8 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const pay = (mode: PaymentMode, cart: Cart, sum: number | undefined) => {
     const order = async () => {
       preload('payment');
-      const id = await beginPayment({ purpose: { cart: cart_id, content: contentOf(cart) }, mode, sum }, visit);
+      const purpose = { cart: cart_id, content: contentOf(cart) };
+      const id = await beginPayment({ purpose, mode, sum, readAt }, visit);
       if (id) visit.goOn(() => open('payment', { screen: 'details', params: { id } }));
     };
     return run(async () => {

@@ -14,6 +14,7 @@ import type { ItemActions } from './itemActions';
 import { type ItemBills, openTill } from './itemBills';
 import { JourneyStep } from './JourneyStep';
 import { stepStates } from './journeyRules';
+import { useBillPayment } from './useBillPayment';
 
 type Props = {
   journey: ComplexJourneySchema;
@@ -30,9 +31,11 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const { booking_status, steps = [] } = journey;
+  const { paid } = useBillPayment(bills.rest, readAt);
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
 
+  const isOff = isBusy || paid !== undefined;
   const skip = async () => {
     const { last_step_id } = await apiClient.post('/api/v3/order_items/:order_item_url/skip_steps', undefined, {
       params: { order_item_url: slug },
@@ -40,6 +43,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
     visit.goOn(() => openTill(bills.remainder(needed(last_step_id))));
   };
   const states = stepStates(steps);
+  const lastPaid = steps.findIndex(({ id }) => Number(id) === paid?.purpose.step);
 
   return (
     <ItemCard title={i18n.t('texts.service_flow_follow_process')}>
@@ -49,6 +53,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
             key={step.id}
             step={step}
             state={states[index] ?? 'pending'}
+            isPaid={index <= lastPaid}
             isLast={index === steps.length - 1}
             slug={slug}
             name={name}
@@ -63,7 +68,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
         <Text text={i18n.t('texts.or')} size="sm" variant="secondary" />
         <View style={styles.line} />
       </View>
-      <Pressable role="button" disabled={isBusy} style={[styles.skip, isBusy && styles.busy]} onPress={() => run(skip)}>
+      <Pressable role="button" disabled={isOff} style={[styles.skip, isOff && styles.busy]} onPress={() => run(skip)}>
         <View style={styles.texts}>
           <Text text={i18n.t('texts.service_flow_skip_steps')} weight="semibold" />
           <Text text={i18n.t('texts.service_flow_skip_steps_description')} size="xs" variant="secondary" />

@@ -45,6 +45,8 @@ const StepPrice = ({ step, slug }: PriceProps) => {
 type Props = {
   step: ComplexJourneyStepSchema;
   state: StepState;
+  /** Since the page has read it. */
+  isPaid: boolean;
   isLast: boolean;
   /** Of what was bought. */
   slug: string;
@@ -54,12 +56,11 @@ type Props = {
   readAt: number;
 };
 
-export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, readAt }: Props) => {
+export const JourneyStep = ({ step, state, isPaid, isLast, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { label, description, price, step_type, appointment, expire_at } = step.attributes;
   const bill = useBillPayment(bills.step(step.id, price ?? 0), readAt);
-  const isPaid = bill.standing === 'paid';
-  const isCurrent = state === 'current' && !isPaid;
+  const isCurrent = state === 'current' && !bill.paid;
   return (
     <View style={styles.row}>
       <StepMark state={state} isLast={isLast} />

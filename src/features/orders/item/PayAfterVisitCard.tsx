@@ -11,10 +11,9 @@ type Props = { bill: ItemBills['rest']; readAt: number };
 export const PayAfterVisitCard = ({ bill, readAt }: Props) => {
   const { i18n } = useI18n();
   const payment = useBillPayment(bill, readAt);
-  const isPaid = payment.standing === 'paid';
   return (
-    <ItemCard title={i18n.t(isPaid ? 'texts.payment_received' : 'texts.pay_after_evaluation')}>
-      {!isPaid && (
+    <ItemCard title={i18n.t(payment.paid ? 'texts.payment_received' : 'texts.pay_after_evaluation')}>
+      {!payment.paid && (
         <>
           <Text text={i18n.t('texts.pay_after_evaluation_description')} size="xs" variant="weak" />
           <PayButton payment={payment} variant="warning" />

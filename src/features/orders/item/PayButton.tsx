@@ -5,8 +5,8 @@ import type { BillPayment } from './useBillPayment';
 type Props = { payment: BillPayment; variant?: ButtonProps['variant'] };
 
 /** Pays a bill, or leads to its payment while that is open. */
-export const PayButton = ({ payment: { standing, press }, variant }: Props) => {
+export const PayButton = ({ payment: { isOpen, press }, variant }: Props) => {
   const { i18n } = useI18n();
-  const text = i18n.t(standing === 'open' ? 'buttons.see_payment' : 'buttons.pay_now');
+  const text = i18n.t(isOpen ? 'buttons.see_payment' : 'buttons.pay_now');
   return <Button text={text} size="lg" textSize="lg" variant={variant} onPress={press} />;
 };

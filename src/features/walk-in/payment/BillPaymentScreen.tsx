@@ -34,7 +34,7 @@ const BillPayment = ({ route, navigation }: Props) => {
 
   /** It keeps what the bill is for, and says what has become of the payment. */
   const goToTill = () => {
-    const params = { payment_id: purpose && 'bill' in purpose ? purpose.bill : undefined };
+    const params = { payment_id: purpose?.bill };
     if (navigation.getState().index > 0) navigation.goBack();
     else navigation.replace('create', { ...params, associated_order_item_id: source_order_item_slug });
   };
@@ -42,9 +42,9 @@ const BillPayment = ({ route, navigation }: Props) => {
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
-    onSettled: async (state, order) => {
+    onSettled: async (state, order, slug) => {
       if (state === 'failed') return goToTill();
-      markTold(id).catch(reportError);
+      markTold(slug).catch(reportError);
       const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },

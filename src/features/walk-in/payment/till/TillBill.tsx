@@ -1,13 +1,15 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { markTold } from '@/api/orders/ownPayments';
-import { beforeOrder, type Wanted } from '@/api/orders/payments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { updateBill, useBill } from '@/api/walkIn/bill';
 import { open } from '@/base/routes/moves';
-import type { CreateOfflinePaymentParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { useNow } from '@/base/time/useNow';
 import { beginPayment } from '@/catalogue/payment/beginPayment';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -18,6 +20,7 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { ScrollView } from '@/elements/ScrollView';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -72,28 +75,38 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   const { sums, isPending } = useBill(billId);
   const isWaiting = isBusy || isPending;
 
+  /** The price of a step is the marketplace's own. */
+  const amount = (preventConsumptionChange && sums?.consumption) || wanted.consumption;
+  useEffect(() => {
+    if (preventConsumptionChange) form.setValue('consumption', String(amount));
+  }, [form, preventConsumptionChange, amount]);
+
   /** What would be charged for the amount in the field, as far as that is certain. */
   const findTotal = () => {
-    const { consumption } = wanted;
-    if (isWaiting || failed || till.typing !== undefined || !consumption) return undefined;
-    if (!sums) return consumption;
-    if ((sums.consumption ?? consumption) !== consumption) return undefined;
+    if (isWaiting || failed || till.typing !== undefined || !amount) return undefined;
+    if (!sums) return amount;
+    if ((sums.consumption ?? amount) !== amount) return undefined;
     // Without a coupon, 0 says nothing.
-    return sums.final_price || (Number(sums.coupon_discount) >= consumption ? 0 : consumption);
+    return sums.final_price || (Number(sums.coupon_discount) >= amount ? 0 : amount);
   };
   const total = findTotal();
 
-  const { payment, standing, showPayment } = useTillPayment(billId, orderItemId !== undefined);
-  const wantedFor = (bill: number, amount: number, branch?: number): Wanted => ({
-    purpose: { bill, branch, amount, item: orderItemId, step: stepId, isFixed: preventConsumptionChange },
+  /** What is owed people read off the clinic's bill as they open the till. */
+  const [openedAt] = useState(useNow(() => undefined));
+  const debt = {
+    purpose: {
+      bill: billId,
+      branch: branchId,
+      amount,
+      item: orderItemId,
+      step: stepId,
+      isFixed: preventConsumptionChange,
+    },
     mode: 'regular',
     sum: total,
-  });
-  /** Another amount or branch is another thing to pay. */
-  const isPaying =
-    payment !== undefined &&
-    (standing === 'open' || standing === 'paid') &&
-    beforeOrder(payment, wantedFor(billId ?? 0, wanted.consumption, branchId), payment.since) === 'see';
+    readAt: openedAt.getTime(),
+  } as const;
+  const payment = useTillPayment(debt);
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -102,6 +115,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   };
 
   const visit = useVisit();
+  const navigation = useNavigation<NativeStackNavigationProp<OfflinePaymentStackParams>>();
   const sentReceipt = useRef<LocalFile>(undefined);
   const pay = useSubmit(form, async ({ receipt }) => {
     const bill = payableBill();
@@ -112,19 +126,21 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         sentReceipt.current = receipt;
       }
       visit.check();
-      const slug = await beginPayment(wantedFor(bill.id, bill.consumption, bill.location_id), visit);
-      if (slug) visit.goOn(() => showPayment(slug));
+      const purpose = { ...debt.purpose, bill: bill.id };
+      const slug = await beginPayment({ ...debt, purpose, sum: total ?? amount }, visit);
+      if (slug) visit.goOn(() => navigation.navigate('details', { id: slug }));
     } catch (error) {
       const message = showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
       // It stands below the receipt, where a small phone doesn't show it.
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
-  const tryAgain = () => payment && markTold(payment.slug).catch(reportError);
+  const tryAgain = () => payment.failed && markTold(payment.failed.slug).catch(reportError);
 
   if (failed === 'forGood') return <NotLoaded />;
-  if (orderItemId && branch.isLoading) return <Loader size="large" style={styles.loader} />;
-  if (orderItemId && branch.isError && !branch.data) {
+  if (orderItemId && branchId && !branch.data) {
+    // It is asked for again and again meanwhile.
+    if (branch.errorUpdateCount === 0) return <Loader size="large" style={styles.loader} />;
     const message = i18n.t('texts.issue_with_pay_now_order', { order_id: params.associated_order_item_id });
     return (
       <NoContentPlaceholder description={message}>
@@ -140,7 +156,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   return (
     <FormProvider {...form}>
       <PostHogScreenShot properties={PROPERTIES} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <BillInfo isForOrderItem={orderItemId !== undefined} />
         <BillFields
           branchId={branchId}
@@ -149,7 +165,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
           canChangeBranch={!skipBranchSelection}
           isAmountFixed={preventConsumptionChange}
           hasCoupons={isCouponAvailable}
-          amount={wanted.consumption}
+          amount={amount}
           isPending={isWaiting}
           onTypeAmount={(text) => type(readAmount(text))}
           onPressBranch={() => setListOpen(true)}
@@ -158,7 +174,13 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
       <TillBar
         total={total}
         saved={sums?.coupon_discount ?? 0}
-        payText={i18n.t(isPaying ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
+        payText={i18n.t(
+          (payment.paid ?? payment.open)
+            ? 'buttons.see_payment'
+            : orderItemId
+              ? 'buttons.pay_bill_now'
+              : 'buttons.pay_now',
+        )}
         isPending={isWaiting}
         disabled={failed !== undefined}
         onPress={pay}
@@ -180,7 +202,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         orderItemId={orderItemId}
         onChoose={choose}
       />
-      <PaymentFailedDialog visible={standing === 'failed'} onTryAgain={tryAgain} onClose={tryAgain} />
+      <PaymentFailedDialog visible={payment.failed !== undefined} onTryAgain={tryAgain} onClose={tryAgain} />
     </FormProvider>
   );
 };

@@ -138,13 +138,10 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 failed forNow', '2000 open 0 at 7', '2100 ready'],
   ],
   [
-    'a bill that was there before is left alone until something is typed',
-    { ...AT_7, billId: 8 },
-    [
-      [1000, 'type 300'],
-      [2000, 'answer'],
-    ],
-    ['1750 update 300 at 7', '2000 ready'],
+    'a bill that was there before holds what is seen before it is paid',
+    { consumption: 300, location_id: 7, billId: 8 },
+    [[200, 'answer']],
+    ['0 update 300 at 7', '200 ready'],
   ],
 ])('%s', (_, start, moments, log) => {
   expect(play(start, moments, 4000)).toEqual(log);

@@ -30,12 +30,8 @@ export type TillEvent =
 
 type Start = { consumption: number; location_id?: number; billId?: number };
 
-export const openTill = ({ billId, ...wanted }: Start): Till => {
-  const { consumption, location_id } = wanted;
-  // A bill that is there already stays as it is until the person changes something.
-  const acknowledged = billId !== undefined && location_id !== undefined ? { consumption, location_id } : undefined;
-  return { wanted, billId, acknowledged, turn: 0 };
-};
+/** A bill that is there already is told once more what is seen here: it may hold what was typed since. */
+export const openTill = ({ billId, ...wanted }: Start): Till => ({ wanted, billId, turn: 0 });
 
 /** What has to be sent now. Both values go together: a new branch must not leave an amount behind. */
 export const dueRequest = ({ wanted, acknowledged, running, failed }: Till): Held | undefined => {
