@@ -31,6 +31,8 @@ const TrackerHome = ({ userId, picture }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const tracker = usePeriodTracker(userId);
   const modals = usePeriodTrackerModals();
+  // Stays the same while windows open and close: the rows of a long diary aren't drawn anew for that.
+  const { open: openWindow } = modals;
 
   const { entries, isLoading, isRefreshing } = tracker;
   const shown = isLoading && !isRefreshing ? undefined : entries;
@@ -40,16 +42,16 @@ const TrackerHome = ({ userId, picture }: Props) => {
 
   const openCalendar = () => {
     captureAnalyticsEvent('period_tracker_feed_calendar_icon_click');
-    modals.open('calendar', {});
+    openWindow('calendar', {});
   };
 
   const openEntry = (entry: PeriodEntry) => {
     if (entry.isPrediction) {
       captureAnalyticsEvent('period_tracker_feed_log_prediction_entry_click');
-      return modals.open('predictionDetails', { entry });
+      return openWindow('predictionDetails', { entry });
     }
     captureAnalyticsEvent('period_tracker_feed_log_regular_entry_click', { log_type: entry.type });
-    modals.open(entry.type === 'discharge_analysis' ? 'dischargeDetails' : 'entryDetails', { entry });
+    openWindow(entry.type === 'discharge_analysis' ? 'dischargeDetails' : 'entryDetails', { entry });
   };
 
   return (
@@ -63,7 +65,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
             entries={shown}
             tracker={tracker}
             onEntryPress={openEntry}
-            onSetupPress={() => modals.open('prediction', {})}
+            onSetupPress={() => openWindow('prediction', {})}
           />
         )}
         {!shown && !isLoading && <NotLoaded onRetry={tracker.read} />}
@@ -76,9 +78,9 @@ const TrackerHome = ({ userId, picture }: Props) => {
       </ScreenshotView>
       {shown && (
         <FloatingActionMenu
-          onAddLog={() => modals.open('addLog', { defaultDate: '' })}
-          onSettings={() => modals.open('settings', {})}
-          onAnalyzeDischarge={() => modals.open('dischargeAnalyzer', {})}
+          onAddLog={() => openWindow('addLog', { defaultDate: '' })}
+          onSettings={() => openWindow('settings', {})}
+          onAnalyzeDischarge={() => openWindow('dischargeAnalyzer', {})}
           onChatWithGynecologist={askAssistant}
         />
       )}

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
@@ -13,10 +14,15 @@ type Props = {
   onEntryLongPress: (entry: PeriodEntry) => void;
 };
 
+/** So many days fill the screen. */
+const FIRST = 8;
+
 export const EntrySectionList = ({ entries, onEntryPress, onEntryLongPress }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  return [...entriesByDay(entries)].map(([date, ofDay]) => {
+  // A diary of years takes long to draw: the first days come with the page, the rest when they can be seen.
+  const shown = useDeferredValue(Number.POSITIVE_INFINITY, FIRST);
+  return [...entriesByDay(entries)].slice(0, shown).map(([date, ofDay]) => {
     const day = getDisplayDate(date, today, i18n, lang);
     return (
       <View key={date} role="region" aria-label={day} style={styles.section}>
