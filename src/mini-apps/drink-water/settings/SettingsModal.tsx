@@ -56,28 +56,20 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
   /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
   const [draft, setDraft] = useKept('settings', usualForm, 'page');
-  const [form, setForm] = useState(draft);
-  const [filled, setFilled] = useState<UserSettings>();
-  /** The goal was saved, the reminders were not: the form still says what the person wants. */
-  const [isHalfSaved, setHalfSaved] = useState(false);
+  const [edits, setEdits] = useState<Partial<SettingsForm>>({});
+  const form = { ...fillForm(draft, settings), ...edits };
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
   useHold(isSaving);
-
-  // Also when the record changes meanwhile; but not by what is being saved.
-  if (settings !== filled && !isSaving && !isHalfSaved) {
-    setFilled(settings);
-    if (settings) setForm(fillForm(form, settings));
-  }
 
   useEffect(() => {
     trackWaterReminder.settingsView();
   }, []);
 
   const change = (fields: Partial<SettingsForm>) => {
-    setForm({ ...form, ...fields });
-    setDraft({ ...form, ...fields });
+    setEdits({ ...edits, ...fields });
+    setDraft({ ...draft, ...fields });
   };
 
   const save = () =>
@@ -88,9 +80,10 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       }
       trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
+      // It stays so, also when only a part of it can be saved.
+      setEdits(form);
       try {
         await calculateAndSaveIntake(userId, { weightKg, gender, activityLevel, workEnvironment });
-        setHalfSaved(true);
         await saveNotificationSettings(userId, {
           oneSignalPlayerId: isReminded ? await getOneSignalId() : null,
           platform: 'android',
