@@ -161,8 +161,13 @@ const byName = (find) => new Proxy({}, { get: (_, name) => (typeof name === 'str
 let page = [];
 let tellView = nothing;
 const measured = new Set();
+/** Android doesn't ask them whether they let touches through. */
+const TAKES_TOUCHES = /^(RCTText|RCTImage|AndroidTextInput|ViewManagerAdapter_)/;
 const measure = (views) => {
   for (const { tag, name, props, handle, children } of views) {
+    if (props.pointerEvents === 'none' && TAKES_TOUCHES.test(name)) {
+      fail(`Only a view around it lets touches through: ${name} ${textsOf({ name, props, children }).join(' ')}`);
+    }
     if (!measured.has(tag)) {
       measured.add(tag);
       if (props.onLayout) tellView(handle, 'topLayout', { layout });

@@ -71,7 +71,13 @@ export const DropdownField = ({
         ]}
         onPress={() => onOpen()}
       >
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chosen}>
+        <ScrollView
+          horizontal
+          // The press is the field's.
+          keyboardShouldPersistTaps="always"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chosen}
+        >
           {labels.map((chosen, index) => (
             <Text
               key={index}
