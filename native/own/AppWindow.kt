@@ -30,7 +30,12 @@ abstract class AppWindow : ReactActivity() {
     if (wasInFront) super.onNewIntent(intent) else ExpoNotificationLifecycleListener().onNewIntent(intent)
   }
 
-  /** Expo tells of it late: after a window that the system makes anew, which then could open neither camera nor gallery. */
+  /** One that a link or a notice has opened would end here, perhaps when the next one is there already: all of them stay. */
+  override fun invokeDefaultOnBackPressed() {
+    moveTaskToBack(true)
+  }
+
+  /** Expo tells of it late. Where the system makes a window anew, that one is there by then, and opens no camera or gallery. */
   override fun onDestroy() {
     reactDelegate?.onHostDestroy()
     super.onDestroy()

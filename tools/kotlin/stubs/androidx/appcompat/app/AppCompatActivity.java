@@ -19,4 +19,8 @@ public class AppCompatActivity extends Context {
   protected void onNewIntent(Intent intent) {}
 
   protected void onDestroy() {}
+
+  public boolean moveTaskToBack(boolean always) {
+    return true;
+  }
 }
