@@ -53,6 +53,7 @@ journey('a treatment is followed step by step', LIST, async ({ page, sandbox, op
 
   await sandbox.answerNext('skipComplexJourneySteps', { status: 500, body: {} });
   await tap(page.getByText('Skip Steps, Pay Remainder'));
+  await page.getByRole('alert').getByText('This didn’t work.').waitFor();
   await sandbox.answerNext('skipComplexJourneySteps', { delay: 600 });
   await tap(page.getByText('Skip Steps, Pay Remainder'), { times: 3 });
   await page.getByText('Skip Steps, Pay Remainder').waitFor({ state: 'hidden' });

@@ -193,15 +193,22 @@ journey(
 );
 
 journey(
-  'ten taps on the dial code open the choice of another country',
+  'a code that was refused has no countdown, nor has the number of another country, behind ten taps on the dial code',
   { lang: 'en', link: 'korvelle://sign_in' },
   async ({ page, sandbox }) => {
+    await sandbox.answerNext('authSendOtp', { status: 429 });
+    await phoneField(page).fill(MOBILE);
+    await button(page, 'Send OTP').click();
+    await page.getByText('Too many tries.').waitFor();
+    await askForCode(page);
+    await button(page, /^Send again/).waitFor();
+
     for (let tap = 0; tap < 10; tap += 1) await page.getByText('+66').click();
     await button(page, 'Select country').click();
     await page.getByText('Ukraine (Україна) (+380)').click();
     await page.getByText('+380').waitFor();
     await askForCode(page, '050 123 4567');
-    const [sent] = await sandbox.requests('authSendOtp');
+    const sent = (await sandbox.requests('authSendOtp')).at(-1);
     assert.equal(sent?.path, '/api/v3/logins/0501234567/send_otp');
     assert.equal(sent?.query.country_code, 'ua');
   },

@@ -29,11 +29,6 @@ const texts = addTexts({
   'texts.error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan' },
   'texts.loading': { en: 'Loading', th: 'กำลังโหลด', id: 'Memuat' },
   'texts.not_loaded': { en: 'This could not be loaded.', th: 'โหลดข้อมูลไม่สำเร็จ', id: 'Ini gagal dimuat.' },
-  'texts.no_answer': {
-    en: 'No answer came. Please check your connection and try again.',
-    th: 'ยังไม่ได้รับคำตอบ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
-    id: 'Belum ada jawaban. Periksa koneksi Anda, lalu coba lagi.',
-  },
   'texts.no_content': { en: 'There is nothing here.', th: 'ไม่มีข้อมูลให้แสดงในขณะนี้', id: 'Belum ada apa-apa di sini.' },
   'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {

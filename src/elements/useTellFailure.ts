@@ -1,4 +1,5 @@
-import { isTold } from '@/api/client/writeOnce';
+import { failureWords } from '@/api/client/failureWords';
+import { i18n } from '@/base/texts/i18n';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -6,8 +7,9 @@ import { reportError } from '@/platform/errorReports/reportError';
 /** Tells people where they were that something failed, unless they know already. */
 export const useTellFailure = () => {
   const visit = useVisit();
-  return (error: unknown, title: string, text: string) => {
+  return (error: unknown, title = i18n.t('texts.error'), text?: string) => {
     reportError(error);
-    if (!isTold(error)) visit.goOn(() => showAlert(title, text));
+    const words = failureWords(error);
+    if (words) visit.goOn(() => showAlert(title, text ?? words));
   };
 };

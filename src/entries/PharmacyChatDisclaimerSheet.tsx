@@ -3,23 +3,23 @@ import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
 import { push } from '@/base/routes/moves';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
-import { reportError } from '@/platform/errorReports/reportError';
 import { PharmacyDisclaimer } from './PharmacyDisclaimer';
 
 const Disclaimer = () => {
   const { mutateAsync: startChat } = usePharmacyChat();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
 
   const accept = async () => {
     try {
       const { access_url: url } = await startChat({ disclaimer_accepted: true });
       visit.close(() => push('pharmacy_chat', { screen: 'details', params: { url } }));
     } catch (error) {
-      reportError(error);
-      // Nothing opens then; the entry can be pressed again.
       visit.close();
+      tellFailure(error);
     }
   };
   return <PharmacyDisclaimer isBusy={isBusy} onAccept={() => run(accept)} />;

@@ -1,6 +1,26 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
+  'failures.no_answer': {
+    en: 'No answer came. Please check your connection and try again.',
+    th: 'ยังไม่ได้รับคำตอบ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+    id: 'Belum ada jawaban. Periksa koneksi Anda, lalu coba lagi.',
+  },
+  'failures.other': {
+    en: 'This didn’t work. Please try again in a moment.',
+    th: 'ดำเนินการไม่สำเร็จ กรุณาลองอีกครั้งในอีกสักครู่',
+    id: 'Ini tidak berhasil. Coba lagi sebentar lagi.',
+  },
+  'failures.too_large': {
+    en: 'This file is too large. Please choose a smaller one.',
+    th: 'ไฟล์มีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้',
+    id: 'File ini terlalu besar. Pilih file yang lebih kecil.',
+  },
+  'failures.too_often': {
+    en: 'Too many tries. Please wait a little before you try again.',
+    th: 'ลองหลายครั้งเกินไป กรุณารอสักครู่แล้วลองอีกครั้ง',
+    id: 'Terlalu banyak percobaan. Tunggu sebentar sebelum mencoba lagi.',
+  },
   'writes.unknown': { en: 'Did it go through?', th: 'รายการสำเร็จหรือยัง', id: 'Apakah berhasil?' },
   'writes.look_again_message': {
     en: 'No clear answer came, so we can’t tell yet. Please look again before you try once more.',

@@ -8,15 +8,12 @@ import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { Wishes } from './wishes';
 
-type Request = 'reservationItemCreate' | 'createOfflineAppointmentItemCreate';
-
 /**
  * Sends a booking's form once. On a long page nobody sees at the button what is wrong elsewhere: missing days are scrolled to,
  * as they stand near the top, and a refusal is told.
  */
 export const useBooking = <Values extends Wishes>(
   form: UseFormReturn<Values>,
-  request: Request,
   book: (values: Values) => Promise<unknown>,
 ) => {
   const { i18n } = useI18n();
@@ -27,7 +24,7 @@ export const useBooking = <Values extends Wishes>(
     try {
       await book(values);
     } catch (error) {
-      const message = showServerError(form, error, request);
+      const message = showServerError(form, error);
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   };

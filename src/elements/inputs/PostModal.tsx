@@ -59,16 +59,15 @@ type Props = {
   visible: boolean;
   title: string;
   placeholder: string;
-  /** Sends the text. What isn't "ok" leaves it in its place, with the server's reason if `request` gave one. */
+  /** Sends the text. What isn't "ok" leaves it in its place. */
   onPost: (text: string) => Promise<{ status: string }>;
-  request: Parameters<typeof showServerError>[2];
   /** The shop has it, and the window is closed: thanks them on the page around. */
   onPosted: () => void;
   onClose: () => void;
 };
 
 /** A few words to the shop. What was typed is still there after a look at another page. */
-export const PostModal = ({ visible, title, placeholder, onPost, request, onPosted, onClose }: Props) => {
+export const PostModal = ({ visible, title, placeholder, onPost, onPosted, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
   const form = useKeptForm<Values>({ defaultValues: { text: '' } });
@@ -80,7 +79,7 @@ export const PostModal = ({ visible, title, placeholder, onPost, request, onPost
       if (status !== 'ok') return form.setError('root.server', { message: i18n.t('texts.something_went_wrong') });
       visit.close(onPosted);
     } catch (error) {
-      showServerError(form, error, request);
+      showServerError(form, error);
     }
   });
 

@@ -30,7 +30,7 @@ export const usePersonForm = ({ defaultValues, onSend, onSaved }: Options) => {
       await apiClient.put('/api/v3/users/:id', values, { params: { id } });
       await onSaved();
     } catch (error) {
-      showServerError(form, error, 'updateUserInfo');
+      showServerError(form, error);
     }
   });
 

@@ -58,9 +58,7 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const country = useWatch({ control: form.control, name: 'country_code' });
 
   const send = (mobile: string) =>
-    apiClient
-      .get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } })
-      .catch((error) => showServerError(form, error, 'userSendOtp'));
+    apiClient.get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } });
 
   const submit = useSubmit(form, async ({ phone, otp, country_code }) => {
     const mobile = toMobile(phone, country_code);
@@ -77,11 +75,9 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
       await onChanged();
       visit.close();
     } catch (error) {
-      showServerError(form, error, 'updateUserInfo');
-      if (error instanceof DoneElsewhere) {
-        // They need to know, also when they have closed the window.
-        visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
-      }
+      if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
+      // They need to know, also when they have closed the window.
+      visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
     }
   });
 

@@ -73,7 +73,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
       tagPerson({ gender, birthday: birthday_date });
       form.reset(saved);
     } catch (error) {
-      showServerError(form, error, 'updateUserInfo');
+      showServerError(form, error);
     }
   };
   const { run, isBusy: isSaving } = useOneAtATime();

@@ -1,10 +1,12 @@
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { toMobile } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '@/elements/inputs/FormTextField';
-import { useKept } from '@/elements/visit/useKept';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PhoneOtpValues } from './createPhoneOtpSchema';
 import { SignInOtpButton } from './SignInOtpButton';
+import { useCodePause } from './useCodePause';
 
 type Props = {
   /** Floats over the field; without it `aria-label` names the field. */
@@ -15,25 +17,29 @@ type Props = {
   /** Of the number in the form, "th". */
   country: string;
   disabled: boolean;
-  onSend: (mobile: string) => void;
+  onSend: (mobile: string) => Promise<unknown>;
 };
 
 /** The code that shows whose number it is, and the button that sends it there. */
 export const CodeField = ({ reference, country, disabled, onSend, ...field }: Props) => {
   const { i18n } = useI18n();
   const form = useFormContext<PhoneOtpValues>();
-  const [isSent, setSent] = useKept('code is sent', false);
-  // Once the button counts the seconds, a small phone has no room for the long one.
-  const placeholder = i18n.t(isSent ? 'inputs.otp_code' : 'inputs.enter_otp_code');
+  const mobile = toMobile(useWatch({ control: form.control, name: 'phone' }), country);
+  const { secondsLeft, begin } = useCodePause(mobile);
+  const { run, isBusy } = useOneAtATime();
+  // Beside the seconds a small phone has no room for the long one.
+  const placeholder = i18n.t(secondsLeft > 0 ? 'inputs.otp_code' : 'inputs.enter_otp_code');
 
-  const send = () => {
+  const send = async () => {
     form.trigger('phone');
-    const mobile = toMobile(form.getValues('phone'), country);
-    if (!mobile) return false;
+    if (!mobile) return;
     form.clearErrors('root');
-    setSent(true);
-    onSend(mobile);
-    return true;
+    try {
+      await onSend(mobile);
+      begin();
+    } catch (error) {
+      showServerError(form, error);
+    }
   };
 
   return (
@@ -46,7 +52,7 @@ export const CodeField = ({ reference, country, disabled, onSend, ...field }: Pr
       clearable
       spellCheck={false}
       disabled={disabled}
-      after={<SignInOtpButton disabled={disabled} onPress={send} />}
+      after={<SignInOtpButton secondsLeft={secondsLeft} disabled={disabled || isBusy} onPress={() => run(send)} />}
     />
   );
 };

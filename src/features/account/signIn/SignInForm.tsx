@@ -57,7 +57,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
   const send = (mobile: string) => {
     setSent(NOTHING_SENT);
     sending.current = sendCode(mobile, country);
-    sending.current.then(setSent, (error) => showServerError(form, error, 'authSendOtp', 'authRegistration'));
+    return sending.current.then(setSent);
   };
 
   const submit = useSubmit(form, async ({ phone, otp }) => {
@@ -74,7 +74,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
       else onLogin(cart);
     } catch (error) {
       isSigningIn.current = false;
-      showServerError(form, error, 'authCheckOtp');
+      showServerError(form, error);
     }
   });
 

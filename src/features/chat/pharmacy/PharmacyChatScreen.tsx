@@ -35,7 +35,7 @@ const PharmacyChat = ({ route }: Props) => {
   const url = route.params?.url ?? session?.access_url;
   const info = useRef<BottomSheetRef>(null);
   const { run, isBusy } = useOneAtATime();
-  const begin = () => run(() => openSession({ disclaimer_accepted: true }));
+  const begin = () => run(() => openSession({ disclaimer_accepted: true }).catch(reportError));
   useEffect(() => setPharmacyChatUnread(false), []);
 
   const page = () => {

@@ -25,7 +25,6 @@ const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
       visible={visible}
       title={i18n.t('texts.report_problem')}
       placeholder={i18n.t('inputs.report_problem_placeholder')}
-      request="reportPharmacyProblem"
       onPost={(message) => report({ queries: { message } })}
       onPosted={onTold}
       onClose={onClose}

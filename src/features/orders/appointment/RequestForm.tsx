@@ -65,7 +65,7 @@ export const RequestForm = ({
     setPrefilled(true);
   };
 
-  const { page, submit } = useBooking(form, 'reservationItemCreate', async (values) => {
+  const { page, submit } = useBooking(form, async (values) => {
     const request = branchId && requestOf(values, { branchId, stepId, questions });
     if (!request) return;
     await apiClient.post('/api/v3/order_items/:id/appointment', request, {

@@ -33,7 +33,6 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
       title={i18n.t('texts.ask_question')}
       placeholder={i18n.t('inputs.question_form_placeholder')}
       onPost={post}
-      request="askQuestion"
       onPosted={onAsked}
       onClose={onClose}
     />

@@ -57,27 +57,23 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
   const branches = data?.data ?? [];
   const chosen = branches.find(({ id }) => Number(id) === branchId);
 
-  const { page, submit } = useBooking(
-    form,
-    'createOfflineAppointmentItemCreate',
-    async ({ details, allow_feedback, ...wishes }) => {
-      if (!branchId) return;
-      const visit = {
-        allow_feedback,
-        coupon_id: couponId,
-        brand_id: brandId,
-        details,
-        location_id: locationId,
-        selected_location_id: branchId,
-        ...toSend(wishes),
-      };
-      await apiClient.post('/api/v3/appointment_questionnaires', visit, {
-        findDone: 'nowhere',
-        about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
-      });
-      onBooked();
-    },
-  );
+  const { page, submit } = useBooking(form, async ({ details, allow_feedback, ...wishes }) => {
+    if (!branchId) return;
+    const visit = {
+      allow_feedback,
+      coupon_id: couponId,
+      brand_id: brandId,
+      details,
+      location_id: locationId,
+      selected_location_id: branchId,
+      ...toSend(wishes),
+    };
+    await apiClient.post('/api/v3/appointment_questionnaires', visit, {
+      findDone: 'nowhere',
+      about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
+    });
+    onBooked();
+  });
 
   return (
     <FormProvider {...form}>

@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import { haptics } from '@/elements/haptics';
 import { FormError } from '@/elements/inputs/FormError';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { reportError } from '@/platform/errorReports/reportError';
 import { isSuggestion, type PlaceSuggestion, type QuizAnswer } from '../answers';
 import { findCurrentPlace } from '../places/findCurrentPlace';
 import { Rising } from '../Rising';
@@ -46,8 +48,9 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
         setMode('here');
         onAnswer(found);
       } catch (error) {
+        haptics.error();
+        reportError(error);
         if (isLatest()) setUnknown(true);
-        throw error;
       }
     });
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -10,6 +9,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { HistoryItemType } from '../../api/types';
@@ -57,14 +57,15 @@ export const DetailModal = ({
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
 
   const remove = async () => {
-    await onDelete().catch((error) => {
-      const [title, words] = [t('error'), t('settings_delete_failed')];
-      if (!isTold(error)) visit.goOn(() => showAlert(title, words));
-      throw error;
-    });
-    visit.close();
+    try {
+      await onDelete();
+      visit.close();
+    } catch (error) {
+      tellFailure(error, t('error'), t('settings_delete_failed'));
+    }
   };
 
   const askToDelete = () =>
