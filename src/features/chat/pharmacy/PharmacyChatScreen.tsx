@@ -20,6 +20,7 @@ import { WebPage } from '@/elements/WebPage';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { PharmacyDisclaimer } from '@/entries/PharmacyDisclaimer';
 import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
+import { reportError } from '@/platform/errorReports/reportError';
 import { PharmacyInfoSheet } from './PharmacyInfoSheet';
 
 /** The partner's terms are longer than the phone. */
