@@ -30,12 +30,12 @@ abstract class AppWindow : ReactActivity() {
     if (wasInFront) super.onNewIntent(intent) else ExpoNotificationLifecycleListener().onNewIntent(intent)
   }
 
-  /** One that a link or a notice has opened would end here, perhaps when the next one is there already: all of them stay. */
+  /** It would end if a link or a notice had opened it, and perhaps only when the next one is there. */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)
   }
 
-  /** Expo tells of it late. Where the system makes a window anew, that one is there by then, and opens no camera or gallery. */
+  /** Expo tells of it when the system may have made a new window already, which then opens neither camera nor gallery. */
   override fun onDestroy() {
     reactDelegate?.onHostDestroy()
     super.onDestroy()
