@@ -1,5 +1,5 @@
 import { onAppStateChange } from '../appState/appState';
-import { ExpectedError } from '../errorReports/reportError';
+import { ExpectedError, reportError } from '../errorReports/reportError';
 import type { Player, PlayerOptions } from './types';
 
 const CHANGES = ['playing', 'waiting', 'pause', 'ended', 'timeupdate', 'durationchange'];
