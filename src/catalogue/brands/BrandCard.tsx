@@ -36,7 +36,9 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
           ) : (
             <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />
           )}
-          <View style={styles.fill}>{badge && <SellingPointBadge badge={badge} style={styles.pill} />}</View>
+          <View style={badge?.kind === 'topBrand' ? styles.whole : styles.fill}>
+            {badge && <SellingPointBadge badge={badge} style={styles.pill} />}
+          </View>
           <DistanceText distance={brand.distance} size="xs" />
         </View>
       </View>
@@ -47,6 +49,8 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   fill: { flex: 1 },
-  stats: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  stats: { minHeight: 32, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  // Its number comes last: rather than cutting it, the distance goes into the next line.
+  whole: { flexGrow: 1, maxWidth: '100%' },
   pill: { alignSelf: 'flex-start', maxWidth: '100%' },
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { Carousel, type CarouselRef } from '@/elements/Carousel';
+import { ToastProvider } from '@/elements/ToastProvider';
 import { MediaGalleryCarouselItem } from './MediaGalleryCarouselItem';
 import { MediaThumbnails } from './MediaThumbnails';
 import type { MediaItem } from './media';
@@ -31,22 +32,25 @@ export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
   return (
     <View style={styles.fill}>
       <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {height > 0 && (
-          <Carousel
-            ref={carousel}
-            data={data}
-            defaultIndex={page}
-            width={DEVICE_WIDTH}
-            height={height}
-            onMove={() => setMoving(true)}
-            onSettle={settle}
-            renderItem={(item, index) => (
-              <View style={styles.page}>
-                <MediaGalleryCarouselItem item={item} isCurrent={index === page} isReady={!isMoving} />
-              </View>
-            )}
-          />
-        )}
+        {/* The page's own toasts would lie under the gallery. */}
+        <ToastProvider>
+          {height > 0 && (
+            <Carousel
+              ref={carousel}
+              data={data}
+              defaultIndex={page}
+              width={DEVICE_WIDTH}
+              height={height}
+              onMove={() => setMoving(true)}
+              onSettle={settle}
+              renderItem={(item, index) => (
+                <View style={styles.page}>
+                  <MediaGalleryCarouselItem item={item} isCurrent={index === page} isReady={!isMoving} />
+                </View>
+              )}
+            />
+          )}
+        </ToastProvider>
       </View>
       <MediaThumbnails data={data} page={page} onPress={choose} />
     </View>

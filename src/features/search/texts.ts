@@ -56,6 +56,11 @@ const texts = addTexts({
     th: 'ใช้ตำแหน่งปัจจุบัน',
     id: 'Gunakan lokasi saat ini',
   },
+  'texts.error_please_try_again': {
+    en: 'An error occurred, please try again.',
+    th: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
+    id: 'Terjadi kesalahan, silakan coba lagi.',
+  },
   'texts.no_places_found': {
     en: 'No such place found. Try a district or a station nearby.',
     th: 'ไม่พบสถานที่นี้ ลองพิมพ์ชื่อเขตหรือสถานีใกล้เคียง',

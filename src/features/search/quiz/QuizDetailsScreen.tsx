@@ -6,6 +6,7 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import type { QuizStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -45,15 +46,21 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       <HeaderNavigation onPressBack={wizard.back} centerStyles={styles.end}>
         {!wizard.quiz && <CategoryButton text={i18n.t('buttons.skip_view_list')} categoryId={categoryId} />}
       </HeaderNavigation>
-      <WhenLoaded query={query}>
-        {() =>
-          quizzes.length > 0 ? (
-            <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
-          ) : (
-            <NoContentPlaceholder />
-          )
-        }
-      </WhenLoaded>
+      {query.isError && !query.data ? (
+        <NoContentPlaceholder useTitle={false} description={i18n.t('texts.error_please_try_again')}>
+          <Button text={i18n.t('buttons.try_again')} size="lg" textSize="lg" onPress={() => query.refetch()} />
+        </NoContentPlaceholder>
+      ) : (
+        <WhenLoaded query={query}>
+          {() =>
+            quizzes.length > 0 ? (
+              <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
+            ) : (
+              <NoContentPlaceholder />
+            )
+          }
+        </WhenLoaded>
+      )}
     </SafeAreaViewFixed>
   );
 };

@@ -5,6 +5,12 @@ import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { CardPicture } from './CardPicture';
 
+const LETTER = 7.5;
+
+/** A word that is wider than the card would break in its middle. Thai has no letters between these. */
+const nameSize = (name: string, width: number) =>
+  (name.match(/[a-z]+/gi) ?? []).some(({ length }) => length * LETTER > width) ? 'xxss' : 'sm';
+
 type Props = { card: TarotCard; number: number; width: number; onPress: () => void };
 
 export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
@@ -14,7 +20,7 @@ export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
       <Text text={String(number)} size="xxss" weight="semibold" variant="light" lineHeight="none" />
     </View>
     <Text text={card.position} size="xxss" variant="secondary" textAlign="center" numberOfLines={2} />
-    <Text text={card.name} size="sm" weight="semibold" textAlign="center" numberOfLines={2} />
+    <Text text={card.name} size={nameSize(card.name, width)} weight="semibold" textAlign="center" numberOfLines={2} />
     {card.orientation && (
       <View style={styles.arrow} aria-hidden>
         <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />
