@@ -1,6 +1,7 @@
 package com.korvelle.tavoro.own
 
 import android.content.Intent
+import android.content.res.Configuration
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener
@@ -8,11 +9,13 @@ import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleLis
 /** The app's one window, and what the system tells it. */
 abstract class AppWindow : ReactActivity() {
   private var wasInFront = false
+  private var density = 0
 
   /** When the system has ended the app, whoever comes back gets the window with the link or notice that once opened it. */
   override fun onCreate(savedInstanceState: Bundle?) {
     val isComingBack = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isComingBack || savedInstanceState != null) setIntent(Intent())
+    density = resources.configuration.densityDpi
     super.onCreate(null)
   }
 
@@ -28,6 +31,15 @@ abstract class AppWindow : ReactActivity() {
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     if (wasInFront) super.onNewIntent(intent) else ExpoNotificationLifecycleListener().onNewIntent(intent)
+  }
+
+  /** The app measures its window once, at its start: another display size lets it start anew. */
+  override fun onConfigurationChanged(newConfig: Configuration) {
+    super.onConfigurationChanged(newConfig)
+    if (newConfig.densityDpi == density) return
+    density = newConfig.densityDpi
+    setIntent(Intent())
+    reactDelegate?.reload()
   }
 
   /** It would end if a link or a notice had opened it, and perhaps only when the next one is there. */

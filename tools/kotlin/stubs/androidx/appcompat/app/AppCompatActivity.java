@@ -2,6 +2,8 @@ package androidx.appcompat.app;
 
 import android.content.Context;
 import android.content.Intent;
+import android.content.res.Configuration;
+import android.content.res.Resources;
 import android.os.Bundle;
 
 /** In Java, so that Kotlin sees `intent` as it does on a phone. */
@@ -12,11 +14,17 @@ public class AppCompatActivity extends Context {
 
   public void setIntent(Intent intent) {}
 
+  public Resources getResources() {
+    return new Resources();
+  }
+
   protected void onCreate(Bundle state) {}
 
   protected void onResume() {}
 
   protected void onNewIntent(Intent intent) {}
+
+  public void onConfigurationChanged(Configuration configuration) {}
 
   protected void onDestroy() {}
 
