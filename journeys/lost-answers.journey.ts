@@ -129,3 +129,25 @@ journey(
     assert.deepEqual(await paid(), [1]);
   },
 );
+
+journey(
+  'an older picture is not taken for one that was asked for without a line',
+  { lang: 'en', link: 'korvelle://face_skin_scanner/pet_twin', stored: { device_session: '{"id":"mali"}' } },
+  async ({ page, sandbox }) => {
+    const twin = page.getByText('Your twin is a Dog!');
+    const ask = async (ground: string) => {
+      await chooseFace(page, ground, () => tap(button(page, 'Choose from Gallery')));
+      await tap(button(page, 'Find My Twin'), { times: 3, apart: 250 });
+    };
+    await ask('khaki');
+    await twin.waitFor();
+    await tap(button(page, 'Find Another Twin'));
+    await page.context().setOffline(true);
+    await ask('olive');
+    await page.getByText('Did it go through?').waitFor();
+    await page.context().setOffline(false);
+    await answer(page, 'Send again');
+    await twin.waitFor();
+    assert.deepEqual(Object.values((await sandbox.tool('faceScanner')).used), [2]);
+  },
+);

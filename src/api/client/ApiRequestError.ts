@@ -12,6 +12,8 @@ export class ApiRequestError extends ExpectedError {
   readonly body?: unknown;
   /** The member's token is no longer good. Their page offers the sign-in by itself: there is nothing to say about it. */
   readonly hasEndedSession: boolean;
+  /** Something came back, if only half of it: the service doesn't go on with the work. */
+  readonly isAnswered: boolean;
   /** No answer came within the time limit. Who has waited that long doesn't wait twice. */
   readonly isOverdue: boolean;
 
@@ -21,6 +23,7 @@ export class ApiRequestError extends ExpectedError {
     this.status = status;
     this.body = body;
     this.hasEndedSession = hasEndedSession;
+    this.isAnswered = options?.cause === undefined;
     this.isOverdue = isCalledOff(options?.cause);
   }
 }

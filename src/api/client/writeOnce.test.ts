@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { CalledOff, ExpectedError } from '@/platform/errorReports/reportError';
 import type { Declarations, ServicePaths } from '../declaration';
 import { createApiClient } from './createApiClient';
 import { helpWritesWith, isTold } from './writeOnce';
@@ -12,6 +12,7 @@ let onPhone: string;
 helpWritesWith({
   askForMore: async (what, about) => {
     asked.push(`${about}: ${what}`);
+    await new Promise((read) => setTimeout(read, 20_000));
     return presses.shift() === 'more';
   },
   record: { read: () => JSON.parse(onPhone), write: (all) => (onPhone = JSON.stringify(all)) },
@@ -57,8 +58,8 @@ beforeEach(() => {
   };
 });
 
-/** `shown` is how many visits the person sees. */
-const book = (shown = visits.length, usualTime = 0) =>
+/** `shown` is how many visits the person sees; who has `left` doesn't look. */
+const book = (shown = visits.length, usualTime = 0, left = false) =>
   client
     .post(
       '/visits',
@@ -68,6 +69,7 @@ const book = (shown = visits.length, usualTime = 0) =>
         shown,
         usualTime,
         findDone: async () => {
+          if (left) throw new CalledOff();
           if (!isReadable) throw new ExpectedError('The line is still gone');
           return visits.length > shown ? { id: 'record' } : undefined;
         },
@@ -150,10 +152,53 @@ test('slow work that has failed in so many words is not waited for', async () =>
   expect(await book(0, 30_000)).toBe('failed');
 });
 
-test('the same press joins what is under way', async () => {
+test.each([
+  { how: 'good', ends: { id: 'answer' }, noted: 1 },
+  { how: 'refused', ends: 'failed', noted: 0 },
+  { how: 'broken', ends: 'failed', noted: 0 },
+  { how: 'answer lost', ends: { id: 'record' }, noted: 1 },
+] as const)('the same press joins a request on its way ($how), and ends by itself', async ({ how, ends, noted }) => {
+  for (const hasLeft of [false, true]) {
+    visits = [];
+    line = [how];
+    const [first, ...others] = await Promise.all([book(0, 0, hasLeft), book(0), book(0)]);
+    expect(others).toEqual([ends, ends]);
+    if (!hasLeft) expect(first).toEqual(ends);
+    expect(visits).toHaveLength(noted);
+  }
+});
+
+test('who has joined is asked together with the first', async () => {
   line = ['answer lost'];
-  expect(await Promise.all([book(0), book(0)])).toEqual(Array(2).fill({ id: 'record' }));
-  expect(visits).toHaveLength(1);
+  isReadable = false;
+  expect(await Promise.all([book(0), book(0)])).toEqual(['unknown', 'unknown']);
+  expect(asked).toHaveLength(1);
+});
+
+test('what wasn’t known before proves nothing: only the person has it sent again', async () => {
+  const ask = (amount?: number) =>
+    client
+      .post(
+        '/visits',
+        { when: 'sunday' },
+        {
+          about: 'Sunday',
+          before: { amount },
+          findDone: async (before) => {
+            if (before.amount === undefined) return 'nowhere';
+            return visits.length > before.amount ? { id: 'record' } : undefined;
+          },
+        },
+      )
+      .catch(isTold);
+  visits = ['an older one'];
+  line = ['broken'];
+  expect(await ask()).toBe(true);
+  presses = ['more'];
+  line = ['answer lost'];
+  // What is known by now may hold it already.
+  expect(await ask(1)).toEqual({ id: 'record' });
+  expect([asked, visits.length]).toEqual([Array(2).fill('Sunday: send_again'), 2]);
 });
 
 test('a write that the phone has ended with the app is looked for at the next press', async () => {

@@ -6,9 +6,9 @@ type Before = { amount?: number; ids?: string[] };
 
 /**
  * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done,
- * as when there is no such record. Fails while that can't be told. "nowhere": no record tells.
+ * as when there is no such record. Fails while that can't be told. "nowhere": no record tells, or nobody knew it before.
  */
-type FindDone<Answer> = ((before: Before) => Promise<Answer | undefined>) | 'nowhere';
+type FindDone<Answer> = ((before: Before) => Promise<Answer | 'nowhere' | undefined>) | 'nowhere';
 
 /** For `findDone`: what an answer has to say, or nobody can tell. */
 export const needed = <Value>(value: Value | undefined): Value => {
@@ -34,17 +34,20 @@ export const isTold = (error: unknown) =>
 export const isLost = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
+type Waiting = {
+  /** What they didn't see of the record, for `findDone`. What isn't known then proves nothing later. */
+  before?: Before;
+  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
+  usualTime?: number;
+};
+
 /** What a write brings along for the case that its answer is lost. */
-export type Lookup<Answer> = {
+export type Lookup<Answer> = Waiting & {
   findDone: FindDone<Answer>;
   /** What it is in the person's eyes, "Mug": the question whether it went through names it. */
   about: string;
   /** What they saw of the record when they pressed. Once that is another, the same press is a new wish. */
   shown?: unknown;
-  /** What they didn't see of it, for `findDone`. */
-  before?: Before;
-  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
-  usualTime?: number;
 };
 
 /** Whether the person wants another look, or what may have arrived sent once more. */
@@ -77,32 +80,6 @@ const SHORT_PAUSE = 1000;
 /** Who has no line at all is asked after so many looks. */
 const MOST_FAILED = 3;
 
-const lookUp = async <Answer>(findDone: FindDone<Answer>, about: string, { until, before }: Begun) => {
-  if (findDone === 'nowhere') {
-    if (await help.askForMore('send_again', about)) return undefined;
-    throw new UnknownOutcome();
-  }
-  for (let failed = 0; ; ) {
-    const isLast = Date.now() >= until;
-    try {
-      const done = await findDone(before);
-      if (done !== undefined || isLast) return done;
-    } catch (error) {
-      if (error instanceof DoneElsewhere || isTold(error) || isCalledOff(error)) throw error;
-      // What should have been made isn't there.
-      if (isLast && error instanceof ApiRequestError && error.status === 404) return undefined;
-      reportError(error);
-      failed += 1;
-      if (failed === MOST_FAILED) {
-        if (!(await help.askForMore('look_again', about))) throw new UnknownOutcome(undefined, { cause: error });
-        failed = 0;
-        continue;
-      }
-    }
-    await new Promise((goOn) => setTimeout(goOn, isLast ? SHORT_PAUSE : PAUSE));
-  }
-};
-
 const DAY = 86_400_000;
 
 /** Without `begun` it is known how it ended. */
@@ -112,57 +89,84 @@ const note = (wish: string, begun?: Begun) => {
   help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [wish]: begun }) });
 };
 
-const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>): Promise<Answer> => {
-  const { findDone, about, before = {}, usualTime = 0 } = lookup;
-  let failure: ApiRequestError | undefined;
-  for (;;) {
-    const begun = help.record.read()[wish];
-    if (begun) {
-      const done = await lookUp(findDone, about, begun);
-      if (done !== undefined) return done;
-      // What can't be looked up is sent again, as the person wants it.
-      if (failure && findDone !== 'nowhere') {
-        // Slow work may still come, and what is on a slow line: the next press looks once more.
-        if (usualTime === 0 && !failure.isOverdue) note(wish);
-        throw failure;
-      }
-    }
-    note(wish, { until: Date.now() + usualTime, before });
-    try {
-      return await send();
-    } catch (error) {
-      if (!isLost(error)) {
-        note(wish);
-        throw error;
-      }
-      // It has said itself that it doesn't go on.
-      if (error.status) note(wish, { until: Date.now(), before });
-      failure = error;
-    }
+/** What is on its way: a request, or a question about one. */
+const underWay = new Map<string, Promise<unknown>>();
+
+const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
+  const work = underWay.get(what) ?? begin().finally(() => underWay.delete(what));
+  underWay.set(what, work);
+  return work as Promise<Answer>;
+};
+
+/** The record holds it until its end is known. */
+const request = async <Answer>(wish: string, send: () => Promise<Answer>, { before = {}, usualTime = 0 }: Waiting) => {
+  note(wish, { until: Date.now() + usualTime, before });
+  try {
+    const answer = await send();
+    note(wish);
+    return answer;
+  } catch (error) {
+    if (!isLost(error)) note(wish);
+    else if (error.isAnswered) note(wish, { until: Date.now(), before });
+    throw error;
   }
 };
 
-const underWay = new Map<string, Promise<unknown>>();
+const lookUp = async <Answer>(wish: string, { findDone, about }: Lookup<Answer>, { until, before }: Begun) => {
+  const ask = (what: Parameters<AskForMore>[0]) => join(`${what} ${wish}`, () => help.askForMore(what, about));
+  for (let failed = 0; ; ) {
+    const isLast = Date.now() >= until;
+    try {
+      const done = findDone === 'nowhere' ? findDone : await findDone(before);
+      if (done === 'nowhere' && !(await ask('send_again'))) throw new UnknownOutcome();
+      if (done !== undefined || isLast) return done;
+    } catch (error) {
+      if (error instanceof DoneElsewhere) note(wish);
+      if (error instanceof DoneElsewhere || isTold(error) || isCalledOff(error)) throw error;
+      // What should have been made isn't there.
+      if (isLast && error instanceof ApiRequestError && error.status === 404) return undefined;
+      reportError(error);
+      failed += 1;
+      if (failed === MOST_FAILED) {
+        if (!(await ask('look_again'))) throw new UnknownOutcome(undefined, { cause: error });
+        failed = 0;
+        continue;
+      }
+    }
+    await new Promise((goOn) => setTimeout(goOn, isLast ? SHORT_PAUSE : PAUSE));
+  }
+};
 
 /**
  * Sends what must not be done twice. When its answer is lost, the record tells whether it was done: then this ends as with
  * the answer, otherwise as the failure that it is. The same `wish` looks before it writes once more, however often it is
- * pressed, and joins the one that is still under way.
+ * pressed. While its request is on its way it joins that, and nothing else: who has wished it first may have gone, and
+ * everybody looks for themselves.
  */
-export const writeOnce = <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>) => {
-  const begin = async () => {
-    try {
-      const answer = await write(wish, send, lookup);
+export const writeOnce = async <Answer>(
+  wish: string,
+  send: () => Promise<Answer>,
+  lookup: Lookup<Answer>,
+): Promise<Answer> => {
+  let failure: ApiRequestError | undefined;
+  for (;;) {
+    const begun = underWay.has(wish) ? undefined : help.record.read()[wish];
+    const done = begun && (await lookUp(wish, lookup, begun));
+    if (done === 'nowhere') failure = undefined;
+    else if (done !== undefined) {
       note(wish);
-      return answer;
-    } catch (error) {
-      if (error instanceof DoneElsewhere) note(wish);
-      throw error;
-    } finally {
-      underWay.delete(wish);
+      return done;
     }
-  };
-  const work = underWay.get(wish) ?? begin();
-  underWay.set(wish, work);
-  return work as Promise<Answer>;
+    if (failure) {
+      // Slow work may still come, and what is on a slow line: the next press looks once more.
+      if (!lookup.usualTime && !failure.isOverdue) note(wish);
+      throw failure;
+    }
+    try {
+      return await join(wish, () => request(wish, send, lookup));
+    } catch (error) {
+      if (!isLost(error)) throw error;
+      failure = error;
+    }
+  }
 };

@@ -25,8 +25,9 @@ const takeCredit = async (userId: string, i18n: Lookup) => {
       about: i18n.t('baby_cry_analyzer.title'),
       before: { amount: getCredits(userId) },
       findDone: async ({ amount }) => {
+        if (amount === undefined) return 'nowhere';
         const { credits: creditsRemaining } = await checkCredits(userId);
-        // Friends may have brought some, or the balance was never told: whoever may have paid isn't asked to pay again.
+        // Friends may have brought some: whoever may have paid isn't asked to pay again.
         return creditsRemaining === amount ? undefined : { success: true, canProceed: true, creditsRemaining };
       },
     },

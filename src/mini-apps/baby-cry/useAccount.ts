@@ -52,9 +52,11 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) => {
   return keepReferral(userId, answer);
 };
 
-/** As far as it is known. */
-export const getCredits = (userId: string) =>
-  (queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId)).credits;
+/** As the service has told them last, and not as the phone remembers them. */
+export const getCredits = (userId: string) => {
+  const { data, dataUpdatedAt } = queryClient.getQueryState<Balance>(balanceKey(userId)) ?? {};
+  return dataUpdatedAt ? data?.credits : undefined;
+};
 
 /** Only the service knows how many analyses were made today, and whether one that didn't come was paid for. */
 export const refreshCredits = (userId: string) => queryClient.invalidateQueries({ queryKey: balanceKey(userId) });

@@ -19,8 +19,10 @@ export type ConversationEvents = {
 /** What is known of it now. */
 export type Talk = MessageWindow & {
   channel: ChatChannel;
-  /** Until the first messages are there. */
+  /** Until the first messages are there, or could not be read. */
   isLoading: boolean;
+  /** They are there, also when they came only at a later try. */
+  hasHistory: boolean;
 };
 
 /**

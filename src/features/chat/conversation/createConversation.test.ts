@@ -108,10 +108,10 @@ test('a chat that opens on a dead line has its messages as soon as the service a
   jest.useFakeTimers();
   const line: Line = { state: 'deaf' };
   const { conversation } = await open(line);
-  expect(conversation.read().messages).toEqual([]);
+  expect(conversation.read()).toMatchObject({ messages: [], hasHistory: false });
   line.state = 'fine';
   await jest.advanceTimersByTimeAsync(5000);
-  expect(conversation.read().messages).toHaveLength(2);
+  expect(conversation.read()).toMatchObject({ messages: [{ id: 2 }, { id: 1 }], hasHistory: true });
 });
 
 test('what happened while the line was broken is told once the service answers again', async () => {

@@ -14,13 +14,18 @@ type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatM
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
-  let talk: Talk = { ...emptyWindow, messages: readUnsent(url), channel: { url, ...opened }, isLoading: true };
+  let talk: Talk = {
+    ...emptyWindow,
+    messages: readUnsent(url),
+    channel: { url, ...opened },
+    isLoading: true,
+    hasHistory: false,
+  };
   const changes = createListeners<void>();
   const listeners = createListeners<Told>();
   /** Of streamed answers that are complete, by the text that stands for them on the service. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
-  let hasHistory = false;
   let breaks = 0;
 
   const set = (next: Partial<Talk>) => {
@@ -54,10 +59,9 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const readNewest = async () => {
     const asked = talk;
     const page = await readBefore(Number.MAX_SAFE_INTEGER);
-    const before = talk.messages;
-    update((known) => renew(known, asked, page));
+    const { messages: before, hasHistory } = talk;
+    set({ ...renew(talk, asked, page), hasHistory: true });
     if (hasHistory) tellNews(before);
-    hasHistory = true;
   };
 
   /** While the line was broken anything may have happened. */

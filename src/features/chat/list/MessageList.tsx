@@ -47,11 +47,7 @@ export const MessageList = () => {
           />
         )}
         ListEmptyComponent={hasOlder ? null : ChatGreeting}
-        {...listFoot({
-          ...older,
-          onRetryNext: isEmpty && hasOlder ? older.retry : older.onRetryNext,
-          onEndReachedThreshold: SCREENS_AHEAD,
-        })}
+        {...listFoot({ ...older, onEndReachedThreshold: SCREENS_AHEAD })}
         onEndReached={older.read}
         onScroll={onScroll}
         scrollEventThrottle={16}

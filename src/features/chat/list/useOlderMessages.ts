@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useConversation } from '../conversation/Conversation';
+import { useConversation, useTalk } from '../conversation/Conversation';
 
 /** Reads on into the past as a list is scrolled there; a page that didn't come can be asked for again. */
 export const useOlderMessages = () => {
   const { readOlder } = useConversation();
+  const { messages, hasOlder } = useTalk();
   const [state, setState] = useState<'fine' | 'failed' | 'retrying'>('fine');
 
   const read = async () => {
@@ -21,5 +22,7 @@ export const useOlderMessages = () => {
     return read();
   };
 
-  return { read, retry, isRefetching: state === 'retrying', onRetryNext: state === 'fine' ? undefined : retry };
+  // The newest page comes by itself once there is a line again, and may be all there is.
+  const isMissing = hasOlder && (messages.length === 0 || state !== 'fine');
+  return { read, isRefetching: state === 'retrying', onRetryNext: isMissing ? retry : undefined };
 };

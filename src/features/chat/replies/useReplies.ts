@@ -13,7 +13,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
   const [replies, change] = useReducer(follow, noReplies);
   const [hasOpened, setOpened] = useState(false);
   const { url, read, onChange, listen } = conversation;
-  const isLoading = useSyncExternalStore(onChange, () => read().isLoading);
+  const hasHistory = useSyncExternalStore(onChange, () => read().hasHistory);
   const stored = storedRecord<Wait>(`CHAT_TYPING_INDICATOR_${url}`, noWait);
   const canCorrect = id === 'main' || id === 'ehr';
   const { wait } = replies;
@@ -25,8 +25,8 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
     setOpened(true);
   });
   useEffect(() => {
-    if (!isLoading) open().catch(reportError);
-  }, [isLoading]);
+    if (hasHistory) open().catch(reportError);
+  }, [hasHistory]);
 
   useEffect(
     () =>

@@ -22,12 +22,11 @@ import type { Visit } from '@/elements/visit/createVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import type { Report } from '../sheet/attachments';
 import { deleteRoom } from './api/deleteRoom';
-import { listRooms } from './api/listRooms';
-import { reportRoomClient } from './api/reportRoomClient';
+import { makeRoom } from './api/makeRoom';
 import { useReportRooms } from './api/useReportRooms';
 import { NoReports } from './NoReports';
 import { ReadingModal } from './ReadingModal';
@@ -42,9 +41,6 @@ const getDeviceId = async () => {
   if (!id) throw new Error('The phone has no id');
   return id;
 };
-
-/** How long a room may take, in milliseconds. */
-const USUAL_TIME = 20_000;
 
 const openRoom = (channel_url: string, initialFile?: Report) =>
   open('chat', { screen: 'ehr', params: { channel_url, initialFile } });
@@ -69,28 +65,11 @@ export const ReportsScreen = () => {
     sheet.current?.present();
   };
 
-  /** Makes a room for the report; whoever closes the window before that keeps the report to themselves. */
+  /** Whoever closes the window before there is a room keeps the report to themselves. */
   const read = async (visit: Visit, file: Report) => {
     try {
-      const device_id = await getDeviceId();
-      const ids = (await listRooms(device_id)).map(({ channel_id }) => channel_id);
-      visit.check();
-      const { channel_id } = await reportRoomClient.post(
-        '/create_room',
-        { device_id },
-        {
-          about: i18n.t('texts.report_analyzer'),
-          usualTime: USUAL_TIME,
-          before: { ids },
-          findDone: async (before) =>
-            (await listRooms(device_id)).find(({ channel_id }) => !before.ids?.includes(channel_id)),
-        },
-      );
-      // The chat would take the report into another conversation.
-      if (!channel_id) throw new ExpectedError('The new room has no address');
-      // They have changed their mind: an empty room would stand in the list.
-      if (visit.signal.aborted) await deleteRoom(device_id, channel_id);
-      else visit.close(() => openRoom(channel_id, file));
+      const channel_id = await makeRoom(await getDeviceId(), visit);
+      visit.close(() => openRoom(channel_id, file));
     } catch (error) {
       reportError(error);
       const tell = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));

@@ -16,7 +16,3 @@ test('a field that is off costs that field, and not the analysis', () => {
   const { result } = CompareResponseSchema.parse({ result: { breakdown: [{ attribute: 'Acne', scoreA: 70 }, 'odd'] } });
   expect(result).toEqual({ breakdown: [{ attribute: 'Acne', scoreA: 70 }] });
 });
-
-test('an answer without the analysis is none', () => {
-  expect(AnalyzeResponseSchema.safeParse({ success: true, scanId: 'a' }).success).toBe(false);
-});

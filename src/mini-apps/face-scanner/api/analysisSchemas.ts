@@ -35,7 +35,7 @@ export const AnalyzeScanResultSchema = z.object({
 export const AnalyzeResponseSchema = z.object({
   success: flag,
   scanId: text,
-  result: AnalyzeScanResultSchema,
+  result: AnalyzeScanResultSchema.catch({}),
 });
 
 export const ToBeGeneratorRequestSchema = z.object({
@@ -54,7 +54,7 @@ export const ToBeGeneratorRequestSchema = z.object({
 
 export const ToBeGeneratorResponseSchema = z.object({
   success: flag,
-  result: z.object({ imageUrl: text, imageBase64: text, improvements: text }),
+  result: z.object({ imageUrl: text, imageBase64: text, improvements: text }).catch({}),
   disclaimer: text,
 });
 
@@ -78,6 +78,6 @@ export const CompareResultSchema = z.object({
 export const CompareResponseSchema = z.object({
   success: flag,
   comparisonId: text,
-  result: CompareResultSchema,
+  result: CompareResultSchema.catch({}),
   disclaimer: text,
 });

@@ -13,6 +13,6 @@ const child = maybe(z.object({ imageBase64: text, success: maybe(z.boolean()) })
 /** What two faces would have: a boy and a girl, either of which may fail. */
 export const BabyGeneratorResponseSchema = z.object({
   success: maybe(z.boolean()),
-  result: z.object({ boy: child, girl: child }),
+  result: z.object({ boy: child, girl: child }).catch({}),
   disclaimer: text,
 });

@@ -3,6 +3,7 @@ import type { Lookup } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
+import type { Given } from '../pictures/sourceOf';
 import { readerOf, scannerPaths } from './paths';
 import type { Face, ScannerAnswer, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
 
@@ -19,21 +20,35 @@ export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
 /** Tells whether a generation was made whose answer was lost; nobody can give that back. */
 export type FindPaid = Lookup<never>;
 
+// An answer without what it is for is as good as lost, unless it says no.
+const readings = {
+  isWhole: ({ success, result }: { success?: boolean; result: object }) =>
+    success === false || Object.keys(result).length > 0,
+};
+const pictures = {
+  isWhole: ({ success, result = {}, picture = result }: { success?: boolean; result?: Given; picture?: Given }) =>
+    success === false || picture.imageBase64 || picture.imageUrl,
+};
+
 export const analyze = (fields: ScannerRequest<'analyze'>, lookup: FindPaid) =>
-  client.post('/faceSkinScanner#analyze', fields, lookup);
+  client.post('/faceSkinScanner#analyze', fields, { ...lookup, ...readings });
 export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, lookup: FindPaid) =>
-  client.post('/faceSkinScanner#toBeGenerator', fields, lookup);
+  client.post('/faceSkinScanner#toBeGenerator', fields, { ...lookup, ...pictures });
 export const compare = (fields: ScannerRequest<'compare'>, lookup: FindPaid) =>
-  client.post('/faceSkinScanner#compare', fields, lookup);
+  client.post('/faceSkinScanner#compare', fields, { ...lookup, ...readings });
 export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: FindPaid) =>
-  client.post('/faceSkinScanner#babyGenerator', fields, lookup);
+  client.post('/faceSkinScanner#babyGenerator', fields, {
+    ...lookup,
+    // One child may be missing.
+    isWhole: ({ success, result: { boy, girl } }) => success === false || boy?.imageBase64 || girl?.imageBase64,
+  });
 
 /** Makes a picture of the given kind from a photo. All answer alike. */
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
   lookup: FindPaid,
-) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, lookup);
+) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { ...lookup, ...pictures });
 
 /** Nothing asks for it yet. */
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');

@@ -4,10 +4,7 @@ import { listOf, maybe, number, text } from './commonSchemas';
 import { HAIRSTYLES } from './hairstyles';
 
 /** Either field may carry the picture. */
-const TransformImageResultSchema = z.object({
-  imageUrl: text,
-  imageBase64: text,
-});
+const TransformImageResultSchema = z.object({ imageUrl: text, imageBase64: text }).catch({});
 type Picture = z.output<typeof TransformImageResultSchema>;
 
 export const PassportPhotoSpecsSchema = z.object({
@@ -31,8 +28,8 @@ const transform = <Options extends z.ZodRawShape, Name extends string>(options: 
     response: z
       .object(answer as Omit<typeof answer, string> & Record<Name, typeof TransformImageResultSchema>)
       .transform((given): MadePicture => {
-        const { success, specs, [picture]: made } = given as Record<string, never>;
-        return { success, specs, picture: made ?? {} };
+        const { success, specs, [picture]: made = {} } = given as Record<string, never>;
+        return { success, specs, picture: made };
       }),
   };
 };

@@ -7,7 +7,6 @@ import { FlowPage } from '../generation/FlowPage';
 import { ScannerTool } from '../generation/ScannerTool';
 import { useGeneration } from '../generation/useGeneration';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
-import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
 import { ParentsScreen } from './ParentsScreen';
@@ -36,13 +35,8 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
       kind: 'baby',
       pace: 25_000,
       photos: [faces.A, faces.B],
-      send: async ([faceABase64 = '', faceBBase64 = ''], lookup) => {
-        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, lookup);
-        const { boy, girl } = answer.result;
-        // One child may be missing.
-        sourceOf({ imageBase64: boy?.imageBase64 || girl?.imageBase64 });
-        return answer;
-      },
+      send: ([faceABase64 = '', faceBBase64 = ''], lookup) =>
+        faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, lookup),
       report,
       onDone: (answer) => setBaby(answer),
       failure: {

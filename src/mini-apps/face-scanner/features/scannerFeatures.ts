@@ -29,6 +29,11 @@ export const scannerFeatures: Record<PictureKind, ScannerFeature> = {
     footerType: 'baby',
     shareMessage: 'face_skin_scanner.baby_share_message',
   },
-  tobe: { ...scan, featureName: 'single_scan_tobe', shareMessage: 'face_skin_scanner.tobe_share_message' },
+  tobe: {
+    ...scan,
+    featureName: 'single_scan_tobe',
+    historyTitle: 'face_skin_scanner.tobe_result_title',
+    shareMessage: 'face_skin_scanner.tobe_share_message',
+  },
   ...transforms,
 };

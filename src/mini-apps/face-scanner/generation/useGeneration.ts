@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
-import { DoneElsewhere, isTold, needed } from '@/api/client/writeOnce';
+import { DoneElsewhere, isTold } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -12,7 +12,7 @@ import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FindPaid } from '../api/operations';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
-import { readHistory } from '../history/storedHistory';
+import { isMade, readHeld } from './held';
 import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
@@ -59,6 +59,9 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
   return hasNoCredits(error) ? NO_CREDITS : failure;
 };
 
+/** What is being made. It goes on when the person has left, and what comes of it is not to be taken for the next one's. */
+const underWay = new Set<Promise<unknown>>();
+
 /** Nobody presses a button for longer without an answer. */
 const PATIENCE = 10_000;
 
@@ -82,39 +85,26 @@ export const useGeneration = (userId: string) => {
   const tell = ({ title, message }: Notice, onRead?: () => void) =>
     visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]));
 
-  const askCredits = () => faceSkinScannerApiClient.checkCredits({ userId });
-
-  /** The history has what was made of that kind, except for a future skin. */
-  const readIds = async (kind: PictureKind) =>
-    (await readHistory(userId)).flatMap(({ type, entries }) =>
-      type === kind ? entries.map(({ item }) => item.id) : [],
-    );
-
   /** Tells whether a generation was made whose answer was lost. Who may have paid for one is never told that it failed. */
-  const lookupOf = (
-    { kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>,
-    amount?: number,
-    ids?: string[],
-  ): FindPaid => ({
+  const lookupOf = ({ kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>, before: FindPaid['before']): FindPaid => ({
     about: i18n.t(scannerFeatures[kind].historyTitle),
     usualTime: pace + MORE,
-    before: { amount, ids },
-    findDone: async (before) => {
+    before,
+    findDone: async (held) => {
       // Whoever has left looks when they press again.
       visit.check();
-      const isMade =
-        kind === 'tobe'
-          ? needed((await askCredits()).credits) < (before.amount ?? Number.POSITIVE_INFINITY)
-          : (await readIds(kind)).some((id) => !before.ids?.includes(id));
-      if (isMade) throw new DoneElsewhere('It was made');
-      return undefined;
+      const answer = await isMade(userId, kind, held);
+      if (answer) throw new DoneElsewhere('It was made');
+      return answer === undefined ? 'nowhere' : undefined;
     },
   });
 
   const work = async <Given extends Answer>({ photos, send, report, onDone }: Work<Given>, lookup: FindPaid) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.check();
-    onDone(await accepted(send(faces, lookup)));
+    const made = accepted(send(faces, lookup));
+    underWay.add(made);
+    onDone(await made.finally(() => underWay.delete(made)));
     report('complete');
     setProgress(undefined);
   };
@@ -128,15 +118,19 @@ export const useGeneration = (userId: string) => {
 
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
+      const isAlone = underWay.size === 0;
       // Who can't be asked for the credits lets the generation decide.
-      const [status, ids] = await Promise.all([soon(askCredits()), soon(readIds(wanted.kind))]);
+      const [status, held] = await Promise.all([
+        soon(faceSkinScannerApiClient.checkCredits({ userId })),
+        soon(readHeld(userId, wanted.kind)),
+      ]);
       if (status?.canGenerate === false) return tell(NO_CREDITS);
       visit.check();
       wanted.report('start');
       setSent(wanted.photos);
       const endWaiting = wait(wanted.pace);
       try {
-        await work(wanted, lookupOf(wanted, status?.credits, ids)).finally(endWaiting);
+        await work(wanted, lookupOf(wanted, isAlone ? held : undefined)).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);

@@ -14,7 +14,7 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
   const { t, lang } = useI18n('period_tracker');
   const about = t('prediction.title');
   return async (facts: CycleFacts) => {
-    const known = new Set(entries?.map(({ id }) => id));
+    const known = entries?.map(({ id }) => id);
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerPredictPeriod/onboarding',
       { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang },
@@ -22,7 +22,8 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
         about,
         findDone: async () => {
           const found = needed(await readEntries(userId));
-          return found.some(({ id, isPrediction }) => isPrediction && !known.has(id)) ? { success: true } : undefined;
+          const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
+          return isDone ? { success: true } : undefined;
         },
       },
     );

@@ -80,6 +80,8 @@ export const usePeriodTracker = (userId: string) => {
         about: getEntryTypeName(type, i18n),
         shown,
         findDone: async () => {
+          // An older one may say the same.
+          if (!data) return 'nowhere';
           const entry = await findEntry();
           return entry && { success: true, entry };
         },

@@ -1,0 +1,33 @@
+import { i18n } from '@/base/texts/i18n';
+import type { Visit } from '@/elements/visit/createVisit';
+import { deleteRoom } from './deleteRoom';
+import { listRooms } from './listRooms';
+import { reportRoomClient } from './reportRoomClient';
+
+/** How long a room may take, in milliseconds. */
+const USUAL_TIME = 20_000;
+
+/** Whose room it is: one that is still on its way goes to whoever has chosen a report last. */
+let owner: Visit | undefined;
+
+/** The address of a new room. Whoever has gone meanwhile gets none: an empty room would stand in the list. */
+export const makeRoom = async (device_id: string, visit: Visit) => {
+  const ids = (await listRooms(device_id)).map(({ channel_id }) => channel_id);
+  visit.check();
+  owner = visit;
+  const { channel_id } = await reportRoomClient.post(
+    '/create_room',
+    { device_id },
+    {
+      about: i18n.t('texts.report_analyzer'),
+      usualTime: USUAL_TIME,
+      before: { ids },
+      isWhole: (room) => room.channel_id,
+      findDone: async ({ ids = [] }) =>
+        (await listRooms(device_id)).find(({ channel_id }) => channel_id && !ids.includes(channel_id)),
+    },
+  );
+  if (visit.signal.aborted && owner === visit) await deleteRoom(device_id, channel_id);
+  visit.check();
+  return channel_id;
+};

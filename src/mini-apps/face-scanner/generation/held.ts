@@ -1,0 +1,22 @@
+import { type Lookup, needed } from '@/api/client/writeOnce';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import type { PictureKind } from '../features/scannerFeatures';
+import { readHistory } from '../history/storedHistory';
+
+/** What the service holds for a person, by which a new picture is known. */
+type Held = NonNullable<Lookup<unknown>['before']>;
+
+const readCredits = async (userId: string) => needed((await faceSkinScannerApiClient.checkCredits({ userId })).credits);
+
+const readIds = async (userId: string, kind: PictureKind) =>
+  (await readHistory(userId)).flatMap(({ type, entries }) => (type === kind ? entries.map(({ item }) => item.id) : []));
+
+/** The history has all kinds but the future skin, which only takes a credit. */
+export const readHeld = async (userId: string, kind: PictureKind): Promise<Held> =>
+  kind === 'tobe' ? { amount: await readCredits(userId) } : { ids: await readIds(userId, kind) };
+
+/** Whether there is a new one since. Nobody can tell who didn't know what was there. */
+export const isMade = async (userId: string, kind: PictureKind, { amount, ids }: Held) => {
+  if (kind === 'tobe') return amount === undefined ? undefined : (await readCredits(userId)) < amount;
+  return ids && (await readIds(userId, kind)).some((id) => !ids.includes(id));
+};
