@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
+import { useLastShown } from '@/elements/useLastShown';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { isProfileComplete } from './isProfileComplete';
 import { PaymentHeaderInfo } from './PaymentHeaderInfo';
@@ -14,11 +15,14 @@ import type { OrderPayment } from './useOrderPayment';
 export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
   const { profile, order, isWaiting, retry } = payment;
   const { bottom } = useSafeAreaInsets();
+  // Whoever has to sign in again while they pay finds the gateway's page as they left it.
+  const lastProfile = useLastShown(profile.data);
+  const lastOrder = useLastShown(order.data);
 
   return (
-    <WhenLoaded query={profile} onRetry={retry}>
+    <WhenLoaded query={{ ...profile, data: lastProfile }} onRetry={retry}>
       {(person) => (
-        <WhenLoaded query={order} onRetry={retry}>
+        <WhenLoaded query={{ ...order, data: lastOrder }} onRetry={retry}>
           {({ data: { attributes } }) =>
             isProfileComplete(person) ? (
               <>
