@@ -55,11 +55,11 @@ const forget = (keys: readonly PersonKey[]) => {
  * again, and nobody else does. After a sign-out there is none.
  */
 export const forgetPersonRecords = () =>
-  onForgotten(({ isAwaited }) => {
+  onForgotten(({ isSamePerson, isAwaited }) => {
     const { expired } = getAuthSession();
     forget(COPIES);
     if (expired) leftBehind.write({ records: readOwn() });
-    if (expired || !isAwaited) forget(OWN);
+    if (!isSamePerson) forget(OWN);
     if (expired) return;
     for (const [key, text] of Object.entries(isAwaited ? leftBehind.read().records : {})) {
       // What they have done since then is newer.

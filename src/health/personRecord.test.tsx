@@ -47,6 +47,8 @@ const play = async (first: string, events: string[]) => {
       if (event === 'lose') phone.entry = null;
       jest.resetModules();
       app = await open();
+    } else if (event === 'begin') {
+      app.sign.write(app.getHealthUser() ?? '', 'virgo');
     } else {
       await app.user.during(() => {
         if (event === 'expire') app.expireSession();
@@ -71,6 +73,7 @@ test.each([
   ['7', ['expire'], { now: 'phone', own: false, copies: false, page: true }],
   ['7', ['expire', 'expire', '7'], { now: '7', own: true, copies: false, page: true }],
   ['7', ['expire', '8'], { now: '8', own: false, copies: false, page: false }],
+  ['7', ['expire', 'begin', '8'], { now: '8', own: true, copies: false, page: false }],
   ['7', ['expire', '8', 'sign out', '7'], { now: '7', own: false, copies: false, page: false }],
   ['7', ['expire', 'sign out', '7'], { now: '7', own: false, copies: false, page: false }],
   ['7', ['expire', 'restart'], { now: 'phone', own: false, copies: false, page: false }],

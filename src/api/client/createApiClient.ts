@@ -36,6 +36,7 @@ type Options = {
   params?: Record<string, string | number>;
   queries?: Record<string, QueryValue>;
   signal?: AbortSignal;
+  token?: string;
 };
 
 type WriteOptions = Options & Partial<Lookup<unknown>> & { isWhole?: (answer: unknown) => unknown };
@@ -125,7 +126,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const queries = { ...(isRead && fixed), ...options.queries, ...settings.queries };
     const fields = fixed && !isRead ? { ...fixed, ...(given as object | undefined) } : given;
     const url = baseAddress + requestAddress(address, params, queries);
-    const token = await session?.getToken();
+    const token = options.token ?? (await session?.getToken());
     const body = format === 'form-data' ? await formBody(fields) : JSON.stringify(fields);
 
     const exchange = async (ending: AbortSignal) => {

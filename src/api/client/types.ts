@@ -52,12 +52,16 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 
 type Cancellable = { signal?: AbortSignal };
 
+/** Speaks for somebody who has left, in this one request. */
+type Spoken = { token?: string };
+
 /** Whether the answer has what it is needed for. One without it is as good as lost. */
 type Judged<Answer> = { isWhole?: (answer: Answer) => unknown };
 
 /** What must not be done twice is not cancelled either: nobody would know whether it was done. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
   Judged<EndpointAnswer<Alias, Declared>> &
+  Spoken &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
     ? Lookup<EndpointAnswer<Alias, Declared>>
     : Cancellable & (Lookup<EndpointAnswer<Alias, Declared>> | { findDone?: never }));

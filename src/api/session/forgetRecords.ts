@@ -13,9 +13,9 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
  * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
  * an ended session doesn't take them off a page that waits for its owner. Nor may it make them pay twice.
  */
-const AWAITED = Object.values(tools).map(({ records }) => records);
+const TOOLS = Object.values(tools).map(({ records }) => records);
 
-const isAwaited = ({ queryKey: [name] }: Query) => AWAITED.some((start) => String(name).startsWith(start));
+const isOfTool = ({ queryKey: [name] }: Query) => TOOLS.some((start) => String(name).startsWith(start));
 
 /** A page that has not come yet may have been refused to the last person: it is asked for anew. */
 const isKept = ({ queryKey: [name], state }: Query) =>
@@ -35,15 +35,15 @@ const makeOld = (query: Query) => {
  * open, so each reader is emptied too. That draws its screen anew, which then says what it reads as whoever is there now.
  * With `isSamePerson`, a guest who signs in, open screens ask again but keep what they show, and so their place.
  */
-export const forgetRecords = ({ isSamePerson = false, areToolsKept = false }) => {
+export const forgetRecords = ({ isSamePerson = false, isAwaited = false }) => {
   const cache = queryClient.getQueryCache();
-  const isForgotten = (query: Query) => !isKept(query) && !(areToolsKept && isAwaited(query));
+  const isForgotten = (query: Query) => !isKept(query) && !(isAwaited && isOfTool(query));
   const forgotten = cache.getAll().filter(isForgotten);
   const readers = forgotten.flatMap(({ observers }) => observers);
   if (!isSamePerson) forgetPrevious();
   notifyManager.batch(() => {
     for (const query of forgotten) {
-      if (isSamePerson && isOpen(query)) makeOld(query);
+      if (isSamePerson && isOpen(query) && !isOfTool(query)) makeOld(query);
       else cache.remove(query);
     }
     for (const reader of readers) {

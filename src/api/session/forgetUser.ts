@@ -6,10 +6,9 @@ import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
 
 type Forgotten = {
-  /**
-   * It is the same person, or they may be back: what they had open, and what only this phone knows of them, waits. Whoever
-   * signs in as a guest has been there all the time.
-   */
+  /** Who signs in as a guest has been there all the time: what they have done since the last member left is their own. */
+  isSamePerson: boolean;
+  /** Nobody has taken the last member's place: what they had open, and what only this phone knows of them, waits. */
   isAwaited: boolean;
 };
 
@@ -33,12 +32,13 @@ const leaveServices = () => {
 const change = ({ id = '', expired = '' }, before: { id: string; expired?: string } = getAuthSession()) => {
   const member = before.id || before.expired;
   const isAwaited = !member || member === (id || expired);
+  const isSamePerson = id !== '' && (!before.id || before.id === id);
   if (before.id && !id) leaveShop();
   if (before.id && before.id !== id) leaveServices();
   setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });
   lastSession.write({ id, expired });
-  forgetRecords({ isSamePerson: isAwaited && id !== '', areToolsKept: isAwaited });
-  forgetting.tell({ isAwaited });
+  forgetRecords({ isSamePerson, isAwaited });
+  forgetting.tell({ isSamePerson, isAwaited });
 };
 
 /**

@@ -2,6 +2,7 @@ import { SERVER_SECRET_KEY } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
 import type { Credentials } from '@/platform/keychain/types';
+import { fastRecord } from '@/platform/storage/fastRecord';
 
 /** What the keychain holds beside the person's id. */
 type SessionSecret = {
@@ -13,21 +14,33 @@ type SessionSecret = {
 
 type Entry = { userId: string; secret: SessionSecret };
 
-/**
- * What the keychain holds, read once: a keychain that is busy later signs nobody out. A sign-out counts from the moment it
- * is asked for, however long the keychain takes and even if it fails.
- */
+/** What the keychain holds, read once: a keychain that is busy later signs nobody out. */
 let known: Promise<Entry | null> | undefined;
 
-export const clearSessionSecret = async () => {
+/**
+ * A sign-out counts from the moment it is asked for, also at the app's next start: the keychain may take its time or fail,
+ * and the app may end first.
+ */
+const isLeft = fastRecord('is_session_left', false);
+
+/** Whether the keychain's entry has gone. Who signs in next waits for it, or it would take theirs. */
+let removal = Promise.resolve(true);
+
+const removeEntry = () => {
+  removal = removeCredentials(SERVER_SECRET_KEY).then(
+    () => true,
+    (error) => {
+      reportError(error);
+      return false;
+    },
+  );
+  return removal;
+};
+
+export const clearSessionSecret = () => {
+  isLeft.write(true);
   known = Promise.resolve(null);
-  try {
-    await removeCredentials(SERVER_SECRET_KEY);
-    return true;
-  } catch (error) {
-    reportError(error);
-    return false;
-  }
+  return removeEntry();
 };
 
 const parseEntry = ({ username, password }: Credentials): Entry => {
@@ -41,6 +54,10 @@ const PAUSES = [100, 400, 1500];
 
 /** What fails may pass: a key that is lost for good comes as no entry at all. Only a damaged entry goes. */
 const readKeychain = async (): Promise<Entry | null> => {
+  if (isLeft.read()) {
+    removeEntry();
+    return null;
+  }
   for (const pause of [...PAUSES, undefined]) {
     try {
       const entry = await readCredentials(SERVER_SECRET_KEY);
@@ -49,7 +66,7 @@ const readKeychain = async (): Promise<Entry | null> => {
       // The message of a damaged text may quote it.
       reportError(error, { unless: 'SyntaxError' });
       if (error instanceof SyntaxError) {
-        removeCredentials(SERVER_SECRET_KEY).catch(reportError);
+        removeEntry();
         return null;
       }
       if (pause) await new Promise((done) => setTimeout(done, pause));
@@ -72,10 +89,13 @@ export const getUserSecret = async () => (await readEntry())?.userId ?? false;
 
 export const setSessionSecret = async (userId: string, secret: SessionSecret) => {
   if (!userId) return false;
+  await removal;
   try {
     const isStored = await writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret));
-    if (isStored) known = Promise.resolve({ userId, secret });
-    return isStored;
+    if (!isStored) return false;
+    isLeft.remove();
+    known = Promise.resolve({ userId, secret });
+    return true;
   } catch (error) {
     reportError(error);
     return false;

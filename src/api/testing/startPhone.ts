@@ -53,6 +53,7 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
     fastKeyValueStore: {
       getString: (key: string) => fast.get(key),
       getNumber: (key: string) => fast.get(key),
+      getBoolean: (key: string) => fast.get(key),
       set: (key: string, value: unknown) => fast.set(key, value),
       delete: (key: string) => fast.delete(key),
     },

@@ -1,49 +1,44 @@
 import { startPhone } from '@/api/testing/startPhone';
 
 startPhone();
-const { beginAnew }: typeof import('./renewPages') = require('./renewPages');
+const { pagesOfNext }: typeof import('./renewPages') = require('./renewPages');
 
-type Page = { name: string; params?: object };
+type Page = { key?: string; name: string; params?: object; state?: { index?: number; routes: Page[] } };
 
+const page = (key: string, params?: object): Page => ({ key, name: key, params });
+const stack = (key: string, ...routes: Page[]): Page => ({ ...page(key), state: { index: routes.length - 1, routes } });
+
+const [tabs, search, product, form] = ['tabs', 'search', 'product', 'sign_in_modal'].map((key) => page(key));
 const file = { uri: 'file:///report.pdf' };
 
-test.each<[what: string, open: Page[], anew: Page[]]>([
+test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page | undefined)[]]>([
   [
-    'pages that stand for themselves',
-    [{ name: 'settings' }, { name: 'about', params: { id: 5 } }],
+    'of a member only the page in front, begun anew',
+    [tabs, search, product, form],
+    ['tabs', 'search', 'product'],
+    [tabs, { ...page('product', {}), key: 'product+' }, form],
+  ],
+  [
+    'what they have opened as a guest, as it was',
+    [tabs, search, product, form],
+    ['tabs', 'search'],
+    [tabs, product, form],
+  ],
+  [
+    'the home, whatever tab was shown',
+    [stack('tabs', page('home'), page('profile')), product],
+    ['tabs'],
+    [{ ...page('tabs'), state: { routes: [page('home')] } }, product],
+  ],
+  [
+    'a feature’s first page, and nothing that was handed to it',
+    [stack('chat', page('details', { id: 5, message: 'Hi', file }), page('result', { answers: {} }))],
+    ['chat'],
     [
-      { name: 'settings', params: {} },
-      { name: 'about', params: { id: 5 } },
+      { name: 'tabs' },
+      { ...page('chat'), state: { index: 0, routes: [{ ...page('details', { id: 5 }), key: 'details+' }] } },
     ],
   ],
-  [
-    'what was answered',
-    [
-      { name: 'details', params: { slug: 'teeth' } },
-      { name: 'result', params: { answers: {} } },
-    ],
-    [{ name: 'details', params: { slug: 'teeth' } }],
-  ],
-  [
-    'words and a file for a chat',
-    [{ name: 'ehr', params: { channel_url: 'room', message: 'Hi', initialFile: file } }],
-    [{ name: 'ehr', params: { channel_url: 'room' } }],
-  ],
-  [
-    'the way into a talk with the pharmacist',
-    [{ name: 'details', params: { url: 'https://pharmacist.test/mali' } }],
-    [{ name: 'details', params: {} }],
-  ],
-])('the next person gets another page: %s', (_, open, anew) => {
-  const routes = open.map((page, place) => ({ key: String(place), ...page }));
-  const { key, params, state } = beginAnew({
-    key: 'feature',
-    name: 'feature',
-    params: { screen: open[0]?.name, params: open[0]?.params },
-    state: { index: open.length - 1, routes },
-  } as never);
-  expect(key).toBe('feature');
-  expect(params).toBeUndefined();
-  expect(state?.index).toBe(anew.length - 1);
-  expect(state?.routes).toEqual(anew.map((page, place) => ({ key: `${place}+`, ...page })));
+])('whoever takes a member’s place finds %s', (_, open, left, stay) => {
+  expect(pagesOfNext(open as never, left)).toEqual(stay);
 });

@@ -1,15 +1,15 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { onForgotten } from '@/api/session/forgetUser';
 import { navigationRef } from '@/base/routes/moves';
 
 type Route = NavigationState['routes'][number];
 
 /**
- * Pages hand each other answers, choices, files, words for a chat, and the way into somebody's talk. Ids, names and the
- * pages of the web are nobody's.
+ * Pages hand each other answers, choices, files, words to search or to say, and the way into somebody's talk. Ids, names and
+ * the pages of the web are nobody's.
  */
 const isPersonal = (page: string, [name, value]: [string, unknown]) =>
-  value instanceof Object || name === 'message' || (name === 'url' && !page.startsWith('web_view'));
+  value instanceof Object || ['message', 'text'].includes(name) || (name === 'url' && !page.startsWith('web_view'));
 
 /** Under another key it is another page, with nothing typed, open or on its way. */
 const anew = (route: Route): Route => {
@@ -17,24 +17,46 @@ const anew = (route: Route): Route => {
   return { ...route, key: `${route.key}+`, params: Object.fromEntries(handed) };
 };
 
-/** The first page of a feature can do without; the later ones are drawn from it. */
-export const beginAnew = (route: Route): Route => {
-  const state = route.state as NavigationState | undefined;
-  if (!state) return anew(route);
-  const isOwn = ({ name, params = {} }: Route) => Object.entries(params).some((one) => isPersonal(name, one));
-  const routes = state.routes.filter((page, place) => place === 0 || !isOwn(page)).map(anew);
+/** A feature goes back to its first page, from which the others were opened. */
+const beginAnew = (route: Route): Route => {
+  const [first] = (route.state?.routes ?? []) as Route[];
+  if (!first) return anew(route);
   // With what its first page was once opened, that would be opened again.
-  return { ...route, params: undefined, state: { ...state, index: routes.length - 1, routes } };
+  return { ...route, params: undefined, state: { ...route.state, index: 0, routes: [anew(first)] } as NavigationState };
 };
 
-/** Those who sign in do so there; and the tabs keep nothing of anybody. */
-const STAY = ['sign_in_modal', 'tabs'];
+/** The other tabs begin anew when they are opened. */
+const showHome = (tabs: Route): Route => {
+  const home = tabs.state?.routes.slice(0, 1);
+  return { ...tabs, params: undefined, state: home && ({ routes: home } as PartialState<NavigationState>) };
+};
 
-/** From the app's start on: whoever follows a member finds the pages that are open as if they had opened them. */
+/**
+ * What stays of the open pages for whoever takes the place of the one who has `left` some of them: the page in front, and
+ * what they have opened themselves. The home lies below.
+ */
+export const pagesOfNext = (routes: Route[], left: string[]) => {
+  const front = routes.findLast(({ name }) => name !== 'sign_in_modal');
+  const pages = routes.flatMap((route) => {
+    // Those who sign in do so right now.
+    if (!left.includes(route.key) || route.name === 'sign_in_modal') return [route];
+    if (route.name === 'tabs') return [route === front ? route : showHome(route)];
+    return route === front ? [beginAnew(route)] : [];
+  });
+  return pages.some(({ name }) => name === 'tabs') ? pages : [{ name: 'tabs' }, ...pages];
+};
+
+/** The pages that were open when the last member left, or when their session ended. */
+let left: string[] = [];
+
+/** From the app's start on: nobody finds the pages of another, nor is told about as if they had opened them. */
 export const renewPages = () =>
-  onForgotten(({ isAwaited }) => {
+  onForgotten(({ isSamePerson, isAwaited }) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    if (isAwaited || !root) return;
-    const routes = root.routes.map((route) => (STAY.includes(route.name) ? route : beginAnew(route)));
-    navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes } as NavigationState), target: root.key });
+    if (!root) return;
+    if (!isSamePerson) left = root.routes.map(({ key }) => key);
+    if (isAwaited) return;
+    const routes = pagesOfNext(root.routes, left);
+    const state = { ...root, routes, index: routes.length - 1 } as NavigationState;
+    navigationRef.dispatch({ ...CommonActions.reset(state), target: root.key });
   });

@@ -3,7 +3,6 @@ import { tellSuccession } from '@/api/cart/succession';
 import { apiClient } from '@/api/client/apiClient';
 import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
-import { updateCartSession } from '@/api/session/cartSession';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { announceSignIn, tagPerson } from '@/base/analytics/identities';
@@ -42,12 +41,12 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
     queries: { code, country_code },
   });
   const userId = String(user.id);
+  const { id: last } = getAuthSession();
+  // What another member has left goes at once: the carts take their time.
+  if (token && last && last !== userId) forgetUser();
   const isKept = Boolean(token) && (await setSessionSecret(userId, { sessionSecret: token, mobile }));
   if (!isKept) throw new Error('The phone could not keep the session');
 
-  const { id: last } = getAuthSession();
-  // Another member was here until now: their cart is no guest's.
-  if (last && last !== userId) await updateCartSession({});
   const cart = await tryTo(mergeGuestCart);
   // In one go: an open cart page next asks as the member, for the member's cart.
   forgetUser(userId);

@@ -1,0 +1,43 @@
+import { type Marketplace, Refusal, startPhone } from '@/api/testing/startPhone';
+
+const SECRET = { sessionSecret: 'token', mobile: '0812345678' };
+
+const lost = () => {
+  throw new Error('No network');
+};
+
+test.each<[string, Marketplace, Partial<typeof SECRET>, string[]]>([
+  ['ends the login', () => ({ status: 'ok' }), SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['no longer knows the token', () => new Refusal(401), SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['can’t be reached', lost, SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['doesn’t answer', () => new Promise(() => {}), SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['can’t be told the number', lost, { sessionSecret: 'token' }, []],
+])(
+  'three presses forget the person at once and for good when the marketplace %s',
+  async (_, marketplace, secret, requests) => {
+    const entry = { username: '7', password: JSON.stringify(secret) };
+    const phone = startPhone({ entry, stored: { cart_session: '{"id":"cart-1"}' }, marketplace });
+    // The app ends before the keychain has done anything.
+    phone.removeCredentials = () => new Promise(() => {});
+    const goHome = jest.fn();
+    jest.doMock('@/base/routes/moves', () => ({ goHome }));
+    const readPerson = () => {
+      const session: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+      return session.readAuthSession();
+    };
+    await readPerson();
+    const { logout }: typeof import('./logout') = require('./logout');
+    for (let press = 0; press < 3; press += 1) {
+      logout();
+      await new Promise((done) => setTimeout(done, 20));
+    }
+    expect(phone.requests.map(({ method, path, token }) => `${method} ${path} ${token}`)).toEqual(requests);
+    expect(goHome).toHaveBeenCalled();
+    expect(phone.stored.has('cart_session')).toBe(false);
+    expect(await readPerson()).toEqual({ id: '', isAuthorized: false });
+
+    jest.resetModules();
+    expect(phone.entry).toBe(entry);
+    expect(await readPerson()).toEqual({ id: '', isAuthorized: false });
+  },
+);
