@@ -3,11 +3,15 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
+import { hasAndroidMediaPermission } from './hasAndroidMediaPermission';
 
-/** Whether the camera may be used. A refusal shows the way to the settings. */
+/**
+ * Whether the phone's camera app may be used; on older phones it wants to save what it takes. A refusal shows the way to
+ * the settings.
+ */
 export const requestCameraPermission = async () => {
   const status = await requestPermission('camera').catch(reportError);
-  if (status === 'granted') return true;
+  if (status === 'granted') return hasAndroidMediaPermission();
   showAlert(
     i18n.t('permissions.you_do_not_granter_camera_permissions'),
     i18n.t('permissions.go_to_phone_settings_to_enable_camera'),
