@@ -30,10 +30,14 @@ const withManifest = (config: ExpoConfig) =>
       }),
     );
 
-    // More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do.
-    AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
+    // The app has no text that runs from right to left: on a phone set to Arabic its pages would be half mirrored.
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
-    application.$['tools:replace'] = 'android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
+    application.$['android:supportsRtl'] = 'false';
+
+    // Packages say something else, and the build stops when nothing says whose word holds: the app's does.
+    AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
+    application.$['tools:replace'] =
+      'android:supportsRtl,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
 
     // The app measures its window once: it keeps that size on a phone that is unfolded or split, and on large screens,
     // which respect it only where the property says so.
