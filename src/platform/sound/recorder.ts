@@ -1,5 +1,6 @@
 import { AudioModule, type AudioRecorder, RecordingPresets, type RecordingStatus } from 'expo-audio';
-import { ExpectedError } from '../errorReports/reportError';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { ExpectedError, reportError } from '../errorReports/reportError';
 import { createRecorder } from './createRecorder';
 
 const OPTIONS = { ...RecordingPresets.HIGH_QUALITY, numberOfChannels: 1, bitRate: 64_000 };
@@ -25,10 +26,13 @@ export const startRecording = createRecorder(async () => {
     await own.stop();
     throw error;
   }
+  // Nobody touches the phone meanwhile: its screen would go off, and the app with it.
+  activateKeepAwakeAsync().catch(reportError);
 
   return {
     ended,
     finish: async () => {
+      deactivateKeepAwake().catch(reportError);
       const milliseconds = Math.round(own.currentTime * 1000);
       await own.stop();
       // Only this tells whether there is a file: a recording of no length has none.
