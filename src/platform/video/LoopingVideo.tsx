@@ -10,6 +10,8 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
     fresh.muted = true;
     // What the person listens to goes on.
     fresh.audioMixingMode = 'mixWithOthers';
+    // It never ends, and the phone would stay awake as long.
+    fresh.keepScreenOnWhilePlaying = false;
   });
   useEffect(() => {
     if (isMoving) player.play();
