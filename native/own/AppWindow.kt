@@ -5,11 +5,13 @@ import android.content.res.Configuration
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener
+import java.util.TimeZone
 
 /** The app's one window, and what the system tells it. */
 abstract class AppWindow : ReactActivity() {
   private var wasInFront = false
   private var density = 0
+  private var zone = TimeZone.getDefault().rawOffset
 
   /** When the system has ended the app, whoever comes back gets the window with the link or notice that once opened it. */
   override fun onCreate(savedInstanceState: Bundle?) {
@@ -38,6 +40,18 @@ abstract class AppWindow : ReactActivity() {
     super.onConfigurationChanged(newConfig)
     if (newConfig.densityDpi == density) return
     density = newConfig.densityDpi
+    startAnew()
+  }
+
+  /** The script keeps the time zone that it began in. Who has travelled comes back to an app that knows the new one. */
+  override fun onRestart() {
+    super.onRestart()
+    if (TimeZone.getDefault().rawOffset == zone) return
+    zone = TimeZone.getDefault().rawOffset
+    startAnew()
+  }
+
+  private fun startAnew() {
     setIntent(Intent())
     reactDelegate?.reload()
   }

@@ -20,6 +20,8 @@ public class AppCompatActivity extends Context {
 
   protected void onCreate(Bundle state) {}
 
+  protected void onRestart() {}
+
   protected void onResume() {}
 
   protected void onNewIntent(Intent intent) {}
