@@ -3,10 +3,16 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
 
-/** Lies over one end of a text field. */
+/** Lies over one end of a text field, which takes the presses beside it. */
 export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => {
   const style = [styles.icon, right ? styles.right : styles.left];
-  if (!onPress) return <View style={style}>{children}</View>;
+  if (!onPress) {
+    return (
+      <View pointerEvents="box-none" style={style}>
+        {children}
+      </View>
+    );
+  }
   return (
     <TouchableOpacity activeOpacity={0.8} disabled={disabled} style={style} onPress={onPress}>
       {children}

@@ -1,6 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
+import { FieldUnit } from '@/elements/inputs/FieldUnit';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
-import { Text } from '@/elements/Text';
 
 /** An amount of water: four digits are more than anybody drinks at once. */
 export const MlField = (props: TextFieldProps) => {
@@ -9,7 +9,7 @@ export const MlField = (props: TextFieldProps) => {
     <TextField
       keyboardType="numeric"
       maxLength={4}
-      iconAfter={<Text text={t('log_modal.unit_ml')} variant="secondary" />}
+      iconAfter={<FieldUnit text={t('log_modal.unit_ml')} />}
       {...props}
     />
   );

@@ -5,6 +5,7 @@ import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
+import { FieldUnit } from '@/elements/inputs/FieldUnit';
 import { TextField } from '@/elements/inputs/TextField';
 import { Loader } from '@/elements/Loader';
 import { Switch } from '@/elements/Switch';
@@ -133,7 +134,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           keyboardType="numeric"
           style={styles.middle}
           iconBefore={<View />}
-          iconAfter={<Text text={t('settings.weight_unit')} variant="secondary" />}
+          iconAfter={<FieldUnit text={t('settings.weight_unit')} />}
           onChangeText={(weight) => change({ weight })}
         />
       </View>
