@@ -6,8 +6,8 @@ import { Text } from '@/elements/Text';
 import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
 import { NutrientCell } from './NutrientCell';
 
-/** What is said of the meal, the place for comments and the buttons below it. */
-const REST = 464;
+/** What is said of the meal, under a name of two lines, the place for comments and the buttons below it. */
+const REST = 504;
 
 type Props = { image?: string; name: string; amounts: Amounts };
 

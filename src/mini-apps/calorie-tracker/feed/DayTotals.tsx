@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
 import { type Amounts, NUTRIENTS } from '../amounts';
 import { NutrientCell } from '../NutrientCell';
 
@@ -11,17 +12,24 @@ type Props = { title: string; totals: Amounts; bottom: number };
 
 /** What the day in view adds up to. */
 export const DayTotals = ({ title, totals, bottom }: Props) => (
-  <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
-    <Text text={title} weight="bold" textAlign="center" />
-    <View style={styles.row}>
-      {NUTRIENTS.map((nutrient) => (
-        <NutrientCell key={nutrient.key} nutrient={nutrient} value={totals[nutrient.key]} />
-      ))}
+  <>
+    {/* The list would go on below the card. */}
+    <View style={[styles.ground, { height: bottom + ROUND }]} />
+    <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
+      <Text text={title} weight="bold" textAlign="center" />
+      <View style={styles.row}>
+        {NUTRIENTS.map((nutrient) => (
+          <NutrientCell key={nutrient.key} nutrient={nutrient} value={totals[nutrient.key]} />
+        ))}
+      </View>
     </View>
-  </View>
+  </>
 );
 
+const ROUND = 16;
+
 const styles = StyleSheet.create({
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: colors.fillLight },
   card: {
     position: 'absolute',
     left: 12,
@@ -30,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: moderateScale(4),
-    borderRadius: 16,
+    borderRadius: ROUND,
     backgroundColor: '#EBF2F5',
     ...heavyShadow({ blur: 10, y: 2, opacity: 0.1 }),
   },

@@ -8,7 +8,7 @@ import { CardPicture } from './CardPicture';
 const LETTER = 7.5;
 
 /** A word that is wider than the card would break in its middle. Thai has no letters between these. */
-const nameSize = (name: string, width: number) =>
+const nameSize = (name = '', width: number) =>
   (name.match(/[a-z]+/gi) ?? []).some(({ length }) => length * LETTER > width) ? 'xxss' : 'sm';
 
 type Props = { card: TarotCard; number: number; width: number; onPress: () => void };
