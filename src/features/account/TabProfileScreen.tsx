@@ -61,6 +61,7 @@ const TabProfile = () => {
   const id = Number(person?.id) || 0;
   const profile = useProfile({ enabled: isInFront, refetchInterval: POLL, refetchIntervalInBackground: true });
   const feed = useProfileRecommendations(id);
+  const more = nextPages(feed);
   const agent = useProfileContactAgent();
   const refreshControl = usePullToRefresh(feed.refetch);
   useScreenEvent('profile');
@@ -79,7 +80,8 @@ const TabProfile = () => {
           <RecommendationsVerticalFlatList
             pages={feed.data?.pages}
             autoPlay={isInFront}
-            {...nextPages(feed)}
+            {...more}
+            onRetryNext={more.onRetryNext ?? more.onRetryAll}
             refreshControl={refreshControl}
             ListHeaderComponent={
               <View style={styles.top}>

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errorReports/reportError';
+import { useTellFailure } from '@/elements/useTellFailure';
 import type { PeriodEntry } from './api/endpoints';
 import { CalendarModal } from './calendar/CalendarModal';
 import { DayDetailsModal } from './day/DayDetailsModal';
@@ -25,10 +25,11 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
   const { userId, entries = [], refreshEntries, updateEntry } = tracker;
   const { open, leave, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
+  const tellFailure = useTellFailure();
 
-  /** What couldn't be deleted is still to be seen, which says it. */
+  /** Its window closes meanwhile. */
   const deleteEntry = (entryId: string) => {
-    tracker.deleteEntry(entryId).catch(reportError);
+    tracker.deleteEntry(entryId).catch(tellFailure);
   };
   const logOn = (defaultDate: string) => open('addLog', { defaultDate });
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
@@ -22,10 +22,11 @@ type Props = {
 export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Props) => {
   const { i18n } = useI18n();
   const { isRefreshing, refreshEntries, deleteEntry } = tracker;
+  const tellFailure = useTellFailure();
   const isEmpty = entries.length === 0;
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
-    if (!isPrediction) askToDelete(i18n, 'buttons.delete', () => deleteEntry(id).catch(reportError));
+    if (!isPrediction) askToDelete(i18n, 'buttons.delete', () => deleteEntry(id).catch(tellFailure));
   };
 
   return (
