@@ -1,7 +1,7 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { unlessGone } from '@/api/client/unlessGone';
 import { queryClient } from '@/api/queryClient';
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
 const MEALS = 'calorie_tracker_meals';
@@ -16,8 +16,8 @@ const readPage = async (userId: string, lastDocId: string, signal?: AbortSignal)
   return answer.meals;
 };
 
-/** Only an empty page says that there are no more. */
-export const useMeals = (userId: string) =>
+/** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
+export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
   useInfiniteQuery({
     queryKey: [MEALS, userId],
     queryFn: ({ pageParam, signal }) => readPage(userId, pageParam, signal),
@@ -25,10 +25,18 @@ export const useMeals = (userId: string) =>
     getNextPageParam: (page) => page.at(-1)?.id,
     staleTime: MINUTE,
     gcTime: MINUTE,
+    refetchOnMount,
   });
 
-/** Ends when the lists on screen have been read again. */
-const refreshMeals = () => queryClient.invalidateQueries({ queryKey: [MEALS] });
+/** The service has taken a change: nobody waits for the meals of years again, unless they are just being read. */
+const changeMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
+  const queryKey = [MEALS, userId];
+  queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
+    queryKey,
+    (known) => known && { ...known, pages: known.pages.map(change) },
+  );
+  if (queryClient.isFetching({ queryKey })) await queryClient.invalidateQueries({ queryKey });
+};
 
 export const createMeal = async (meal: NewMeal) => {
   await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
@@ -40,18 +48,20 @@ export const createMeal = async (meal: NewMeal) => {
       );
     },
   });
-  await refreshMeals();
+  const latest = await readPage(meal.userId, '').catch(reportError);
+  if (!latest) return queryClient.invalidateQueries({ queryKey: [MEALS] });
+  const ids = new Set(latest.map(({ id }) => id));
+  await changeMeals(meal.userId, (page, index) => [
+    ...(index === 0 ? latest : []),
+    ...page.filter(({ id }) => !ids.has(id)),
+  ]);
 };
 
 export const deleteMeal = async (userId: string, id: string) => {
   await calorieClient
     .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
     .catch(unlessGone);
-  // It is gone even if the list can't be read again right now.
-  queryClient.setQueriesData<InfiniteData<ListedMeal[]>>({ queryKey: [MEALS] }, (known) => {
-    return known && { ...known, pages: known.pages.map((page) => page.filter((meal) => meal.id !== id)) };
-  });
-  await refreshMeals();
+  await changeMeals(userId, (page) => page.filter((meal) => meal.id !== id));
 };
 
 export const saveComments = (userId: string, id: string, comments: string) =>

@@ -44,7 +44,7 @@ const DayHeader = ({ day }: { day: string }) => {
   );
 };
 
-/** Day after day, the newest at the end. It begins there. */
+/** Day after day, the newest at the end. It begins there, and is there again when a meal has come or gone. */
 export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayInView, onPressMeal }: Props) => {
   const list = useRef<PlainList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,12 +55,12 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
   const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
 
   const [start] = useState({ x: 0, y: newestOffset(rows) });
-  const [isPlaced, setPlaced] = useState(false);
+  const [placed, setPlaced] = useState(0);
   // Behind another page the list may have no height, and can't be moved.
   const place = (_width: number, height: number) => {
-    if (isPlaced || height === 0) return;
-    list.current?.scrollToOffset({ offset: start.y, animated: false });
-    setPlaced(true);
+    if (placed === rows.length || height === 0) return;
+    list.current?.scrollToOffset({ offset: newestOffset(rows), animated: false });
+    setPlaced(rows.length);
     onPlaced();
   };
 
@@ -92,7 +92,7 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
       contentOffset={start}
       onContentSizeChange={place}
       // What is drawn first. Later on, at its top, the list would take this for "not yet there" and draw nothing.
-      initialScrollIndex={isPlaced ? 0 : Math.max(0, rows.length - 2)}
+      initialScrollIndex={placed ? 0 : Math.max(0, rows.length - 2)}
       initialNumToRender={12}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}

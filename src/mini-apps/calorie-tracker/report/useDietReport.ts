@@ -21,7 +21,7 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   const [isOpen, setOpen] = useState(false);
   const { data: targets } = useTargets();
   const totals = useDayTotals(userId, today);
-  const meals = useMeals(userId);
+  const meals = useMeals(userId, { refetchOnMount: false });
   const { run, isBusy } = useOneAtATime();
 
   const ask = async () => {
