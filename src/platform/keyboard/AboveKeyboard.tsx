@@ -7,9 +7,8 @@ import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react
 const Bars = createContext<EdgeInsets | undefined>(undefined);
 
 /**
- * Ends where the keyboard begins: the system draws it over the app. For a window of its own, such as a dialog's, too. The
- * keyboard hides the bar at the phone's bottom, so that what stands here needn't keep clear of it: all that is above the
- * keyboard gets the room in the same moment.
+ * Ends where the keyboard begins: the system draws it over the app, and over the bar at the phone's bottom. What is in here
+ * keeps clear of that bar only while the keyboard is down. The bar's room changes hands in one step: nothing jumps.
  */
 export const AboveKeyboard = ({ style, ...rest }: ViewProps) => {
   const around = useSafeAreaInsets();
