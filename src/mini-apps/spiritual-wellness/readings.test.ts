@@ -1,5 +1,7 @@
 import { askForTarotReading, toTarotReading } from './readings';
 
+jest.mock('@/platform/storage/fastKeyValueStore', () => ({ fastKeyValueStore: {} }));
+
 const cards = ['Past', 'Present', ''].map((position) => ({ name: 'The Sun', position, imageUrl: '' }));
 
 test('what the service leaves out of a reading is an empty text, and each meaning has a title', () => {
