@@ -1,6 +1,6 @@
 import { askForTarotReading, toTarotReading } from './readings';
 
-jest.mock('@/platform/storage/fastKeyValueStore', () => ({ fastKeyValueStore: {} }));
+jest.mock('@/platform/storage/fastKeyValueStore', () => ({ fastKeyValueStore: { getBoolean: () => undefined } }));
 
 const cards = ['Past', 'Present', ''].map((position) => ({ name: 'The Sun', position, imageUrl: '' }));
 
