@@ -4,7 +4,7 @@ import { isAboutDebt, markTold, useOwnPayments } from '@/api/orders/ownPayments'
 import type { Payment } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
-import { navigationRef, open, push } from '@/base/routes/moves';
+import { navigationRef, push } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
 import { writeMoney } from '@/catalogue/useCurrencyLabel';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -12,15 +12,13 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 /** The page that shows the cashier what was paid. Whoever is paying another bill goes on with that one afterwards. */
 const showPaidBill = ({ slug, sum }: Payment) => {
-  const isAtTill = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment';
   const show = () => {
-    const { name, params } = navigationRef.getCurrentRoute() as { name: string; params?: { id?: string } };
-    const go = isAtTill() && name === 'details' ? push : open;
+    const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
     // A payment's page shows by itself that its debt is paid.
-    if (!isAboutDebt(params?.id, slug)) go('offline_payment', { screen: 'details', params: { id: slug } });
+    if (!isAboutDebt(page?.id, slug)) push('offline_payment', { screen: 'details', params: { id: slug } });
     markTold(slug).catch(reportError);
   };
-  if (isAtTill()) return show();
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();
   showAlert(i18n.t('texts.successful_payment'), writeMoney(sum, i18n.locale), [
     { text: i18n.t('buttons.see_payment'), onPress: show },
   ]);

@@ -2,7 +2,6 @@ import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
 import { needed } from '@/api/client/writeOnce';
 import { askAboutOrders, noteOrder, readDebt } from '@/api/orders/ownPayments';
-import type { PaymentMode } from '@/api/orders/paymentModes';
 import { type Debt, isAlike, type Purpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { queryClient } from '@/api/queryClient';
@@ -16,9 +15,6 @@ import { tellCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { writeMoney } from '../useCurrencyLabel';
 
-/** `sum` is what the person sees. */
-type Wanted = Debt & { mode: PaymentMode };
-
 /** After a lost answer: the newest order, if it is this one and costs nothing. */
 const findFree = async (purpose: Purpose) => {
   const { data: orders } = await apiClient.get('/api/v3/orders');
@@ -30,7 +26,7 @@ const findFree = async (purpose: Purpose) => {
   return isMeant && amount === 0 ? order : undefined;
 };
 
-const send = ({ purpose, mode, sum }: Wanted) => {
+const send = ({ purpose, mode, sum }: Debt) => {
   const write = {
     about: i18n.t('writes.order'),
     isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
@@ -50,10 +46,10 @@ const send = ({ purpose, mode, sum }: Wanted) => {
   });
 };
 
-const order = async (wanted: Wanted) => {
-  const { purpose, mode, sum } = wanted;
+const order = async (debt: Debt) => {
+  const { purpose, mode = 'regular', sum } = debt;
   const { id: owner } = getAuthSession();
-  const response = await whileHere(() => send(wanted));
+  const response = await whileHere(() => send(debt));
   const { slug, amount } = response.data.attributes;
   await noteOrder(response, { purpose, mode, sum: amount ?? sum, owner, slug, state: 'open' });
   if (purpose.cart) {
@@ -84,21 +80,21 @@ const wantsToSee = (why: keyof typeof NO, sum: number | undefined, visit: Visit)
  * asked about first and gone on with, so that nobody pays twice, and whoever is asked for another sum than they saw hears
  * that before they pay.
  */
-export const beginPayment = async (wanted: Wanted, visit: Visit): Promise<string | undefined> => {
-  const unheard = await askAboutOrders(wanted.purpose);
-  const { paid, open, tried = unheard.find(({ triedAt }) => triedAt !== 0) } = await readDebt(wanted);
+export const beginPayment = async (debt: Debt, visit: Visit): Promise<string | undefined> => {
+  const unheard = await askAboutOrders(debt.purpose);
+  const { paid, open, tried = unheard.find(({ triedAt }) => triedAt !== 0) } = await readDebt(debt);
   if (paid ?? open) return (paid ?? open)?.slug;
   if (tried) {
     if (await wantsToSee('already_paid', tried.sum, visit)) return tried.slug;
     // The bank may be faster than they, and then they have heard it.
-    if ((await readDebt(wanted)).paid) return undefined;
+    if ((await readDebt(debt)).paid) return undefined;
   }
   visit.check();
-  const { slug, amount } = await order(wanted);
+  const { slug, amount } = await order(debt);
   // The marketplace has it as paid, or the bank has answered meanwhile.
-  const { paid: paidSince } = await readDebt(wanted);
+  const { paid: paidSince } = await readDebt(debt);
   if (paidSince) return paidSince.slug;
-  if (isAlike(amount, wanted.sum)) return slug;
+  if (isAlike(amount, debt.sum)) return slug;
   readCartAgain();
   queryClient.invalidateQueries({ queryKey: ['offline_payment'] });
   return (await wantsToSee('price_changed', amount, visit)) ? slug : undefined;

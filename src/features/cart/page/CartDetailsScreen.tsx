@@ -49,10 +49,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   useOneSignalPageValueTrigger('cart');
 
   const forgetFailure = () => failed && markTold(failed.slug).catch(reportError);
-  const refreshControl = usePullToRefresh(() => {
-    forgetFailure();
-    return refetch();
-  });
+  const refreshControl = usePullToRefresh(refetch);
   const questions = useCartDialog(isReselectAddons(error));
   const { pay, isPaying } = useCartPayNow({
     cart_id: id,

@@ -43,7 +43,6 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
     visit.goOn(() => openTill(bills.remainder(needed(last_step_id))));
   };
   const states = stepStates(steps);
-  const lastPaid = steps.findIndex(({ id }) => Number(id) === paid?.purpose.step);
 
   return (
     <ItemCard title={i18n.t('texts.service_flow_follow_process')}>
@@ -53,7 +52,6 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
             key={step.id}
             step={step}
             state={states[index] ?? 'pending'}
-            isPaid={index <= lastPaid}
             isLast={index === steps.length - 1}
             slug={slug}
             name={name}

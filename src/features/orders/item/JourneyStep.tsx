@@ -45,8 +45,6 @@ const StepPrice = ({ step, slug }: PriceProps) => {
 type Props = {
   step: ComplexJourneyStepSchema;
   state: StepState;
-  /** Since the page has read it. */
-  isPaid: boolean;
   isLast: boolean;
   /** Of what was bought. */
   slug: string;
@@ -56,10 +54,12 @@ type Props = {
   readAt: number;
 };
 
-export const JourneyStep = ({ step, state, isPaid, isLast, slug, name, actions, bills, readAt }: Props) => {
+export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { label, description, price, step_type, appointment, expire_at } = step.attributes;
   const bill = useBillPayment(bills.step(step.id, price ?? 0), readAt);
+  /** Whoever pays a later step has gone past those before it. */
+  const isPaid = Number(step.id) <= Number(bill.paid?.purpose.step);
   const isCurrent = state === 'current' && !bill.paid;
   return (
     <View style={styles.row}>

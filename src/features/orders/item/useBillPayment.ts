@@ -22,8 +22,8 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     press: () =>
       open
         ? openPage('offline_payment', { screen: 'details', params: { id: open.slug, source_order_item_slug } })
-        : // The till tells of a failure, and goes on with the same bill.
-          openTill({ ...bill, payment_id: failed?.purpose.bill }),
+        : // The till tells of a failure, and begins with the amount that was typed before.
+          openTill({ consumption: failed?.purpose.amount, ...bill }),
   };
 };
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
+import type { Purpose } from '@/api/orders/payments';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
@@ -21,22 +22,34 @@ import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;
 
+/** What a payment is for stays with it when it is tried again, as does the price of a step. */
+const tillFor = ({ bill, branch, amount, item, step, isFixed }: Purpose = {}) => ({
+  payment_id: bill,
+  branch_id: branch,
+  consumption: amount,
+  associated_order_id: item,
+  order_item_step_id: step,
+  skipBranchSelection: item !== undefined,
+  preventConsumptionChange: isFixed,
+  isCouponAvailable: step === undefined,
+});
+
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
 
 /** Where the order made from a bill is paid; a paid one is shown to the cashier. */
 const BillPayment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', status, source_order_item_slug } = route.params ?? {};
-  const purpose = useOwnPayments().find(({ slug }) => slug === id)?.purpose;
+  const payments = useOwnPayments();
   const review = useRef<ReviewModalRef>(null);
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
 
-  /** It keeps what the bill is for, and says what has become of the payment. */
+  /** It says what has become of the payment. */
   const goToTill = () => {
-    const params = { payment_id: purpose?.bill };
+    const purpose = payments.find(({ slug }) => slug === id)?.purpose;
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.replace('create', { ...params, associated_order_item_id: source_order_item_slug });
+    else navigation.replace('create', { ...tillFor(purpose), associated_order_item_id: source_order_item_slug });
   };
 
   const payment = useOrderPayment({

@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { markTold } from '@/api/orders/ownPayments';
+import type { Debt } from '@/api/orders/payments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { updateBill, useBill } from '@/api/walkIn/bill';
 import { open } from '@/base/routes/moves';
-import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNow } from '@/base/time/useNow';
 import { beginPayment } from '@/catalogue/payment/beginPayment';
@@ -93,20 +92,12 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
 
   /** What is owed people read off the clinic's bill as they open the till. */
   const [openedAt] = useState(useNow(() => undefined));
-  const debt = {
-    purpose: {
-      bill: billId,
-      branch: branchId,
-      amount,
-      item: orderItemId,
-      step: stepId,
-      isFixed: preventConsumptionChange,
-    },
-    mode: 'regular',
-    sum: total,
+  const debtBy = (bill: number | undefined): Debt => ({
+    purpose: { bill, branch: branchId, amount, item: orderItemId, step: stepId, isFixed: preventConsumptionChange },
+    sum: total ?? amount,
     readAt: openedAt.getTime(),
-  } as const;
-  const payment = useTillPayment(debt);
+  });
+  const payment = useTillPayment(debtBy(billId));
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -115,7 +106,6 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   };
 
   const visit = useVisit();
-  const navigation = useNavigation<NativeStackNavigationProp<OfflinePaymentStackParams>>();
   const sentReceipt = useRef<LocalFile>(undefined);
   const pay = useSubmit(form, async ({ receipt }) => {
     const bill = payableBill();
@@ -126,9 +116,8 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         sentReceipt.current = receipt;
       }
       visit.check();
-      const purpose = { ...debt.purpose, bill: bill.id };
-      const slug = await beginPayment({ ...debt, purpose, sum: total ?? amount }, visit);
-      if (slug) visit.goOn(() => navigation.navigate('details', { id: slug }));
+      const slug = await beginPayment(debtBy(bill.id), visit);
+      if (slug) visit.goOn(() => open('offline_payment', { screen: 'details', params: { id: slug } }));
     } catch (error) {
       const message = showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
       // It stands below the receipt, where a small phone doesn't show it.

@@ -11,19 +11,19 @@ import { useIsInFront } from '@/elements/visit/Place';
 export const useTillPayment = (debt: Debt) => {
   const navigation = useNavigation();
   const { key: own } = useRoute();
+  const isInFront = useIsInFront();
   const payment = usePayment(debt);
+  const paid = payment.paid?.slug;
 
   const makeWay = useEffectEvent((id: string) =>
     navigation.dispatch((state) => {
       const others = state.routes.filter(({ key }) => key !== own);
-      const paid = { name: 'details', params: { id } };
-      const next = debt.purpose.item === undefined ? { name: 'create' } : others.length === 0 && paid;
+      const page = { name: 'details', params: { id } };
+      const next = debt.purpose.item === undefined ? { name: 'create' } : others.length === 0 && page;
       const routes = next ? state.routes.map((one) => (one.key === own ? next : one)) : others;
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     }),
   );
-  const isInFront = useIsInFront();
-  const paid = payment.paid?.slug;
   useEffect(() => {
     if (paid && !isInFront) makeWay(paid);
   }, [paid, isInFront]);
