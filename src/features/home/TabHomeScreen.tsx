@@ -1,19 +1,21 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { renewHome } from '@/api/home/useHome';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { Listing } from '@/catalogue/Listing';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { nextPages } from '@/elements/lists/nextPages';
+import { useEachLook } from '@/elements/visit/useEachLook';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useHomeListAnalytics } from '@/events/listEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
 import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
 import { SplashWindow } from './splash/SplashWindow';
 import { useMainSplash } from './splash/useMainSplash';
-import { useHomeRenewal } from './useHomeRenewal';
 import { useHomeScreen } from './useHomeScreen';
 import { useUrlBrowser } from './useUrlBrowser';
 
@@ -22,7 +24,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
   const { home, first, screen } = useHomeScreen();
-  useHomeRenewal();
+  // Apps stay open for days: whoever comes back sees today's.
+  useEachLook(() => renewHome().catch(reportError));
   const { data, isError } = home;
 
   useHomeListAnalytics({ home_screen: first?.meta?.app_home_screen, recommendations: first?.data });

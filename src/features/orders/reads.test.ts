@@ -1,6 +1,14 @@
 import { openScreen } from '@/api/testing/openScreen';
 import { startPhone } from '@/api/testing/startPhone';
 
+const mockComeBack = new Set<(state: string) => void>();
+jest.mock('@/platform/appState/appState', () => ({
+  onAppStateChange: (listener: (state: string) => void) => {
+    mockComeBack.add(listener);
+    return () => mockComeBack.delete(listener);
+  },
+}));
+
 const MALI = { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' };
 
 const paid = { payment_mode: 'regular', slug: '1', status: 'complete', short_url: '' };
@@ -20,4 +28,34 @@ test.each([
   const screen = await openScreen(() => useOrders(''));
   const { data: list, isError } = screen.last();
   expect(isError ? 'failed' : list?.pages.flatMap((page) => page.data.map(({ id }) => id))).toEqual(shown);
+});
+
+test('whoever comes back waits for one page, unless something was bought meanwhile', async () => {
+  let orders = { ids: ['4', '3', '2', '1'], status: 'old' };
+  const phone = startPhone({
+    entry: MALI,
+    marketplace: ({ path }) => {
+      const end = 2 * Number(/page=(\d+)/.exec(path)?.[1]);
+      const { ids, status } = orders;
+      const data = ids.slice(end - 2, end).map((id) => order(id, { offline_payment: true, status }));
+      return { data, meta: { next_page: ids.length > end ? end / 2 + 1 : null } };
+    },
+  });
+  const { useOrders }: typeof import('./reads') = require('./reads');
+  const screen = await openScreen(() => useOrders(''));
+  const { fetchNextPage } = screen.last();
+  await screen.during(fetchNextPage);
+
+  const comeBack = async () => {
+    await screen.during(() => {
+      for (const tell of mockComeBack) tell('active');
+    });
+    const shown = screen.last().data?.pages.flatMap(({ data }) => data);
+    return shown?.map(({ id, attributes }) => `${id} ${attributes.status}`).join();
+  };
+  orders = { ...orders, status: 'new' };
+  expect(await comeBack()).toBe('4 new,3 new,2 old,1 old');
+  expect(phone.requests).toHaveLength(3);
+  orders = { ids: ['5', ...orders.ids], status: 'newest' };
+  expect(await comeBack()).toBe('5 newest,4 newest,3 newest,2 newest');
 });

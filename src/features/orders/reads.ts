@@ -4,10 +4,13 @@ import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
+import { queryClient } from '@/api/queryClient';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useEachLook } from '@/elements/visit/useEachLook';
+import { reportError } from '@/platform/errorReports/reportError';
 
 export const MINUTE = 60_000;
 
@@ -25,30 +28,57 @@ export const useReadInFront = (isReady = true) => ({
 const isReadable = ({ attributes }: OrderSummarySchema) =>
   attributes.offline_payment || Boolean(attributes.order_items?.length);
 
-/** All that a member has bought, the newest first; `order_url` names the order to begin with. */
+const readOrders = async (
+  queries: { order_url: string; user_location?: string; page: number },
+  signal: AbortSignal,
+) => {
+  const { data: all, meta } = await apiClient.get('/api/v3/orders', { queries, signal });
+  const data = all?.filter(isReadable) ?? [];
+  // Who has bought something must not read that there are no orders.
+  if (data.length === 0 && all?.length !== 0) throw new ApiRequestError({ alias: 'getOrders' });
+  return { data, meta };
+};
+
+const idsOf = (page?: { data: OrderSummarySchema[] }) => page?.data.map(({ id }) => id).join();
+
+/**
+ * All that a member has bought, the newest first; `order_url` names the order to begin with. Whoever comes back has the
+ * first page read anew, and the others only when something has come in before them.
+ */
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();
-  return useInfiniteQuery({
-    queryKey: [
-      'orders',
-      'empty_sort',
-      keyPart('order_url', order_url || undefined),
-      keyPart('user_location', user_location),
-    ],
-    queryFn: async ({ pageParam: page, signal }) => {
-      const queries = { order_url, user_location, page };
-      const { data: all, meta } = await apiClient.get('/api/v3/orders', { queries, signal });
-      const data = all?.filter(isReadable) ?? [];
-      // Who has bought something must not read that there are no orders.
-      if (data.length === 0 && all?.length !== 0) throw new ApiRequestError({ alias: 'getOrders' });
-      return { data, meta };
-    },
+  const visit = useVisit();
+  const queryKey = [
+    'orders',
+    'empty_sort',
+    keyPart('order_url', order_url || undefined),
+    keyPart('user_location', user_location),
+  ];
+  const orders = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam: page, signal }) => readOrders({ order_url, user_location, page }, signal),
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     ...keptFor(MINUTE),
     ...useReadInFront(isFetched && Boolean(person?.isAuthorized)),
+    staleTime: Number.POSITIVE_INFINITY,
   });
+
+  const renew = async () => {
+    const { data, isFetching, refetch } = orders;
+    if (!data || isFetching) return;
+    const first = await readOrders({ order_url, user_location, page: 1 }, visit.signal);
+    if (idsOf(first) !== idsOf(data.pages[0])) await refetch();
+    else
+      queryClient.setQueryData<typeof data>(
+        queryKey,
+        (now) => now && { ...now, pages: [first, ...now.pages.slice(1)] },
+      );
+  };
+  // What is there stays; the next look asks again.
+  useEachLook(() => renew().catch(reportError));
+  return orders;
 };
 
 /** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
