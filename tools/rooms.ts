@@ -52,7 +52,18 @@ const foreignImports = files.flatMap((file) =>
   }),
 );
 
-const problems = [...foreignImports, ...textProblems(files)];
+/** /kit shows every element of the design system, by itself or as a part of another. */
+const shown = new Set(files.filter((file) => file.startsWith('src/kit/')));
+for (const file of shown) {
+  for (const target of importsOf(file).flatMap((path) => [`${path}.ts`, `${path}.tsx`])) {
+    if (files.includes(target)) shown.add(target);
+  }
+}
+const hiddenElements = files
+  .filter((file) => /^src\/elements\/(.+\/)?[A-Z]\w+\.tsx$/.test(file) && !shown.has(file))
+  .map((file) => `${file}: /kit doesn't show it`);
+
+const problems = [...foreignImports, ...hiddenElements, ...textProblems(files)];
 if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);

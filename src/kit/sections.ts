@@ -26,6 +26,7 @@ import { MapSection } from './sections/MapSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
+import { PersonSection } from './sections/PersonSection';
 import { PricesSection } from './sections/PricesSection';
 import { ProductsSection } from './sections/ProductsSection';
 import { ReviewsSection } from './sections/ReviewsSection';
@@ -43,6 +44,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   icons: { Section: IconsSection },
   colors: { Section: ColorsSection },
   fields: { Section: FieldsSection },
+  person: { Section: PersonSection },
   selects: { Section: SelectsSection },
   charts: { Section: ChartsSection },
   choices: { Section: ChoicesSection },

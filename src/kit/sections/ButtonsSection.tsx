@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { type ButtonVariant, buttonLooks } from '@/elements/buttonLooks';
+import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
@@ -48,9 +50,12 @@ export const ButtonsSection = () => {
         <Button variant="transparent" fullWidth={false} compactHorizontal compactVertical onPress={press}>
           <CircleIcon name="close" variant="secondary" buttonSize={24} iconSize={13} />
         </Button>
-        <Button variant="transparent" fullWidth={false} compactHorizontal compactVertical onPress={press}>
+      </Sample>
+      <Sample name="IconButton, with the CartBadge of a cart that isn't empty" row>
+        <IconButton aria-label={i18n.t('buttons.cart')} onPress={press}>
           <CircleIcon name="cart" variant="light" buttonSize={36} iconSize={20} />
-        </Button>
+          <CartBadge />
+        </IconButton>
       </Sample>
       <Sample name="a label that is too long">
         <Button text={i18n.t('texts.not_found_search_text')} size="lg" onPress={press} />

@@ -5,7 +5,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
-import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import { createObtainInformationSchema } from '@/elements/inputs/createObtainInformationSchema';
+import { FieldUnit } from '@/elements/inputs/FieldUnit';
 import { FloatingLabelTextField } from '@/elements/inputs/FloatingLabelTextField';
 import { FormError } from '@/elements/inputs/FormError';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
@@ -16,14 +17,11 @@ import { SearchForm } from '@/elements/inputs/SearchForm';
 import { TextField } from '@/elements/inputs/TextField';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
-
-const EMPTY: PersonValues = {
-  user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },
-};
+import { NOBODY } from './PersonSection';
 
 export const FieldsSection = () => {
   const { i18n } = useI18n();
-  const form = useForm({ defaultValues: EMPTY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
+  const form = useForm({ defaultValues: NOBODY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
   const [said, setSaid] = useState('');
   const name = i18n.t('inputs.first_name');
 
@@ -67,6 +65,7 @@ export const FieldsSection = () => {
         <FloatingLabelTextField label={name} placeholder={name} invalid />
         <TextField value="Malee" disabled iconBefore={<Icon name="search" variant="secondary" />} />
         <TextField placeholder={name} invalid />
+        <TextField value="62" iconAfter={<FieldUnit text="kg" />} />
       </Sample>
       <Sample name="ButtonInput">
         <View style={{ gap: 8 }}>

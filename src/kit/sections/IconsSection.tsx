@@ -6,6 +6,10 @@ import { iconDrawings } from '@/elements/icons/iconDrawings';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { CartPicture } from '@/elements/pictures/CartPicture';
 import { Logo } from '@/elements/pictures/Logo';
+import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
+import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
+import { ResultsSky } from '@/elements/pictures/ResultsSky';
+import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
@@ -29,6 +33,14 @@ export const IconsSection = () => (
       <Logo />
       <AppointmentPicture />
       <CartPicture />
+      <NoContentPicture />
+      <WelcomePicture />
+      <View style={styles.wide}>
+        <NewMemberPicture />
+      </View>
+      <View style={styles.wide}>
+        <ResultsSky />
+      </View>
     </Sample>
     <View style={styles.grid}>
       {names.map((name) => (
@@ -42,6 +54,7 @@ export const IconsSection = () => (
 );
 
 const styles = StyleSheet.create({
+  wide: { width: '100%', height: 110 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
   icon: { width: '20%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
 });

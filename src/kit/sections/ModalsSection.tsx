@@ -3,10 +3,16 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { PostModal } from '@/elements/inputs/PostModal';
 import { Modal } from '@/elements/Modal';
 import { ModalHeader } from '@/elements/ModalHeader';
+import { CardWindow } from '@/elements/modal/CardWindow';
+import { PageWindow } from '@/elements/modal/PageWindow';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { Sample } from '../Sample';
 
 /** All are made of `Window`. */
@@ -19,6 +25,8 @@ const WINDOWS = {
   SlidingWindow: 'as large as a page, and draws all of it by itself',
 };
 
+const Post = eachOpening(PostModal);
+
 type Variation = Partial<ComponentProps<typeof Modal>>;
 
 export const ModalsSection = () => {
@@ -29,6 +37,7 @@ export const ModalsSection = () => {
     setOpen('');
     setTimeout(() => setOpen(name), 80);
   };
+  const close = () => setOpen('');
   const title = i18n.t('texts.added_to_cart');
   const description = i18n.t('texts.not_found_search_text');
 
@@ -53,6 +62,28 @@ export const ModalsSection = () => {
           <Button key={name} text={name} fullWidth={false} variant="light" onPress={() => setOpen(name)} />
         ))}
       </Sample>
+      <Sample name="others" row>
+        {['CardWindow', 'PageWindow', 'SlidingWindow', 'PostModal'].map((name) => (
+          <Button key={name} text={name} fullWidth={false} variant="light" onPress={() => setOpen(name)} />
+        ))}
+      </Sample>
+      <CardWindow visible={open === 'CardWindow'} onClose={close}>
+        <Text text={description} />
+      </CardWindow>
+      <PageWindow visible={open === 'PageWindow'} title={title} subtitle={description} onClose={close}>
+        <Text text={description} />
+      </PageWindow>
+      <SlidingWindow visible={open === 'SlidingWindow'} style={styles.whole} onClose={close}>
+        <Button text={i18n.t('buttons.ok')} onPress={close} />
+      </SlidingWindow>
+      <Post
+        visible={open === 'PostModal'}
+        title={title}
+        placeholder={description}
+        onPost={async () => ({ status: 'ok' })}
+        onPosted={close}
+        onClose={close}
+      />
       <Sample name="ModalHeader">
         <ModalHeader title={title} onPressClose={() => {}} />
         <View style={{ backgroundColor: '#fff' }}>
@@ -60,21 +91,17 @@ export const ModalsSection = () => {
         </View>
       </Sample>
       {Object.entries(variations).map(([name, variation]) => (
-        <Modal
-          key={name}
-          visible={open === name}
-          titleShakeKey={shakes}
-          {...variation}
-          onRequestClose={() => setOpen('')}
-        >
+        <Modal key={name} visible={open === name} titleShakeKey={shakes} {...variation} onRequestClose={close}>
           <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
             <Text text={description} />
             <Button text="shake" variant="secondary" onPress={() => setShakes(shakes + 1)} />
             <Button text="close and open at once" variant="secondary" onPress={() => reopen(name)} />
-            <Button text={i18n.t('buttons.ok')} onPress={() => setOpen('')} />
+            <Button text={i18n.t('buttons.ok')} onPress={close} />
           </ScrollView>
         </Modal>
       ))}
     </>
   );
 };
+
+const styles = StyleSheet.create({ whole: { flex: 1, padding: 16, backgroundColor: colors.fillLight } });

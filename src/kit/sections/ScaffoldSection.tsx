@@ -7,6 +7,8 @@ import { Button } from '@/elements/Button';
 import { CarouselPagination } from '@/elements/CarouselPagination';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Sections } from '@/elements/Sections';
+import { Text } from '@/elements/Text';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { Sample } from '../Sample';
 
@@ -38,6 +40,13 @@ export const ScaffoldSection = () => {
       </Sample>
       <Sample name="CarouselPagination">
         <CarouselPagination count={4} progress={progress} onPress={setPage} />
+      </Sample>
+      <Sample name="Sections: the first with the page, the others once it can be seen">
+        <Sections first={1}>
+          <Text text="1" />
+          <Text text="2" />
+          <Text text="3" />
+        </Sections>
       </Sample>
       <Sample name="AbsoluteLoader, VerticalFlatListLoader">
         <View style={{ height: 90 }}>

@@ -1,5 +1,9 @@
 import { useI18n } from '@/base/texts/useI18n';
+import { Bullet } from '@/elements/Bullet';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
+import { Heading } from '@/elements/Heading';
+import { MarkedText } from '@/elements/MarkedText';
+import { Marquee } from '@/elements/Marquee';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { Sample } from '../Sample';
@@ -40,6 +44,16 @@ export const TextSection = () => {
         {VARIANTS.map((variant) => (
           <Text key={variant} variant={variant} text={`${variant} ${words}`} />
         ))}
+      </Sample>
+      <Sample name="Heading, Bullet, MarkedText">
+        <Heading text={words} />
+        <Bullet text={i18n.t('texts.not_found_search_text')} />
+        <MarkedText text={words} typed={words.slice(0, 5)} />
+      </Sample>
+      <Sample name="Marquee">
+        <Marquee gap={24}>
+          <Text text={`${words} `.repeat(8)} />
+        </Marquee>
       </Sample>
       <Sample name="Thai, English, numbers">
         <Text size="xl">ตรวจสุขภาพประจำปี ที่กรุงเทพฯ ฿1,290.00 Annual check-up 24/7</Text>
