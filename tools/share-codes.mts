@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { toFile } from 'qrcode';
+import { countries } from '@/base/country';
 
 /**
  * Draws the QR pictures of shared screenshots again: `npx tsx tools/share-codes.mts`. Each leads to the app's page in the
@@ -7,18 +8,16 @@ import { toFile } from 'qrcode';
  */
 const FOLDER = 'src/assets/images/share';
 
-const APPS = { th: 'com.korvelle.tavoro', id: 'com.korvelle.tavoro.id' };
-
 /** The pictures that the app asks for. */
 const asked = readFileSync('src/device/capture/shareCodes.ts', 'utf8');
 
 /** Plain grey without tricks: a third of the size. */
 const SMALL = { deflateStrategy: 0, colorType: 0, filterType: 0 };
 
-for (const [country, app] of Object.entries(APPS)) {
+for (const [country, { androidAppId }] of Object.entries(countries)) {
   mkdirSync(`${FOLDER}/${country}`, { recursive: true });
   for (const [, code] of asked.matchAll(new RegExp(`${country}/qr_code_(\\w+)\\.png`, 'g'))) {
-    const link = `https://play.google.com/store/apps/details?id=${app}&referrer=share_${code}`;
+    const link = `https://play.google.com/store/apps/details?id=${androidAppId}&referrer=share_${code}`;
     await toFile(`${FOLDER}/${country}/qr_code_${code}.png`, link, {
       errorCorrectionLevel: 'L',
       margin: 3,

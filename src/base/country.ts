@@ -23,7 +23,7 @@ type Country = {
 };
 
 /** What differs between the countries, but for what the build's settings say. */
-const countries = {
+export const countries = {
   th: {
     hasShop: true,
     currency: 'THB',

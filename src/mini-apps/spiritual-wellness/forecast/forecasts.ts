@@ -14,7 +14,7 @@ const kept = {
   monthly: fastRecord<Forecasts | null>('spiritual_wellness_monthly_forecasts', null),
 };
 
-const path = COUNTRY === 'id' ? '/indoSpiritualWellnessGetForecasts' : '/getForecasts';
+const path = ({ th: '/getForecasts', id: '/indoSpiritualWellnessGetForecasts' } as const)[COUNTRY];
 
 /** A sign without a text counts as missing. */
 const ask = async (queries: {

@@ -15,7 +15,10 @@ export type SharedReading = { userId: string } & (
   | { type: 'personal'; data: PersonalReading }
 );
 
-const path = COUNTRY === 'th' ? '/generateShareableReading' : '/indoSpiritualWellnessGenerateShareableReading';
+const PATHS = {
+  th: '/generateShareableReading',
+  id: '/indoSpiritualWellnessGenerateShareableReading',
+} as const;
 
 /** Hands out a reading as the address of a web page, from the page's header or from its foot. */
 export const useShareReading = (shared: SharedReading) => {
@@ -31,7 +34,7 @@ export const useShareReading = (shared: SharedReading) => {
 
   const askForLink = async () => {
     try {
-      const { success, shareUrl, error } = await spiritualWellnessApiClient.post(path, shared);
+      const { success, shareUrl, error } = await spiritualWellnessApiClient.post(PATHS[COUNTRY], shared);
       if (success && shareUrl) return shareUrl;
       complain(error || t('share.error.failed_generate'));
     } catch (error) {
