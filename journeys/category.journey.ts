@@ -101,7 +101,7 @@ journey(
   'what a category’s answers lack holds back nothing else',
   { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: answerInPart },
   async ({ page, sandbox }) => {
-    await page.getByText('New customer coupons').waitFor();
+    await page.getByText('Coupon for new customers').waitFor();
     const [lacking, whole] = (await brandsOf(sandbox)).data.map(({ attributes }) => attributes.name);
     assert.ok(lacking && whole);
     await page.getByRole('link', { name: whole, exact: true }).waitFor();
