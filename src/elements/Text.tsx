@@ -21,6 +21,9 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     ref?: Ref<SystemText>;
   };
 
+/** The Thai sign that says a word twice never begins a line. */
+const keepTogether = (text: string) => text.replaceAll(' ๆ', '\u00a0ๆ');
+
 export const Text = ({
   text,
   children,
@@ -45,7 +48,7 @@ export const Text = ({
       allowFontScaling={allowFontScaling}
       style={[fontStyles[`font-${font}-${weight}`], fontStyles[`size-${size}`], own, style]}
     >
-      {text || children}
+      {text ? keepTogether(text) : children}
     </SystemText>
   );
 };

@@ -11,6 +11,7 @@ export const FeatureBadge = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   badge: {
+    maxWidth: '100%',
     height: 26,
     justifyContent: 'center',
     paddingHorizontal: 8,

@@ -24,8 +24,13 @@ export const ProductCard = ({ name, brand_name, expire_at, expire_date }: Appoin
         )}
         {expire_at && (
           <>
-            <Text text={i18n.t(isExpired ? 'texts.expired_on' : 'texts.expires_in')} size="sm" variant="secondary" />
-            <Text text={expire_at} size="sm" variant="coupon" />
+            <Text
+              text={i18n.t(isExpired ? 'texts.expired_on' : 'texts.expires_in')}
+              size="sm"
+              variant="secondary"
+              style={styles.end}
+            />
+            <Text text={expire_at} size="sm" variant="coupon" style={styles.end} />
           </>
         )}
       </View>
@@ -37,5 +42,6 @@ const styles = StyleSheet.create({
   card: { gap: 4, marginVertical: 6 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   brand: { flexShrink: 1 },
+  end: { flexShrink: 0 },
   divider: { width: 1, height: 17, backgroundColor: colors.borderDefault },
 });
