@@ -51,3 +51,17 @@ journey('a member who has signed out leaves nothing on the phone', { lang: 'en' 
   const records = await page.evaluate(() => JSON.stringify(localStorage));
   assert.doesNotMatch(records, /7001|Mali|5550123467/);
 });
+
+journey(
+  'who signs out has gone at the press, however slow the line, and if the app ends at once',
+  { lang: 'en', link: 'korvelle://sign_in' },
+  async ({ page, sandbox, openLink }) => {
+    await signIn(page);
+    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await openLink('korvelle://profile/settings');
+    await sandbox.answerNext('authLogout', { delay: 10_000 });
+    await tap(button(page, 'Log out'), { times: 3 });
+    await page.goto(`${sandbox.url}/?link=korvelle://tab_profile`);
+    await page.getByPlaceholder('Type phone number').waitFor();
+  },
+);

@@ -87,15 +87,29 @@ for (const { name, link, seen, act } of PAGES) {
   });
 }
 
-journey('a session ends over the cart: it is there after the sign-in', openAt(PACKAGE), async ({ page, sandbox }) => {
-  await fillCart(page);
-  await sandbox.revokeTokens();
-  await tap(pay(page), { times: 3, apart: 250 });
-  await signIn(page);
-  await page.getByText('Total Price').waitFor();
-  await tap(pay(page));
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
-});
+journey(
+  'a session ends over the cart, and over the card that pays it: both are there after the sign-in',
+  openAt(PACKAGE),
+  async ({ page, sandbox }) => {
+    await fillCart(page);
+    await sandbox.revokeTokens();
+    await tap(pay(page), { times: 3, apart: 250 });
+    await signIn(page);
+    await page.getByText('Total Price').waitFor();
+    await tap(pay(page));
+    const typed = gateway(page).getByRole('textbox', { name: 'Card number' });
+    await gateway(page)
+      .locator('main')
+      .evaluate((main) => {
+        main.innerHTML += '<input aria-label="Card number">';
+      });
+    await typed.fill('4242');
+    await sandbox.revokeTokens();
+    await signIn(page);
+    await phoneField(page).waitFor({ state: 'detached' });
+    assert.equal(await typed.inputValue(), '4242');
+  },
+);
 
 journey('whoever signs in over the cart of another finds their own', openAt(PACKAGE), async ({ page, sandbox }) => {
   await fillCart(page);
@@ -225,8 +239,8 @@ type GuestsPage = Omit<Tool, 'begin' | 'begun' | 'afresh'> & {
   begin: (page: Page) => Promise<unknown>;
   /** What stands there of it. */
   read: (page: Page) => Promise<string>;
-  /** The same for whoever comes next. */
-  afresh: string;
+  /** What the services hear of whoever looks at it. */
+  trace: RegExp;
 };
 
 const questionField = (page: Page) => page.getByPlaceholder('Type your question here...');
@@ -242,7 +256,7 @@ const GUESTS_PAGES: GuestsPage[] = [
       await tap(page.getByRole('radio', { name: 'No', exact: true }));
     },
     read: async (page) => (await page.getByRole('radio', { checked: true }).allInnerTexts()).join(),
-    afresh: '',
+    trace: /quiz/,
   },
   {
     name: 'a question about a package',
@@ -252,20 +266,20 @@ const GUESTS_PAGES: GuestsPage[] = [
       await questionField(page).fill('Is this safe for me?');
     },
     read: (page) => typedIn(questionField(page)),
-    afresh: 'closed',
+    trace: /200101/,
   },
   {
     name: 'a draft to a specialist',
     link: 'chat/female_sexual_health',
     begin: (page) => chatField(page).fill('Is this safe for me?'),
     read: (page) => typedIn(chatField(page)),
-    afresh: '',
+    trace: /female_sexual_health/,
   },
 ];
 
-for (const { name, link, begin, read, afresh } of GUESTS_PAGES) {
+for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
   journey(
-    `${name} that a member has begun is nothing for whoever signs in next`,
+    `${name} that a member has begun is nothing for whoever signs in next, nor told of them`,
     { lang: 'en', link: 'korvelle://tab_profile' },
     async ({ page, sandbox, openLink }) => {
       const endSession = async () => {
@@ -290,9 +304,16 @@ for (const { name, link, begin, read, afresh } of GUESTS_PAGES) {
       await eventually('it has waited', async () => (await read(page)) === begun);
 
       await endSession();
+      const before = await sandbox.events();
       await signInAsOther(page, sandbox);
+      await button(page, 'Claim').waitFor();
+      await page.waitForTimeout(1000);
+      const told = (await sandbox.events()).slice(before.length);
+      assert.match(JSON.stringify(before), trace);
+      assert.doesNotMatch(JSON.stringify(told), trace);
       await goBack();
-      assert.equal(await read(page), afresh);
+      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+      assert.notEqual(await read(page), begun);
     },
   );
 }

@@ -1,5 +1,5 @@
-import { useNavigationState } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/elements/theme';
 
@@ -11,12 +11,18 @@ const activeTabColor = ({ routes: [tabs] }: State) => {
   return params && 'backgroundColor' in params ? params.backgroundColor : undefined;
 };
 
-/** Paints the space behind the tabs in the colour that the page in front asks for. */
+/**
+ * Paints the space behind the tabs in the colour that the page in front asks for. Nothing is drawn, nor told as seen, before
+ * somebody comes there.
+ */
 export const TabsBackground = ({ children }: { children: ReactNode }) => {
   const color = useNavigationState((state) => activeTabColor(state as State));
+  const isFocused = useIsFocused();
+  const [isSeen, setSeen] = useState(isFocused);
+  if (isFocused && !isSeen) setSeen(true);
   return (
     <View style={[styles.fill, typeof color === 'string' && color !== '' && { backgroundColor: color }]}>
-      {children}
+      {isSeen && children}
     </View>
   );
 };

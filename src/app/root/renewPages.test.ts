@@ -9,6 +9,7 @@ const page = (key: string, params?: object): Page => ({ key, name: key, params }
 const stack = (key: string, ...routes: Page[]): Page => ({ ...page(key), state: { index: routes.length - 1, routes } });
 
 const [tabs, search, product, form] = ['tabs', 'search', 'product', 'sign_in_modal'].map((key) => page(key));
+const home = { name: 'tabs' };
 const file = { uri: 'file:///report.pdf' };
 
 test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page | undefined)[]]>([
@@ -16,28 +17,20 @@ test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page
     'of a member only the page in front, begun anew',
     [tabs, search, product, form],
     ['tabs', 'search', 'product'],
-    [tabs, { ...page('product', {}), key: 'product+' }, form],
+    [home, { ...page('product', {}), key: 'product+' }, form],
   ],
+  ['what they have opened as a guest, as it was', [tabs, search, product, form], ['search'], [tabs, product, form]],
   [
-    'what they have opened as a guest, as it was',
-    [tabs, search, product, form],
-    ['tabs', 'search'],
-    [tabs, product, form],
-  ],
-  [
-    'the home, whatever tab was shown',
-    [stack('tabs', page('home'), page('profile')), product],
+    'the tab in front',
+    [stack('tabs', page('home'), page('profile'))],
     ['tabs'],
-    [{ ...page('tabs'), state: { routes: [page('home')] } }, product],
+    [stack('tabs', page('home'), page('profile'))],
   ],
   [
     'a feature’s first page, and nothing that was handed to it',
     [stack('chat', page('details', { id: 5, message: 'Hi', file }), page('result', { answers: {} }))],
     ['chat'],
-    [
-      { name: 'tabs' },
-      { ...page('chat'), state: { index: 0, routes: [{ ...page('details', { id: 5 }), key: 'details+' }] } },
-    ],
+    [home, { ...page('chat'), state: { index: 0, routes: [{ ...page('details', { id: 5 }), key: 'details+' }] } }],
   ],
 ])('whoever takes a member’s place finds %s', (_, open, left, stay) => {
   expect(pagesOfNext(open as never, left)).toEqual(stay);

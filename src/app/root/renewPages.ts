@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { onForgotten } from '@/api/session/forgetUser';
 import { navigationRef } from '@/base/routes/moves';
 
@@ -25,12 +25,6 @@ const beginAnew = (route: Route): Route => {
   return { ...route, params: undefined, state: { ...route.state, index: 0, routes: [anew(first)] } as NavigationState };
 };
 
-/** The other tabs begin anew when they are opened. */
-const showHome = (tabs: Route): Route => {
-  const home = tabs.state?.routes.slice(0, 1);
-  return { ...tabs, params: undefined, state: home && ({ routes: home } as PartialState<NavigationState>) };
-};
-
 /**
  * What stays of the open pages for whoever takes the place of the one who has `left` some of them: the page in front, and
  * what they have opened themselves. The home lies below.
@@ -40,8 +34,9 @@ export const pagesOfNext = (routes: Route[], left: string[]) => {
   const pages = routes.flatMap((route) => {
     // Those who sign in do so right now.
     if (!left.includes(route.key) || route.name === 'sign_in_modal') return [route];
-    if (route.name === 'tabs') return [route === front ? route : showHome(route)];
-    return route === front ? [beginAnew(route)] : [];
+    if (route !== front) return [];
+    // The tabs keep nothing of anybody.
+    return [route.name === 'tabs' ? route : beginAnew(route)];
   });
   return pages.some(({ name }) => name === 'tabs') ? pages : [{ name: 'tabs' }, ...pages];
 };
