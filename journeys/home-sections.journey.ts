@@ -4,6 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
+import { pullDown } from './support/steps';
 
 const named = async (sandbox: Sandbox, name: string) =>
   (await sandbox.events('posthog')).filter((event) => event.name === name).length;
@@ -112,9 +113,9 @@ journey(
 const HOUR = 3_600_000;
 
 journey(
-  'flash deals go when their time is up, and lead to the deals before that',
+  'flash deals go when their time is up, lead to the deals before that, and come again with the next campaign',
   { lang: 'en', before: (sandbox) => sandbox.endCampaign(1, new Date(Date.now() + HOUR)) },
-  async ({ page }) => {
+  async ({ page, sandbox }) => {
     await page.clock.install();
     await page.reload();
     const deals = page.getByRole('heading', { name: 'Flash Deals' });
@@ -129,6 +130,9 @@ journey(
     await deals.waitFor();
     await page.clock.fastForward(HOUR);
     await deals.waitFor({ state: 'detached' });
+    await sandbox.endCampaign(1, new Date(Date.now() + 3 * HOUR));
+    await pullDown(page);
+    await deals.waitFor();
   },
 );
 

@@ -33,7 +33,7 @@ export const SearchResultBranchesMapList = ({ data, hasCoupons, ...map }: Props)
           branch={attributes}
           maxBrandOptions={3}
           numberOfTitleLines={1}
-          style={{ marginHorizontal: 0, marginTop: 0 }}
+          style={{ marginHorizontal: 0, marginTop: 0, ...(hasCoupons && { paddingTop: 18 }) }}
         />
       </View>
     )}
