@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
-import { BrandGradient } from '@/elements/BrandGradient';
+import { ChosenCorner } from '@/elements/ChosenCorner';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -26,7 +26,6 @@ type Props = {
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
   const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
-  const Corner = isSelected ? BrandGradient : View;
 
   const press = () => {
     haptics.selectionChange();
@@ -62,11 +61,7 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
           </Pressable>
         )}
       </View>
-      {hasMark && (
-        <Corner pointerEvents="none" style={[styles.corner, !isSelected && styles.idle]}>
-          <Icon name="checkmark" size={9} variant="light" />
-        </Corner>
-      )}
+      {hasMark && <ChosenCorner isChosen={isSelected} />}
     </View>
   );
 };
@@ -89,16 +84,4 @@ const styles = StyleSheet.create({
   distance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 10 },
   shrinking: { flexShrink: 1 },
-  idle: { backgroundColor: colors.borderDefault },
-  corner: {
-    position: 'absolute',
-    top: -1,
-    right: -1,
-    width: 22,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopRightRadius: 12,
-    borderBottomLeftRadius: 10,
-  },
 });

@@ -5,8 +5,8 @@ import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { ChosenCorner } from '@/elements/ChosenCorner';
 import { haptics } from '@/elements/haptics';
-import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -88,11 +88,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
 
   return (
     <Animated.View style={[styles.card, isUsed && styles.selected, slide]}>
-      {isUsed && (
-        <View style={styles.corner}>
-          <Icon name="checkmark" size={9} variant="light" />
-        </View>
-      )}
+      {isUsed && <ChosenCorner />}
       <CouponInfo attributes={coupon.attributes}>
         <Action coupon={coupon} place={place} onApply={onApply} isPending={isPending} isUsed={isUsed} />
         {Number(max_per_user) > 1 && (
@@ -158,18 +154,6 @@ const styles = StyleSheet.create({
     ...whiteCard,
   },
   selected: { borderColor: colors.borderBrand },
-  corner: {
-    position: 'absolute',
-    top: -1,
-    right: -1,
-    width: 22,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopRightRadius: 12,
-    borderBottomLeftRadius: 10,
-    backgroundColor: colors.fillBrand,
-  },
   tear: { flexDirection: 'row', alignItems: 'center', height: 16, marginHorizontal: -15 },
   notch: { width: 8, height: 16, overflow: 'hidden' },
   hole: {

@@ -8,9 +8,10 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { GRADIENTS } from '@/health/gradients';
 import type { CustomCup } from '../api/waterReminderApiClient';
 import { RuvosMug } from '../Ruvo';
-import { CUP_GRADIENTS, DEFAULT_CUP } from './cups';
+import { DEFAULT_CUP } from './cups';
 
 const SIDE = moderateScale(64);
 const HOLD = 500;
@@ -33,7 +34,7 @@ const CupPicture = ({ cup, place }: { cup: CustomCup; place: number }) => {
   if (cup.imageUrl) return <Picture source={cup.imageUrl} style={styles.picture} />;
   return (
     <LinearGradient
-      colors={CUP_GRADIENTS[place % CUP_GRADIENTS.length] ?? CUP_GRADIENTS[0]}
+      colors={GRADIENTS[place % GRADIENTS.length] ?? GRADIENTS[0]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
       style={[styles.picture, styles.middle]}

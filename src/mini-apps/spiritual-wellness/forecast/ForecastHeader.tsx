@@ -9,15 +9,15 @@ import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { GRADIENTS } from '@/health/gradients';
 import { SignPicture } from '../SignPicture';
 import { type SignKey, writeSign } from '../signs';
-import { getRandomGradient } from './gradients';
 
 /** Another colour at each visit. */
 export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
-  const [colors] = useState(getRandomGradient);
+  const [colors] = useState(() => GRADIENTS[Math.floor(Math.random() * GRADIENTS.length)] ?? GRADIENTS[0]);
   const { name, dates } = writeSign(sign, i18n);
   return (
     <View>
