@@ -1,9 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { readCartAgain } from '../cart/onCartEdited';
 import { apiClient } from '../client/apiClient';
-import { isTold } from '../client/writeOnce';
 import { createStore } from '../createStore';
 import { queryClient } from '../queryClient';
 import { getAuthSession, useAuthSession } from '../session/authSession';
@@ -19,7 +17,6 @@ import {
   type Ordered,
   type Payment,
   type PaymentEvent,
-  type Purpose,
 } from './payments';
 import type { OrderResponse } from './schemas';
 
@@ -70,33 +67,12 @@ export const readOrder = async (id: string, signal?: AbortSignal) => {
   return answer;
 };
 
-const readOwnPayments = async () => {
+/** How a debt of the member who is here stands by now. */
+export const readDebt = async (debt: Debt) => {
   const { payments } = await store.read();
   const { id } = getAuthSession();
-  return payments.filter(({ owner }) => owner === id);
-};
-
-/** How a debt of the member who is here stands by now. */
-export const readDebt = async (debt: Debt) => debtOf(await readOwnPayments(), debt, Date.now());
-
-/**
- * Asks the marketplace about all orders for a debt that aren't paid, as far as is known; answers those of which nothing
- * could be heard. Whoever has to sign in first is asked nothing meanwhile.
- */
-export const askAboutOrders = async (debt: Purpose) => {
-  const orders = (await readOwnPayments()).filter(
-    ({ purpose, state }) => state !== 'paid' && isSameDebt(purpose, debt),
-  );
-  const unheard = orders.map(async (order) => {
-    try {
-      await readOrder(order.slug);
-    } catch (error) {
-      if (isTold(error)) throw error;
-      reportError(error);
-      return order;
-    }
-  });
-  return (await Promise.all(unheard)).filter((order) => order !== undefined);
+  const own = payments.filter(({ owner }) => owner === id);
+  return debtOf(own, debt, Date.now());
 };
 
 /** Whether a page, by the id of its order or cart, is about the debt that an order was made for. */

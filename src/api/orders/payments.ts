@@ -1,20 +1,13 @@
 import type { OrderState } from './orderState';
 import type { PaymentMode } from './paymentModes';
 
-/** What is paid, as it is kept on the phone: ids and sums only. */
-export type Purpose = {
-  cart?: string;
-  /** What is in it. */
-  content?: string;
-  /** At a branch: the amount before a coupon, `isFixed` if nobody may change it. */
-  bill?: number;
-  branch?: number;
-  amount?: number;
-  isFixed?: boolean;
-  /** What was bought that a bill belongs to, and its step. */
-  item?: number;
-  step?: number;
-};
+type Cart = { cart?: string; content?: string };
+
+/** The amount before a coupon, `isFixed` if nobody may change it; what was bought that it belongs to, and its step. */
+type Bill = { bill?: number; branch?: number; amount?: number; isFixed?: boolean; item?: number; step?: number };
+
+/** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
+export type Purpose = Cart & Bill;
 
 /** An order as the marketplace has it, of the member who made it. */
 export type Ordered = {
@@ -38,7 +31,7 @@ export type Payment = Ordered & {
 };
 
 /** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
-export const PATIENCE = 10 * 60_000;
+const PATIENCE = 10 * 60_000;
 
 const WEEK = 7 * 86_400_000;
 
@@ -104,11 +97,12 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   const isRecent = (time: number) => now - time < PATIENCE;
   const isOpen = newest?.state === 'open' && newest.hasPage !== false && isRecent(newest.since);
   const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, lastTry(newest)));
+  const paid = all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt);
   return {
-    /** Nothing else is offered until what is owed was read anew. */
-    paid: all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt),
-    /** To be gone on with in place of another order. */
-    open: isOpen && isFor(newest, debt) ? newest : undefined,
+    /** Nothing is offered until what is owed was read anew. */
+    paid,
+    /** To be seen in place of another order. */
+    begun: paid ?? (isOpen && isFor(newest, debt) ? newest : undefined),
     /** May have been paid: only the person knows. */
     tried: orders.findLast((order) => order.state === 'open' && isRecent(lastTry(order))),
     /** To be told before it is offered again. */

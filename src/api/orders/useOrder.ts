@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { keptFor } from '../keepPrevious';
+import { queryClient } from '../queryClient';
 import type { ReadOptions } from '../ReadOptions';
 import { readOrder } from './ownPayments';
 import type { OrderResponse } from './schemas';
@@ -12,3 +13,6 @@ export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
     ...keptFor(0),
     ...options,
   });
+
+/** For all that a member has begun to pay: the app keeps an eye on each order until it is paid. */
+export const readOrdersAgain = () => queryClient.refetchQueries({ queryKey: ['order'] });

@@ -56,5 +56,5 @@ const Asked = ({ payment }: { payment: Payment }) => {
  */
 export const PaymentNews = () =>
   useOwnPayments()
-    .filter(({ state, isTold }) => state === 'open' || (state === 'paid' && !isTold))
+    .filter(({ state, isTold }) => state !== 'paid' || !isTold)
     .map((payment) => <Asked key={payment.slug} payment={payment} />);

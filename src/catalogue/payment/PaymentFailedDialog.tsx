@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
+import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
@@ -10,7 +10,7 @@ import { PaymentFailedPicture } from './PaymentFailedPicture';
 type Props = {
   visible: boolean;
   /** How it was to be paid; only some ways have to do with a card. */
-  mode?: string | null;
+  mode?: PaymentMode;
   /** A second button, which leaves everything as it is. */
   backText?: string;
   isLoading?: boolean;
@@ -19,14 +19,14 @@ type Props = {
 };
 
 /** A payment came to nothing, online or at a branch. */
-export const PaymentFailedDialog = ({ visible, mode, backText, isLoading, onTryAgain, onClose }: Props) => {
+export const PaymentFailedDialog = ({ visible, mode = 'regular', backText, isLoading, onTryAgain, onClose }: Props) => {
   const { i18n } = useI18n();
   return (
     <Modal visible={visible} closable={false} onRequestClose={onClose}>
       <View style={styles.content}>
         <PaymentFailedPicture />
         <Heading text={i18n.t('texts.payment_failed')} textAlign="center" />
-        <Text text={i18n.t(PAYMENT_MODES[isPaymentMode(mode) ? mode : 'regular'].failure)} textAlign="center" />
+        <Text text={i18n.t(PAYMENT_MODES[mode].failure)} textAlign="center" />
         <View style={styles.buttons}>
           {backText && (
             <Button

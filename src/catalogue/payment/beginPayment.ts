@@ -1,9 +1,10 @@
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
 import { needed } from '@/api/client/writeOnce';
-import { askAboutOrders, noteOrder, readDebt } from '@/api/orders/ownPayments';
+import { noteOrder, readDebt } from '@/api/orders/ownPayments';
 import { type Debt, isAlike, type Purpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
+import { readOrdersAgain } from '@/api/orders/useOrder';
 import { queryClient } from '@/api/queryClient';
 import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
@@ -34,16 +35,12 @@ const send = ({ purpose, mode, sum }: Debt) => {
     // that nobody has seen: the next press makes another.
     findDone: async () => (sum ? undefined : findFree(purpose)),
   };
-  if (!purpose.cart) {
-    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
-      params: { id: needed(purpose.bill) },
-      ...write,
-    });
-  }
-  return apiClient.post('/api/v3/orders', undefined, {
-    queries: { cart_url: purpose.cart, payment_mode: mode },
-    ...write,
-  });
+  return purpose.cart
+    ? apiClient.post('/api/v3/orders', undefined, { queries: { cart_url: purpose.cart, payment_mode: mode }, ...write })
+    : apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
+        params: { id: needed(purpose.bill) },
+        ...write,
+      });
 };
 
 const order = async (debt: Debt) => {
@@ -81,19 +78,17 @@ const wantsToSee = (why: keyof typeof NO, sum: number | undefined, visit: Visit)
  * that before they pay.
  */
 export const beginPayment = async (debt: Debt, visit: Visit): Promise<string | undefined> => {
-  const unheard = await askAboutOrders(debt.purpose);
-  const { paid, open, tried = unheard.find(({ triedAt }) => triedAt !== 0) } = await readDebt(debt);
-  if (paid ?? open) return (paid ?? open)?.slug;
-  if (tried) {
-    if (await wantsToSee('already_paid', tried.sum, visit)) return tried.slug;
-    // The bank may be faster than they, and then they have heard it.
-    if ((await readDebt(debt)).paid) return undefined;
-  }
+  await readOrdersAgain();
+  const { begun, tried } = await readDebt(debt);
+  if (begun) return begun.slug;
+  if (tried && (await wantsToSee('already_paid', tried.sum, visit))) return tried.slug;
+  // The bank may be faster than they, and then they have heard it.
+  if (tried && (await readDebt(debt)).paid) return undefined;
   visit.check();
   const { slug, amount } = await order(debt);
   // The marketplace has it as paid, or the bank has answered meanwhile.
-  const { paid: paidSince } = await readDebt(debt);
-  if (paidSince) return paidSince.slug;
+  const { paid } = await readDebt(debt);
+  if (paid) return paid.slug;
   if (isAlike(amount, debt.sum)) return slug;
   readCartAgain();
   queryClient.invalidateQueries({ queryKey: ['offline_payment'] });

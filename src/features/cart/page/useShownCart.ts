@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
-import { askAboutOrders } from '@/api/orders/ownPayments';
+import { readOrdersAgain } from '@/api/orders/useOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -20,7 +20,7 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
 
   const settle = async () => {
     // It may be gone because it was paid after all.
-    await askAboutOrders({ cart: id });
+    await readOrdersAgain();
     await settleCart();
     const { id: next } = getCartSession();
     onReplaced(next === id ? undefined : next);

@@ -27,25 +27,20 @@ const PaymentDetails = ({ route }: Props) => {
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
-    onSettled: (state, order, slug) => {
-      if (state === 'paid') return leavePaidOrder(slug, order);
-      returnTo('cart', { screen: 'details', params: { id: order.data.attributes.cart_slug ?? cart?.id } });
-    },
+    onSettled: (state, order, slug) => (state === 'paid' ? leavePaidOrder(slug, order) : showCart()),
   });
+  const showCart = () => {
+    const id = payment.order.data?.data.attributes.cart_slug ?? cart?.id;
+    returnTo('cart', { screen: 'details', params: { id } });
+  };
 
   // Who leaves before the bank has answered finds the cart as it is now.
   useEffect(() => readCartAgain, []);
 
-  const leave = () => {
-    const cartId = payment.state === 'paid' ? cart?.id : payment.order.data?.data.attributes.cart_slug;
-    if (canGoBack() || !cartId) goBack();
-    else returnTo('cart', { screen: 'details', params: { id: cartId } });
-  };
-
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.fill}>
       <PostHogScreenShot properties={{ screen_name: 'payment', screen_type: 'payment', payment_id: id }} />
-      <PaymentHeaderNavigation onPressBack={leave} />
+      <PaymentHeaderNavigation onPressBack={() => (canGoBack() ? goBack() : showCart())} />
       <OrderPaymentContent payment={payment} />
     </SafeAreaViewFixed>
   );

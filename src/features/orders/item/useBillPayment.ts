@@ -1,5 +1,5 @@
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { open as openPage } from '@/base/routes/moves';
+import { open } from '@/base/routes/moves';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { openTill } from './itemBills';
@@ -14,14 +14,14 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, open, failed } = usePayment({ purpose, readAt });
+  const { paid, begun, failed } = usePayment({ purpose, readAt });
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
-    isOpen: open !== undefined,
+    isOpen: begun !== undefined,
     press: () =>
-      open
-        ? openPage('offline_payment', { screen: 'details', params: { id: open.slug, source_order_item_slug } })
+      begun
+        ? open('offline_payment', { screen: 'details', params: { id: begun.slug, source_order_item_slug } })
         : // The till tells of a failure, and begins with the amount that was typed before.
           openTill({ consumption: failed?.purpose.amount, ...bill }),
   };

@@ -97,7 +97,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
     sum: total ?? amount,
     readAt: openedAt.getTime(),
   });
-  const payment = useTillPayment(debtBy(billId));
+  const { begun, failed: declined } = useTillPayment(debtBy(billId));
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -124,7 +124,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
-  const tryAgain = () => payment.failed && markTold(payment.failed.slug).catch(reportError);
+  const tryAgain = () => declined && markTold(declined.slug).catch(reportError);
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {
@@ -163,13 +163,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
       <TillBar
         total={total}
         saved={sums?.coupon_discount ?? 0}
-        payText={i18n.t(
-          (payment.paid ?? payment.open)
-            ? 'buttons.see_payment'
-            : orderItemId
-              ? 'buttons.pay_bill_now'
-              : 'buttons.pay_now',
-        )}
+        payText={i18n.t(begun ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
         isPending={isWaiting}
         disabled={failed !== undefined}
         onPress={pay}
@@ -191,7 +185,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         orderItemId={orderItemId}
         onChoose={choose}
       />
-      <PaymentFailedDialog visible={payment.failed !== undefined} onTryAgain={tryAgain} onClose={tryAgain} />
+      <PaymentFailedDialog visible={declined !== undefined} onTryAgain={tryAgain} onClose={tryAgain} />
     </FormProvider>
   );
 };
