@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { useI18n } from '@/base/texts/useI18n';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import type { ScrollView } from '@/elements/ScrollView';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
+import { useTellFailure } from '@/elements/useTellFailure';
 import type { Wishes } from './wishes';
 
 /**
@@ -16,16 +14,15 @@ export const useBooking = <Values extends Wishes>(
   form: UseFormReturn<Values>,
   book: (values: Values) => Promise<unknown>,
 ) => {
-  const { i18n } = useI18n();
-  const visit = useVisit();
+  const tellFailure = useTellFailure();
   const page = useRef<ScrollView>(null);
 
   const send = async (values: Values) => {
     try {
       await book(values);
     } catch (error) {
-      const message = showServerError(form, error);
-      if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
+      showServerError(form, error);
+      tellFailure(error);
     }
   };
   const submit = useSubmit(form, send, ({ start_date, end_date }) => {

@@ -126,11 +126,11 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
               <BirthdayPicker disabled={isSubmitting} />
             </View>
             <GenderChoice disabled={isSubmitting} />
-            <FormServerError />
           </View>
         </View>
       </ScrollView>
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
+        <FormServerError />
         <SubmitButton text={i18n.t('buttons.update_personal_information')} disabled={!isDirty} onPress={save} />
       </View>
       {isSaving && <LoaderOverlay text={`${i18n.t('texts.loading')}...`} />}

@@ -12,8 +12,8 @@ type Props = {
   /** Floats over the field; without it `aria-label` names the field. */
   label?: string;
   'aria-label'?: string;
-  /** Stands in the message with the code, too. */
-  reference?: string;
+  /** The last code: its `ref` stands in the message that brings it, too. */
+  sent?: { mobile: string; ref: string };
   /** Of the number in the form, "th". */
   country: string;
   disabled: boolean;
@@ -21,12 +21,13 @@ type Props = {
 };
 
 /** The code that shows whose number it is, and the button that sends it there. */
-export const CodeField = ({ reference, country, disabled, onSend, ...field }: Props) => {
+export const CodeField = ({ sent, country, disabled, onSend, ...field }: Props) => {
   const { i18n } = useI18n();
   const form = useFormContext<PhoneOtpValues>();
   const mobile = toMobile(useWatch({ control: form.control, name: 'phone' }), country);
   const { secondsLeft, begin } = useCodePause(mobile);
   const { run, isBusy } = useOneAtATime();
+  const code = sent?.mobile === mobile ? sent?.ref : undefined;
   // Beside the seconds a small phone has no room for the long one.
   const placeholder = i18n.t(secondsLeft > 0 ? 'inputs.otp_code' : 'inputs.enter_otp_code');
 
@@ -46,13 +47,15 @@ export const CodeField = ({ reference, country, disabled, onSend, ...field }: Pr
     <FormTextField<PhoneOtpValues>
       {...field}
       name="otp"
-      placeholder={reference ? i18n.t('inputs.ref_code', { code: reference }) : placeholder}
+      placeholder={code ? i18n.t('inputs.ref_code', { code }) : placeholder}
       keyboardType="number-pad"
       autoComplete="one-time-code"
       clearable
       spellCheck={false}
       disabled={disabled}
-      after={<SignInOtpButton secondsLeft={secondsLeft} disabled={disabled || isBusy} onPress={() => run(send)} />}
+      after={
+        <SignInOtpButton secondsLeft={secondsLeft} isSending={isBusy} disabled={disabled} onPress={() => run(send)} />
+      }
     />
   );
 };

@@ -4,12 +4,13 @@ import { Button } from '@/elements/Button';
 type Props = {
   /** Until another code can be sent. */
   secondsLeft: number;
+  isSending: boolean;
   disabled: boolean;
   onPress: () => unknown;
 };
 
 /** Sends a code, and says when the next one can be sent. */
-export const SignInOtpButton = ({ secondsLeft, disabled, onPress }: Props) => {
+export const SignInOtpButton = ({ secondsLeft, isSending, disabled, onPress }: Props) => {
   const { i18n } = useI18n();
   const isCounting = secondsLeft > 0;
   return (
@@ -18,7 +19,8 @@ export const SignInOtpButton = ({ secondsLeft, disabled, onPress }: Props) => {
       variant={isCounting ? 'quinary' : 'secondary'}
       textSize="sm"
       fullWidth={false}
-      disabled={disabled || isCounting}
+      loading={isSending}
+      disabled={disabled || isSending || isCounting}
       onPress={onPress}
     />
   );

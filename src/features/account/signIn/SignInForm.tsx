@@ -89,7 +89,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
         />
         <CodeField
           aria-label={i18n.t('inputs.otp_code')}
-          reference={sent.ref}
+          sent={sent}
           country={country}
           disabled={isSubmitting}
           onSend={send}
