@@ -15,8 +15,8 @@ const file = { uri: 'file:///report.pdf' };
 test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page | undefined)[]]>([
   [
     'of a member only the page in front, begun anew',
-    [tabs, search, product, form],
-    ['tabs', 'search', 'product'],
+    [tabs, search, page('sign_in_modal'), product, form],
+    ['tabs', 'search', 'sign_in_modal', 'product'],
     [home, { ...page('product', {}), key: 'product+' }, form],
   ],
   ['what they have opened as a guest, as it was', [tabs, search, product, form], ['search'], [tabs, product, form]],

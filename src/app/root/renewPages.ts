@@ -31,9 +31,10 @@ const beginAnew = (route: Route): Route => {
  */
 export const pagesOfNext = (routes: Route[], left: string[]) => {
   const front = routes.findLast(({ name }) => name !== 'sign_in_modal');
+  // They sign in there right now.
+  const form = routes.findLast(({ name }) => name === 'sign_in_modal');
   const pages = routes.flatMap((route) => {
-    // Those who sign in do so right now.
-    if (!left.includes(route.key) || route.name === 'sign_in_modal') return [route];
+    if (!left.includes(route.key) || route === form) return [route];
     if (route !== front) return [];
     // The tabs keep nothing of anybody.
     return [route.name === 'tabs' ? route : beginAnew(route)];
