@@ -59,7 +59,7 @@ journey(
     await signIn(page);
     await page.getByText('Hi Mali Srisuk!').waitFor();
     await openLink('korvelle://profile/settings');
-    await sandbox.answerNext('authLogout', { delay: 10_000 });
+    await sandbox.answerNext('authLogout', { delay: 10_000, status: 500 });
     await tap(button(page, 'Log out'), { times: 3 });
     await page.goto(`${sandbox.url}/?link=korvelle://tab_profile`);
     await page.getByPlaceholder('Type phone number').waitFor();
