@@ -77,11 +77,10 @@ export const readDebt = async (debt: Debt) => {
 
 /** Whether a page, by the id of its order or cart, is about the debt that an order was made for. */
 export const isAboutDebt = (id: string | undefined, slug: string) => {
-  if (!id) return false;
   const { payments } = store.get();
   const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
-  const orders = payments.filter(({ purpose }) => isSameDebt(purpose, debt));
-  return orders.some(({ slug, purpose }) => id === slug || id === purpose.cart);
+  const names = payments.flatMap((one) => (isSameDebt(one.purpose, debt) ? [one.slug, one.purpose.cart] : []));
+  return id !== undefined && names.includes(id);
 };
 
 /** What the member who is here has begun to pay, the newest last. */

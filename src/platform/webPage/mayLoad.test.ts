@@ -22,6 +22,8 @@ test.each([
   ['any to a script', BANK, 'javascript:alert(1)', false],
 ])('from a page %s', (_, page, next, isStaying) => {
   jest.mocked(openLink).mockClear();
-  expect(mayLoad(next, page)).toBe(isStaying);
+  const onGoOn = jest.fn();
+  expect(mayLoad(next, { ...page, onGoOn })).toBe(isStaying);
+  expect(onGoOn).toHaveBeenCalledTimes(isStaying ? 0 : 1);
   expect(jest.mocked(openLink).mock.calls).toEqual(isStaying ? [] : [[next]]);
 });

@@ -23,7 +23,7 @@ type Seen = {
 export const viewOf = ({ id, ownId, isMember, error, brands, paid }: Seen) => {
   if (!id) return 'empty';
   if (paid && !paid.isTold) return 'paid';
-  if (paid || isCartGone(error)) {
+  if ((paid && brands !== undefined) || isCartGone(error)) {
     if (isMember) return 'replaced';
     return ownId === id ? 'empty' : 'waiting';
   }

@@ -51,11 +51,10 @@ const leave = async (slug: string, order: OrderResponse) => {
   const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
   const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
   // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
-  const isWaiting = page?.id !== undefined && (page.id === id || isAboutDebt(page.id, slug));
-  const status = isWaiting ? 'success' : undefined;
+  const isWaiting = isAboutDebt(page?.id, slug) || (page?.id !== undefined && page.id === id);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
-  if (isWanted) showOrders({ id: slug, status, with_review });
+  if (isWanted) showOrders({ id: slug, status: isWaiting ? 'success' : undefined, with_review });
   await markTold(slug);
 };
 
