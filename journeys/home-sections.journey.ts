@@ -4,7 +4,6 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { pullDown } from './support/steps';
 
 const named = async (sandbox: Sandbox, name: string) =>
   (await sandbox.events('posthog')).filter((event) => event.name === name).length;
@@ -131,7 +130,8 @@ journey(
     await page.clock.fastForward(HOUR);
     await deals.waitFor({ state: 'detached' });
     await sandbox.endCampaign(1, new Date(Date.now() + 3 * HOUR));
-    await pullDown(page);
+    await tap(page.getByRole('tab', { name: 'Discover' }));
+    await tap(page.getByRole('tab', { name: 'Home' }));
     await deals.waitFor();
   },
 );

@@ -64,5 +64,5 @@ export const TagChip = ({ tab, activeColor, onPress }: Props) => {
 const styles = StyleSheet.create({
   chip: { width: WIDTH, marginRight: GAP, alignItems: 'center', gap: 6 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
-  name: { minHeight: 39, width: '100%' },
+  name: { minHeight: 39, maxWidth: WIDTH + GAP },
 });
