@@ -27,6 +27,18 @@ test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page
     [stack('tabs', page('home'), page('profile'))],
   ],
   [
+    'the home in place of what is paid',
+    [stack('payment', page('details', { id: 'order-1' })), form],
+    ['payment'],
+    [home, form],
+  ],
+  [
+    'a list of purchases',
+    [stack('order', page('list'), page('details', { id: 5 }))],
+    ['order'],
+    [home, stack('order', { ...page('list', {}), key: 'list+' })],
+  ],
+  [
     'a feature’s first page, and nothing that was handed to it',
     [stack('chat', page('details', { id: 5, message: 'Hi', file }), page('result', { answers: {} }))],
     ['chat'],

@@ -25,6 +25,14 @@ const beginAnew = (route: Route): Route => {
   return { ...route, params: undefined, state: { ...route.state, index: 0, routes: [anew(first)] } as NavigationState };
 };
 
+const PURCHASES = ['order', 'payment', 'reservation', 'offline_payment', 'coupons_modal'];
+
+/** It is about something that a member has bought or pays: nobody else can go on with it. */
+const isOfPurchase = (route: Route) => {
+  const { params = {} } = (route.state?.routes ?? [route])[0] ?? {};
+  return PURCHASES.includes(route.name) && Object.keys(params).length > 0;
+};
+
 /**
  * What stays of the open pages for whoever takes the place of the one who has `left` some of them: the page in front, and
  * what they have opened themselves. The home lies below.
@@ -35,7 +43,7 @@ export const pagesOfNext = (routes: Route[], left: string[]) => {
   const form = routes.findLast(({ name }) => name === 'sign_in_modal');
   const pages = routes.flatMap((route) => {
     if (!left.includes(route.key) || route === form) return [route];
-    if (route !== front) return [];
+    if (route !== front || isOfPurchase(route)) return [];
     // The tabs keep nothing of anybody.
     return [route.name === 'tabs' ? route : beginAnew(route)];
   });
