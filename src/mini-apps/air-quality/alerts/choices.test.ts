@@ -19,11 +19,13 @@ test('alerts stay with whoever has chosen them, under the id that the service se
   // The guest signs in. After they have left, nobody else learns their number, nor gets their alerts.
   expect(await read('7')).toEqual(['phone', '081']);
   expect(await read('phone')).toEqual(['new-id', null]);
+  expect(await read('8')).toEqual(['8', null]);
+  expect(await read('7')).toEqual(['phone', '081']);
+  // As a guest they have chosen another one.
   await choose('phone', '082');
-  expect([await read('7'), await read('phone'), await read('8')]).toEqual([
-    ['phone', '081'],
-    ['new-id', '082'],
-    ['new-id', '082'],
+  expect(await read('7')).toEqual(['new-id', '082']);
+  expect([await read('8'), await read('phone')]).toEqual([
+    ['8', null],
+    ['new-id', null],
   ]);
-  expect(await read('9')).toEqual(['9', null]);
 });

@@ -62,19 +62,23 @@ export const channelsOf = ({ isPushOn, sms, email }: Omit<AlertChoices, 'userId'
   emailVerified: email.isVerified,
 });
 
+const keepAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({ ...last, others });
+
 /** Whether the phone has kept them. */
 export const keepChoices = async (owner: string, choices: AlertChoices) => {
   const { userId, notifications } = choices;
-  const others = (await readAll()).filter((one) => one.owner !== owner && one.userId !== userId);
-  return stored.write({ userId, owner, notifications, channels: channelsOf(choices), others });
+  const others = (await readAll()).filter((one) => one.userId !== userId);
+  return keepAll([{ userId, owner, notifications, channels: channelsOf(choices) }, ...others]);
 };
 
-/** Someone else's number is nobody's business. But what a guest has chosen goes with them when they sign in. */
+/**
+ * Someone else's number is nobody's business. But what a guest has chosen goes with them when they sign in, also if they had
+ * chosen something before: nothing of it stays for the next guest.
+ */
 export const readChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
-  const of = (person?: string) => all.find((one) => one.owner === person);
-  const own = of(owner);
-  const chosen = own ?? of(getDeviceSession().id);
+  const isGuests = (one: StoredChoices) => one.owner === getDeviceSession().id;
+  const chosen = all.find((one) => one.owner === owner || isGuests(one));
   const { notifications, channels } = chosen ?? NOTHING;
   // Under the phone's own id the service goes on for whoever had chosen something before they signed in.
   const isTaken = all.some(({ userId }) => userId === owner);
@@ -85,7 +89,7 @@ export const readChoices = async (owner: string): Promise<AlertChoices> => {
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },
     email: { isOn: channels.emailReminders, to: channels.emailAddress, isVerified: channels.emailVerified },
   };
-  if (chosen && !own) await keepChoices(owner, choices);
+  if (all.some(isGuests)) await keepAll(all.map((one) => (isGuests(one) ? { ...one, owner } : one)));
   return choices;
 };
 
