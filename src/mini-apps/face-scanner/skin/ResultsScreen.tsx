@@ -6,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
@@ -36,7 +37,9 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
       <LinearGradient colors={colors.gradientFaceSkinScannerPurple} angle={135} style={styles.offer}>
-        <ScannerPicture file="ai-atom.png" size={moderateScale(44)} />
+        <View style={styles.ground}>
+          <ScannerPicture file="ai-atom.png" size={moderateScale(36)} />
+        </View>
         <View style={styles.words}>
           <Text text={t('tobe_cta_title')} weight="semibold" variant="light" />
           <Text text={t('tobe_cta_subtitle')} size="sm" variant="light" />
@@ -129,6 +132,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
   },
+  ground: { ...disc(moderateScale(48)), backgroundColor: colors.fillLight },
   words: { flex: 1, gap: 2 },
   advice: {
     padding: moderateScale(12),
