@@ -5,6 +5,13 @@ const recording = { audioData: 'UklGRg==', duration: 16 };
 const paid = { success: true, canProceed: true, creditsRemaining: 4 };
 const result = { dominantType: 'hungry', confidence: 0.87 };
 
+const wait = globalThis.setTimeout;
+beforeEach(() => {
+  // Nobody waits for the pause before the second try.
+  const hurry = (act: () => void, pause = 0) => wait(act, pause === 5000 ? 0 : pause);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+});
+
 /** The app begins, and can analyse. */
 const start = async () => {
   require('@/app/texts');

@@ -12,6 +12,8 @@ export type CryRecording = { audioData: string; duration: number };
 /** What has been found out, or what to tell the person instead, if they don't know yet. */
 type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
+const PAUSE = 5000;
+
 /** Who has paid for an analysis that never answered: their next one is paid for. */
 const payer = personRecord('baby_cry_analyzer_payer', '');
 
@@ -44,10 +46,11 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
   const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
-  // The recording is there only now, and it is paid for.
-  const answer = await analyze().catch((error) => {
-    if (isLost(error) && !error.isOverdue) return analyze();
-    throw error;
+  // The recording is there only now, and it is paid for: a line that is gone for a moment doesn't cost it.
+  const answer = await analyze().catch(async (error) => {
+    if (!isLost(error) || error.isOverdue) throw error;
+    await new Promise((goOn) => setTimeout(goOn, PAUSE));
+    return analyze();
   });
   refreshCredits(userId);
   if (answer?.notBabyCry || answer?.result || answer?.error) payer.write(userId, '');
