@@ -156,7 +156,7 @@ journey(
 );
 
 journey(
-  'who may have paid by QR code is asked before a card is taken, and hears the sum that a new price makes',
+  'who may have paid by QR code is asked before a card is taken, hears of a new price, and pays once when the code was paid',
   cheaperByQr,
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
@@ -178,10 +178,12 @@ journey(
     await page.getByText('950.00 baht').first().waitFor();
     await tap(pay(page), { times: 3 });
     await gateway(page).getByText('950.00').waitFor();
-    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    const byCode = (await sandbox.orders()).find(({ amount }) => amount === 850);
+    await fetch(`${sandbox.url}/gateway/${byCode?.slug}/paid`, { method: 'POST' });
     await page.getByText('Payment successful!').waitFor();
-    const paid = (await sandbox.orders()).slice(-2).map(({ status, amount }) => `${status} ${amount}`);
-    assert.deepEqual(paid, ['initiated 850', 'complete 950']);
+    await button(page, 'View my orders').click();
+    await button(page, 'Back').click();
+    assert.equal(await page.locator('iframe').count(), 0);
   },
 );
 
