@@ -1,7 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { nearDay } from '@/base/time/days';
 import type { PeriodEntry } from '../api/endpoints';
-import { getDisplayDate } from '../entryDisplay';
+import { getDisplayDate, getLongDate } from '../entryDisplay';
 
 const QUESTIONS = new Map([
   ['period', 'period_tracker.prediction.period_question'],
@@ -9,6 +8,11 @@ const QUESTIONS = new Map([
   ['fertile', 'period_tracker.prediction.fertile_question'],
   ['pms', 'period_tracker.prediction.pms_question'],
 ] as const);
+
+const ON = new Map([
+  ['en', 'on '],
+  ['id', 'pada '],
+]);
 
 /** "Did you have a period today like we predicted?" */
 export const askAboutPrediction = (
@@ -18,9 +22,9 @@ export const askAboutPrediction = (
   lang: string,
 ) => {
   const day = getDisplayDate(date, today, i18n, lang);
-  const near = nearDay(date, today) && day.toLowerCase();
+  const near = day === getLongDate(date, lang) ? undefined : day.toLowerCase();
   const question = QUESTIONS.get(type as never);
-  if (question) return i18n.t(question, { date: near ?? (lang === 'th' ? day : `on ${day}`) });
-  const isEnglish = near === 'today' || near === 'yesterday';
-  return i18n.t('period_tracker.prediction.default_question', { date: isEnglish ? near : day });
+  return question
+    ? i18n.t(question, { date: near ?? `${ON.get(lang) ?? ''}${day}` })
+    : i18n.t('period_tracker.prediction.default_question', { date: near ?? day });
 };
