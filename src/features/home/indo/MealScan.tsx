@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Path, Rect } from 'react-native-svg';
+import { ScanLight } from '@/elements/pictures/ScanLight';
 import { moderateScale } from '@/elements/scaling';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
@@ -63,17 +64,7 @@ export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
         <ToolDrawing id="calorie_tracker" size={SIZE * 0.68} />
       </LoopingView>
       <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
-        <Svg width={SIZE * 0.8} height={BAND} viewBox="0 0 50 16">
-          <Defs>
-            <LinearGradient id="meal-scan" x1="0" y1="0" x2="0" y2="1">
-              <Stop offset="0" stopColor="#33BEFF" stopOpacity="0" />
-              <Stop offset="0.5" stopColor="#33BEFF" stopOpacity="0.5" />
-              <Stop offset="1" stopColor="#33BEFF" stopOpacity="0" />
-            </LinearGradient>
-          </Defs>
-          <Rect width="50" height="16" fill="url(#meal-scan)" />
-          <Rect x="1" y="7.2" width="48" height="1.6" rx="0.8" fill="#338BFF" />
-        </Svg>
+        <ScanLight width={SIZE * 0.8} height={BAND} />
       </LoopingView>
       <Star from={0.18} isMoving={isMoving} left={0.14} top={0.2} />
       <Star from={0.66} isMoving={isMoving} left={0.66} top={0.62} />

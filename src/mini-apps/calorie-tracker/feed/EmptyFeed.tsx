@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { DEVICE_WIDTH } from '@/base/config';
 import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
+import { ScanLight } from '@/elements/pictures/ScanLight';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -69,17 +69,7 @@ const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
 
 const Light = ({ isMoving }: { isMoving: boolean }) => (
   <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
-    <Svg width={PLATE * 1.1} height={BAND} viewBox="0 0 110 30" opacity={isMoving ? 1 : 0}>
-      <Defs>
-        <LinearGradient id="empty-feed-light" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#33BEFF" stopOpacity="0" />
-          <Stop offset="0.5" stopColor="#33BEFF" stopOpacity="0.45" />
-          <Stop offset="1" stopColor="#33BEFF" stopOpacity="0" />
-        </LinearGradient>
-      </Defs>
-      <Rect width="110" height="30" fill="url(#empty-feed-light)" />
-      <Rect x="3" y="14" width="104" height="2" rx="1" fill="#338BFF" />
-    </Svg>
+    {isMoving && <ScanLight width={PLATE * 1.1} height={BAND} />}
   </LoopingView>
 );
 
