@@ -9,6 +9,7 @@ import { Logo } from '@/elements/pictures/Logo';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
+import { ScanLight } from '@/elements/pictures/ScanLight';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
@@ -35,6 +36,7 @@ export const IconsSection = () => (
       <CartPicture />
       <NoContentPicture />
       <WelcomePicture />
+      <ScanLight width={110} height={30} />
       <View style={styles.wide}>
         <NewMemberPicture />
       </View>
