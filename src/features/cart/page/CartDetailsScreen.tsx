@@ -17,6 +17,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
 import { PlainList } from '@/elements/lists/PlainList';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -71,11 +72,13 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const page = [styles.page, { paddingTop: top }];
 
   if (view === 'waiting') return <SignInOffer />;
-  if (view === 'empty' || view === 'paid') {
+  if (view === 'empty' || view === 'paid' || view === 'lost') {
     return (
       <View style={page}>
         {header}
-        {view === 'paid' ? <Loader size="large" style={styles.loader} /> : <EmptyCart onPress={goBack} />}
+        {view === 'empty' && <EmptyCart onPress={goBack} />}
+        {view === 'paid' && <Loader size="large" style={styles.loader} />}
+        {view === 'lost' && <NotLoaded onRetry={shown.retry} />}
       </View>
     );
   }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import { readOrdersAgain } from '@/api/orders/useOrder';
@@ -9,7 +9,7 @@ import { useCartReader } from './useCartReader';
 import { viewOf } from './viewOf';
 
 /** The cart of a page: what is in it, whose it is by now, and what came of its payment. */
-export const useShownCart = (id: string, onReplaced: (id: string | undefined) => void) => {
+export const useShownCart = (id: string, onReplaced: (id: string) => void) => {
   const { queries, isKnown, isMember } = useCartReader();
   const query = useCart(id, queries, isKnown && id !== '');
   const { data, error, dataUpdatedAt, refetch } = query;
@@ -18,22 +18,23 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
   const cart = data?.data.attributes;
   const view = viewOf({ id, ownId: own?.id, isMember, error, brands: cart?.brands.length, paid });
 
+  /** The cart that takes its place couldn't be had. */
+  const [isLost, setLost] = useState(false);
   const settle = async () => {
+    setLost(false);
     // It may be gone because it was paid after all.
     await readOrdersAgain();
     await settleCart();
     const { id: next } = getCartSession();
-    onReplaced(next === id ? undefined : next);
+    if (next && next !== id) onReplaced(next);
+    else setLost(true);
   };
   const begin = useEffectEvent(() => settle().catch(reportError));
   useEffect(() => {
     if (view === 'replaced') begin();
   }, [view]);
 
-  const retry = async () => {
-    if (view === 'replaced') await settle();
-    refetch();
-  };
+  const retry = () => (view === 'replaced' ? settle() : refetch());
 
-  return { query, cart, view, failed, retry };
+  return { query, cart, view: isLost && view === 'replaced' ? 'lost' : view, failed, retry };
 };
