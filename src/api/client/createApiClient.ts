@@ -1,5 +1,6 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
+import { unlessGone } from '../session/unlessGone';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
 import { dropNulls } from './dropNulls';
@@ -112,7 +113,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     return all;
   };
 
-  const send = async (method: string, path: string, given?: unknown, options: Options = {}): Promise<unknown> => {
+  const request = async (method: string, path: string, given?: unknown, options: Options = {}): Promise<unknown> => {
     const endpoint = endpoints.get(`${method} ${path}`);
     if (!endpoint) throw new Error(`There is no endpoint ${method} ${path}`);
     const { alias, address, fixed, format } = endpoint;
@@ -149,6 +150,8 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     if (hasEndedSession) await onRefused(token);
     throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer, hasEndedSession });
   };
+
+  const send: typeof request = (...given) => unlessGone(request(...given));
 
   const write =
     (method: string) =>

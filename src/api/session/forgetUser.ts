@@ -4,6 +4,7 @@ import { getAuthSession, lastSession, readAuthSession, setAuthSessionState } fro
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
+import { notePerson } from './unlessGone';
 
 type Forgotten = {
   /** Who signs in as a guest has been there all the time: what they have done since the last member left is their own. */
@@ -37,6 +38,7 @@ const change = ({ id = '', expired = '' }, before: { id: string; expired?: strin
   if (before.id && before.id !== id) leaveServices();
   setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });
   lastSession.write({ id, expired });
+  notePerson({ isSamePerson, isAwaited });
   forgetRecords({ isSamePerson, isAwaited });
   forgetting.tell({ isSamePerson, isAwaited });
 };

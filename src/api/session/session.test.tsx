@@ -229,3 +229,27 @@ test('a guest who signs in keeps what is on screen until the member’s answer c
   expect([...new Set(seen.map(([, orders]) => orders.data))]).toEqual(['orders of nobody', 'orders of Mali']);
   expect(phone.entry).toMatchObject({ username: '7' });
 });
+
+test.each([
+  ['signed out', ['sign out'], false],
+  ['an ended session', ['expire'], true],
+  ['come back', ['expire', '7'], true],
+  ['given up their place', ['expire', '8'], false],
+])('an answer that comes when its member has %s', async (_, events, isHeard) => {
+  let answer = (_: unknown) => {};
+  startPhone({ entry: MALI, marketplace: () => new Promise((done) => (answer = done)) });
+  const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');
+  const { expireSession }: typeof import('./forgetUser') = require('./forgetUser');
+  await auth().readAuthSession();
+  const asked = apiClient.get('/api/v3/home', {}).then(
+    () => true,
+    () => false,
+  );
+  await new Promise((done) => setTimeout(done, 20));
+  for (const event of events) {
+    if (event === 'expire') expireSession();
+    else forgetUser(event === 'sign out' ? undefined : event);
+  }
+  answer({});
+  expect(await asked).toBe(isHeard);
+});
