@@ -36,8 +36,14 @@ journey(
     await page.getByRole('region', { name: 'Today’s Totals' }).waitFor();
     await openLink('korvelle://period_tracker/home');
     await page.getByRole('region', { name: 'Yesterday', exact: true }).getByText('Period Day').waitFor();
+    await sandbox.changeTool('airQuality', { aqi: 42 });
+    await openLink('korvelle://air_quality/tracker');
+    await button(page, 'US AQI* 42').waitFor();
 
+    await sandbox.changeTool('airQuality', { aqi: 277 });
     await page.clock.fastForward(DAY);
+    await button(page, 'US AQI* 277').waitFor();
+    await tap(button(page, 'Back'));
     await page.getByRole('region', { name: 'Yesterday', exact: true }).waitFor({ state: 'detached' });
     await page.getByText('Period Day').first().waitFor();
     await tap(button(page, 'Back'));

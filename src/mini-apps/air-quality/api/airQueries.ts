@@ -5,6 +5,12 @@ import { airClient, type ReportQuestion } from './airClient';
 const MINUTE = 60_000;
 const AIR = 'air_quality';
 
+/** Nobody is told last night's air, however long the page lies open. */
+const freshFor = (minutes: number) => {
+  const time = minutes * MINUTE;
+  return { staleTime: time, gcTime: time, refetchInterval: time };
+};
+
 /** The air at a place. Nothing is asked before it is known which place. */
 export const useReading = (place: Position | undefined) =>
   useQuery({
@@ -14,8 +20,7 @@ export const useReading = (place: Position | undefined) =>
       return airClient.get('/airQualityTrackerAirVisualApi/nearest-city', { queries: { latitude, longitude }, signal });
     },
     enabled: place !== undefined,
-    staleTime: 10 * MINUTE,
-    gcTime: 10 * MINUTE,
+    ...freshFor(10),
   });
 
 export type MapBox = { NElat: number; NElon: number; SWlat: number; SWlon: number };
@@ -24,8 +29,7 @@ export const useStationsIn = (box: MapBox) =>
   useQuery({
     queryKey: [AIR, 'places_by_map', box.NElat, box.NElon, box.SWlat, box.SWlon],
     queryFn: ({ signal }) => airClient.get('/airQualityTrackerAirVisualApi/places-by-map', { queries: box, signal }),
-    staleTime: 5 * MINUTE,
-    gcTime: 5 * MINUTE,
+    ...freshFor(5),
   });
 
 export const useStationDetails = (id: string | number) =>
@@ -34,8 +38,7 @@ export const useStationDetails = (id: string | number) =>
     queryFn: ({ signal }) =>
       airClient.get('/airQualityTrackerAirVisualApi/station-details', { queries: { id }, signal }),
     enabled: id !== '',
-    staleTime: 10 * MINUTE,
-    gcTime: 10 * MINUTE,
+    ...freshFor(10),
   });
 
 /**
