@@ -107,6 +107,13 @@ journey(
     await eventually('two requests are lost', async () => lost === 2);
     await page.getByText('Working hard for you...').waitFor({ state: 'detached' });
 
+    // What is known of the prices is shown.
+    await sandbox.answerNext('salon/getPriceRange', { body: { priceRange: { min: 3000, max: 8000 } } });
+    await tap(button(page, /^Gel Nails/));
+    await page.getByText('3,000 THB').waitFor();
+    await page.getByText('฿8,000').waitFor();
+    await tap(button(page, 'Back'));
+
     // A service that refuses knows no prices: the usual ones stand in.
     await sandbox.answerNext('salon/getPriceRange', { status: 500 });
     await tap(button(page, /^Gel Nails/));

@@ -8,7 +8,7 @@ export const booksItself = (brandId: number) => BOOK_THEMSELVES.includes(brandId
 
 /** How to reach a branch about a booking. Every third one is only reached through the shop's own agents. */
 export const contactsOf = ({ id, brandId }: Branch) => {
-  if (id % 3 === 0) return null;
+  if (id % 3 === 0) return { tavoro_line: '', partner_line: null, phones: [], emails: [] };
   const number = `02-555-0${id}`;
   return {
     tavoro_line: '@tavoro',
