@@ -99,6 +99,10 @@ journey(
     await sandbox.setReservation(item, { status: 'not_exists' });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('Where would you like to go?').waitFor();
+    const stillGone = page.waitForResponse(/\/appointment\b(?!\/new)/);
+    await openLink(`korvelle://reservation/details/${item}`);
+    await stillGone;
+    await page.getByText('Where would you like to go?').waitFor();
   },
 );
 

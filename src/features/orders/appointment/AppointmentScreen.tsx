@@ -29,7 +29,8 @@ const Appointment = ({ route, navigation }: Props) => {
   const [isSent, setSent] = useState(false);
   const isNew = mode === 'create';
   const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
-  const isGone = booked.error instanceof ApiRequestError && booked.error.status === 404;
+  // A page that is led to again asks again, and may know an answer from before.
+  const isGone = !booked.isFetching && booked.error instanceof ApiRequestError && booked.error.status === 404;
   const request = useNewAppointment(id, isNew);
   // What was typed stays while a member whose session has ended signs in again.
   const blank = useLastShown(request.data);
