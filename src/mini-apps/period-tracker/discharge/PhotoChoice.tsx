@@ -58,6 +58,7 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
                 weight="semibold"
                 variant="light"
                 textAlign="center"
+                style={styles.invitation}
               />
             </View>
           </Pressable>
@@ -102,5 +103,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
+  // The picture is light.
+  invitation: { textShadowColor: colors.textPrimary, textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 6 },
   buttons: { gap: 10 },
 });
