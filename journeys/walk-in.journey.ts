@@ -92,7 +92,11 @@ journey(
 journey(
   'a begun bill belongs to its member: the next person sees nothing of it, and its owner pays it once',
   { lang: 'en', link: 'korvelle://branch/details/101' },
-  async ({ page, sandbox }) => {
+  async ({ page, sandbox, openLink }) => {
+    const openTill = async () => {
+      await openLink('korvelle://branch/details/101');
+      await tap(button(page, 'Pay with discount'));
+    };
     await tap(button(page, 'Pay with discount'));
     await signIn(page);
     await tap(button(page, 'Pay with discount'));
@@ -109,12 +113,14 @@ journey(
     await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
     await tap(button(page, 'Login'));
     await tap(button(page, 'Skip'));
+    await openTill();
     await button(page, 'Pay Now').waitFor();
     assert.equal(await amount(page).inputValue(), '');
 
     await sandbox.revokeTokens();
     await amount(page).fill('5');
     await signIn(page);
+    await openTill();
     await amount(page).fill('777');
     // The gateway's "Cancel" comes up under the finger.
     await tap(button(page, 'See payment'), { times: 3 });

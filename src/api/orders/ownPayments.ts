@@ -9,15 +9,7 @@ import { withRecord } from '../withRecord';
 import { gatewayPageOf } from './gatewayPageOf';
 import { orderStateOf } from './orderState';
 import { isPaymentMode } from './paymentModes';
-import {
-  changePayments,
-  type Debt,
-  debtOf,
-  isSameDebt,
-  type Ordered,
-  type Payment,
-  type PaymentEvent,
-} from './payments';
+import { type Debt, debtOf, hearOfOrder, isSameDebt, type Ordered, type Payment } from './payments';
 import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
@@ -25,20 +17,23 @@ const stored = storedRecord('payments', { payments: [] as Payment[] });
 /** Of everybody who pays with this phone. Each sees their own. */
 const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore: stored.read });
 
-const change = async (event: PaymentEvent) => {
+const change = async (work: (payments: Payment[]) => Payment[]) => {
   await store.read();
   // As it is by now: several may have waited for the first reading.
   const before = store.get();
-  store.set({ payments: changePayments(before.payments, event, Date.now()) });
+  store.set({ payments: work(before.payments) });
   // An open order is asked for all the time, and mostly has nothing to tell.
   if (store.get() !== before) await stored.write(store.get());
 };
 
+const note = (slug: string, news: Partial<Payment>) =>
+  change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...news } : payment)));
+
 /** The person has heard what came of it. */
-export const markTold = (slug: string) => change({ slug, isTold: true });
+export const markTold = (slug: string) => note(slug, { isTold: true });
 
 /** It may have been paid just now. */
-export const noteTry = (slug: string) => change({ slug, triedAt: Date.now() });
+export const noteTry = (slug: string) => note(slug, { triedAt: Date.now() });
 
 type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
 
@@ -52,7 +47,8 @@ export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: 
   const hasPage = Boolean(gatewayPageOf(attributes));
   const { payments } = await store.read();
   const wasPaid = payments.some((payment) => payment.slug === known.slug && payment.state === 'paid');
-  await change({ heard: { purpose, mode, sum: amount, hasPage, ...known, state }, isNew: Boolean(known.purpose) });
+  const heard = { purpose, mode, sum: amount, hasPage, ...known, state };
+  await change((before) => hearOfOrder(before, heard, Date.now(), known.purpose !== undefined));
   if (state !== 'paid' || wasPaid) return;
   // What is owed isn't any more what open pages have read.
   readCartAgain();

@@ -1,4 +1,4 @@
-import { changePayments, debtOf, type Payment, type PaymentEvent } from './payments';
+import { debtOf, hearOfOrder, type Payment } from './payments';
 
 /** The story begins at noon. */
 const at = (minute: number | string) => Date.parse('2026-05-01T12:00Z') + Number(minute) * 60_000;
@@ -31,16 +31,15 @@ const play = (story: string) =>
   story.split(', ').reduce<Payment[]>((payments, moment) => {
     const [minute, what, order = '0'] = partsOf(moment);
     const now = at(minute);
-    const hear = (heard: object): PaymentEvent => ({
-      heard: { ...CART, owner: '7', slug: order, state: 'open', ...payments[Number(order)], hasPage: true, ...heard },
-    });
-    const eventOf = () => {
-      if (isThing(what)) return hear({ ...THINGS[what], slug: String(payments.length), state: 'open' });
-      if (what === 'tried') return { slug: order, triedAt: now };
-      if (what === 'told') return { slug: order, isTold: true } as const;
-      return hear(what === 'pageless' ? { hasPage: false } : { state: what });
-    };
-    return changePayments(payments, eventOf(), now);
+    const known = payments[Number(order)];
+    const note = (news: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...news } : one));
+    if (what === 'tried') return note({ triedAt: now });
+    if (what === 'told') return note({ isTold: true });
+    const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
+    const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
+    if (isThing(what)) return hearOfOrder(payments, { ...made, ...THINGS[what] }, now, true);
+    const state = what === 'pageless' ? 'open' : (what as Payment['state']);
+    return hearOfOrder(payments, { ...answer, state }, now);
   }, []);
 
 /** What comes of a press, "2 cart", on a page that was read when the story began, or "read" at a later minute. */
@@ -104,6 +103,6 @@ test('who has paid is told once, also days later; an order that was over when it
   expect(['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => news(play(story)))).toEqual([
     1, 0,
   ]);
-  const free = { heard: { ...CART, owner: '7', slug: 'a', state: 'paid' } } as const;
-  expect([free, { ...free, isNew: true }].map((event) => news(changePayments([], event, 0)))).toEqual([0, 1]);
+  const free = { ...CART, owner: '7', slug: 'a', state: 'paid' } as const;
+  expect([false, true].map((isNew) => news(hearOfOrder([], free, at(0), isNew)))).toEqual([0, 1]);
 });

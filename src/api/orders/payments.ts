@@ -35,28 +35,22 @@ const PATIENCE = 10 * 60_000;
 
 const WEEK = 7 * 86_400_000;
 
-/** An answer about an order, its first one to who has made it; or what else became of it. */
-export type PaymentEvent =
-  { heard: Ordered; isNew?: boolean } | { slug: string; isTold: true } | { slug: string; triedAt: number };
-
-const change = (payment: Payment, event: PaymentEvent, now: number): Payment => {
-  if ('slug' in event) return { ...payment, ...event };
-  const { state, hasPage } = event.heard;
-  if (payment.state === 'paid') return payment;
-  return state === 'paid' ? { ...payment, state, paidAt: now, isTold: false } : { ...payment, state, hasPage };
-};
-
-/** All that was begun to be paid on this phone, the newest last. */
-export const changePayments = (payments: Payment[], event: PaymentEvent, now: number): Payment[] => {
-  const { slug } = 'heard' in event ? event.heard : event;
-  const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
-  if ('heard' in event && !payments.some((payment) => payment.slug === slug)) {
-    const { heard, isNew = false } = event;
-    // What was over before this phone heard of it is no news. What costs nothing is paid as it is ordered.
-    const paidAt = heard.state === 'paid' && isNew ? now : undefined;
-    next.push({ ...heard, since: now, triedAt: 0, paidAt, isTold: heard.state !== 'open' && !isNew });
+/**
+ * All that was begun to be paid on this phone, the newest last, after an answer about an order. It `isNew` to who has just
+ * made it; what was over before this phone heard of it is no news.
+ */
+export const hearOfOrder = (payments: Payment[], heard: Ordered, now: number, isNew = false): Payment[] => {
+  const recent = payments.filter(({ since }) => now - since < WEEK);
+  const { slug, state, hasPage } = heard;
+  const known = recent.find((payment) => payment.slug === slug);
+  if (known?.state === 'paid') return recent;
+  const isPaid = state === 'paid';
+  if (!known) {
+    const isTold = state !== 'open' && !isNew;
+    return [...recent, { ...heard, since: now, triedAt: 0, paidAt: isPaid && isNew ? now : undefined, isTold }];
   }
-  return next.filter(({ since }) => now - since < WEEK);
+  const next = isPaid ? { ...known, state, paidAt: now, isTold: false } : { ...known, state, hasPage };
+  return recent.map((payment) => (payment === known ? next : payment));
 };
 
 /** A purchase is one debt with all its steps. Two bills of one amount at one desk may be one that was typed twice. */
