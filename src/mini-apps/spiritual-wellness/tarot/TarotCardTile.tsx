@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { TextSize } from '@/elements/fontStyles';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -7,20 +8,26 @@ import { CardPicture } from './CardPicture';
 
 const LETTER = 7.5;
 
-/** A word that is wider than the card would break in its middle. Thai has no letters between these. */
-const nameSize = (name = '', width: number) =>
-  (name.match(/[a-z]+/gi) ?? []).some(({ length }) => length * LETTER > width) ? 'xxss' : 'sm';
+/** A word that is wider than its card would break in the middle: then all names are small. Thai breaks anywhere. */
+export const nameSize = (cards: TarotCard[], width: number) =>
+  cards.some(({ name }) => name?.match(/[a-z]+/gi)?.some(({ length }) => length * LETTER > width)) ? 'xxss' : 'sm';
 
-type Props = { card: TarotCard; number: number; width: number; onPress: () => void };
+type Props = {
+  card: TarotCard;
+  number: number;
+  width: number;
+  nameSize: TextSize;
+  onPress: () => void;
+};
 
-export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
+export const TarotCardTile = ({ card, number, width, nameSize: size, onPress }: Props) => (
   <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.tile, { width }]} onPress={onPress}>
     <CardPicture card={card} width={width} />
     <View style={styles.number}>
       <Text text={String(number)} size="xxss" weight="semibold" variant="light" lineHeight="none" />
     </View>
     <Text text={card.position} size="xxss" variant="secondary" textAlign="center" numberOfLines={2} />
-    <Text text={card.name} size={nameSize(card.name, width)} weight="semibold" textAlign="center" numberOfLines={2} />
+    <Text text={card.name} size={size} weight="semibold" textAlign="center" numberOfLines={2} />
     {card.orientation && (
       <View style={styles.arrow} aria-hidden>
         <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />

@@ -12,7 +12,7 @@ import type { TarotReading } from '../readings';
 import { getSpreadTitle } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { TarotCardDetailModal } from './TarotCardDetailModal';
-import { TarotCardTile } from './TarotCardTile';
+import { nameSize, TarotCardTile } from './TarotCardTile';
 
 /** What the sides and the gaps of a row take. */
 const AROUND_TILES = 60;
@@ -47,6 +47,7 @@ const TarotReport = ({ userId, reading }: Props) => {
               card={card}
               number={index + 1}
               width={tileWidth}
+              nameSize={nameSize(cards, tileWidth)}
               onPress={() => setOpenCard(index)}
             />
           ))}
