@@ -9,6 +9,7 @@ import { Heading } from '../Heading';
 import { haptics } from '../haptics';
 import { NoContentPicture } from '../pictures/NoContentPicture';
 import { Text } from '../Text';
+import { useOneAtATime } from '../useOneAtATime';
 
 type Props = {
   useTitle?: boolean;
@@ -18,7 +19,7 @@ type Props = {
   /** What was searched for; the chat starts with it. */
   notFoundText?: string;
   /** Tries again. */
-  onPress?: () => void;
+  onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -36,6 +37,7 @@ export const NoContentPlaceholder = ({
   const { i18n } = useI18n();
   const { ai_chat_enabled } = useAppContext();
   const requestInformation = useRequestInformation();
+  const { run } = useOneAtATime();
 
   const chat = () => {
     haptics.buttonPress();
@@ -47,7 +49,7 @@ export const NoContentPlaceholder = ({
   const body = useChatWithAdmin ? i18n.t('texts.not_found_search_text') : description || i18n.t('texts.no_content');
   const button = useChatWithAdmin
     ? { text: i18n.t('buttons.chat_width_agent'), onPress: chat }
-    : onPress && { text: i18n.t('buttons.retry_loading'), onPress: () => onPress() };
+    : onPress && { text: i18n.t('buttons.retry_loading'), onPress: () => run(onPress) };
 
   return (
     <View style={[styles.container, style]}>
