@@ -8,7 +8,10 @@ jest.mock('@/platform/storage/fastKeyValueStore', () => ({
     set: (key: string, value: string) => mockStored.set(key, value),
   },
 }));
-beforeEach(() => mockStored.clear());
+beforeEach(() => {
+  mockStored.clear();
+  jest.useFakeTimers();
+});
 
 const LOST = new ChatError(800120, 'no answer');
 const ME = { userId: 'me', nickname: '' };
@@ -24,16 +27,16 @@ const message = (id: number, fields: Partial<ChatMessage> = {}) =>
     ...fields,
   }) as ChatMessage;
 
-type Line = { state: 'fine' | 'loses answers' | 'deaf' };
+type Line = { state: 'fine' | 'loses answers' | 'mute' | 'deaf' };
 
-/** A service that does its work and then may lose the answer, or may not hear at all. */
+/** A service that does its work and then may lose the answer, or may not hear at all. A mute one tells nothing of it. */
 const open = async (line: Line) => {
   let kept = [message(1, { sender: ME }), message(2)];
   let events: ChatEvents = {};
   const write = async <Answer>(work: () => Answer) => {
     if (line.state === 'deaf') throw LOST;
     const answer = work();
-    if (line.state === 'loses answers') throw LOST;
+    if (line.state !== 'fine') throw LOST;
     return answer;
   };
   const client = {
@@ -44,7 +47,7 @@ const open = async (line: Line) => {
     },
     getChannel: async () => ({ url: 'room', isFrozen: true }) as ChatChannel,
     readMessages: async (_, { before, limit }) => {
-      if (line.state === 'deaf') throw LOST;
+      if (line.state === 'deaf' || line.state === 'mute') throw LOST;
       return kept.filter(({ createdAt }) => createdAt < before).slice(-limit);
     },
     sendText: (_, text, onPending) => {
@@ -105,7 +108,6 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
 });
 
 test('a chat that opens on a dead line has its messages as soon as the service answers', async () => {
-  jest.useFakeTimers();
   const line: Line = { state: 'deaf' };
   const { conversation } = await open(line);
   expect(conversation.read()).toMatchObject({ messages: [], hasHistory: false });
@@ -115,7 +117,6 @@ test('a chat that opens on a dead line has its messages as soon as the service a
 });
 
 test('what happened while the line was broken is told once the service answers again', async () => {
-  jest.useFakeTimers();
   const line: Line = { state: 'fine' };
   const { conversation, reconnect, say } = await open(line);
   const heard: string[] = [];
@@ -136,6 +137,18 @@ test('what happened while the line was broken is told once the service answers a
   expect(heard.slice(3)).toEqual(['changed better']);
   expect(conversation.read().messages.map(({ text }) => text)).toEqual(['better', 'the answer', 'in words']);
   expect(conversation.read().channel.isFrozen).toBe(true);
+});
+
+test('what has arrived is no longer called unsent once the service can be asked', async () => {
+  const line: Line = { state: 'fine' };
+  const { conversation } = await open(line);
+  line.state = 'mute';
+  await expect(conversation.sendText('new')).rejects.toThrow();
+  const read = () => conversation.read().messages.map(({ text, status }) => `${text} ${status}`)[0];
+  expect(read()).toBe('new failed');
+  line.state = 'fine';
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(read()).toBe('new succeeded');
 });
 
 test('what could not be sent is there when somebody comes back, until they have gone', async () => {

@@ -126,8 +126,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       tell({ name: 'onSending', message });
     }).catch(async (error) => {
       if (!pending) throw error;
-      // Only the answer may have been lost.
-      await readNewest().catch(reportError);
+      // Only the answer may have been lost; who can't tell yet goes on asking.
+      await readNewest().catch(catchUp);
       const arrived = findArrived(pending);
       if (arrived) return arrived;
       const failed: ChatMessage = { ...pending, status: 'failed' };
