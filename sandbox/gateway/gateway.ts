@@ -16,27 +16,25 @@ const returnLink = ({ country }: World, { slug, bill }: Order) =>
 const gone = () => html('<!doctype html><title>Payment</title><p>This payment does not exist.</p>', 404);
 
 export const gatewayRoutes = [
-  route('GET', '/gateway/:slug', async ({ world, params }) => {
+  /** The card's page goes on to the bank's, "?bank=paid", and only what is confirmed there is paid. */
+  route('GET', '/gateway/:slug', async ({ world, params, url }) => {
     const order = orderBy(world, params.slug);
     if (!order) return gone();
+    const outcome = url.searchParams.get('bank');
+    if (outcome) {
+      return bankPage({
+        answerPath: `/gateway/${order.slug}/${encodeURIComponent(outcome)}`,
+        takes: world.bank.takes,
+        returnLink: returnLink(world, order),
+        language: world.country,
+      });
+    }
     const { slug, amount, mode, status, press } = order;
     return gatewayPage({
       slug,
       amount,
       isSettled: status !== 'initiated' || press !== null,
       qrCode: mode === 'qr_code' ? await drawQrCode(`tavoro:${slug}:${amount}`, { type: 'svg', margin: 0 }) : null,
-      returnLink: returnLink(world, order),
-      language: world.country,
-    });
-  }),
-
-  /** The card's page goes on to the bank's, and only what is confirmed there is paid. */
-  route('GET', '/bank/:slug/:outcome', ({ world, params }) => {
-    const order = orderBy(world, params.slug);
-    if (!order) return gone();
-    return bankPage({
-      answerPath: `/gateway/${order.slug}/${params.outcome}`,
-      takes: world.bank.takes,
       returnLink: returnLink(world, order),
       language: world.country,
     });

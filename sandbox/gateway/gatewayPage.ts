@@ -60,7 +60,7 @@ const press = (slug: string, link: string) => `
     for (const other of document.querySelectorAll('button')) other.disabled = true;
     const { outcome } = button.dataset;
     if (outcome === 'cancelled') await fetch('/gateway/${slug}/cancelled', { method: 'POST' });
-    location.href = outcome === 'cancelled' ? ${JSON.stringify(link)} : '/bank/${slug}/' + outcome;
+    location.href = outcome === 'cancelled' ? ${JSON.stringify(link)} : '?bank=' + outcome;
   });
 `;
 
