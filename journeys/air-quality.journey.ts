@@ -235,7 +235,8 @@ journey(
     await tap(button(page, 'Notification Settings'));
     await tap(worsening);
     await tap(button(page, 'Save Settings'), { times: 3, apart: 250 });
-    await tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await page.getByText(/You will get no alerts yet/).waitFor();
+    await answer(page, 'OK');
     await worsening.waitFor({ state: 'detached' });
 
     const isAlerting = async () => {

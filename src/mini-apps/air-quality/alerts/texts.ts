@@ -69,6 +69,11 @@ const texts = addSection('aqi', {
     th: 'บันทึกแล้ว! เรากำลังติดตามคุณภาพอากาศใน %{place}',
     id: 'Pengaturan disimpan! Memantau kualitas udara di %{place}',
   },
+  'alerts.no_channel': {
+    en: 'You will get no alerts yet: please switch on a notification channel.',
+    th: 'คุณจะยังไม่ได้รับการแจ้งเตือน กรุณาเปิดช่องทางการแจ้งเตือน',
+    id: 'Anda belum akan menerima peringatan: aktifkan salah satu saluran notifikasi.',
+  },
   'alerts.not_kept': {
     en: 'Your settings could not be saved. Please try again.',
     th: 'บันทึกการตั้งค่าไม่สำเร็จ กรุณาลองอีกครั้ง',

@@ -41,8 +41,10 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
 
     if (outcome === 'not_kept') return tell('texts.oops', t('alerts.not_kept'));
     if (outcome === 'only_here') return tell('aqi.alerts.only_here', t('alerts.only_here_text'));
-    const text = place ? t('alerts.saved_for', { place: place.name }) : t('alerts.saved');
-    tell('aqi.alerts.complete', text, visit.close);
+    if (!place) return tell('aqi.alerts.complete', t('alerts.saved'), visit.close);
+    const isSilent = !choices.isPushOn && !choices.sms.isOn && !choices.email.isOn;
+    const text = t('alerts.saved_for', { place: place.name });
+    tell('aqi.alerts.complete', isSilent ? `${text}\n\n${t('alerts.no_channel')}` : text, visit.close);
   };
 
   return { save: () => run(save), isSaving: isBusy };
