@@ -69,6 +69,22 @@ journey(
     await sandbox.letAssistantSay('pediatrics', { text: 'That is what babies do' });
     await page.getByText('That is what babies do').waitFor();
     await waiting.waitFor({ state: 'detached' });
+
+    // The next answer comes while they are away, and can't be read at once when they are back.
+    await field(page).fill('And at night?');
+    await tap(send(page));
+    await waiting.waitFor();
+    const [address, messages] = [page.url(), /\/messages\?/];
+    await page.goto('about:blank');
+    await sandbox.letAssistantSay('pediatrics', { text: 'They wake up hungry' });
+    await page.route(messages, (route) => route.abort());
+    await page.goto(address);
+    const failure = page.getByText('Something went wrong.');
+    await failure.waitFor();
+    await page.unroute(messages);
+    await page.getByText('They wake up hungry').waitFor();
+    await failure.waitFor({ state: 'detached' });
+    assert.equal(await waiting.count(), 0);
   },
 );
 
