@@ -168,7 +168,7 @@ journey('where the camera is refused there is a way back', { ...LONG, permission
 
 journey('a list of meals that breaks off says so and asks nobody on and on', LONG, async ({ page, sandbox }) => {
   await button(page, 'Add a meal').waitFor();
-  await sandbox.answerNext('calorieTracker/getMeals', { status: 500 });
+  await sandbox.answerNext('calorieTracker/getMeals', { status: 500, times: 2 });
   await page.reload();
   await tap(button(page, 'Retry'));
   await totals(page, 'Today’s Totals').waitFor();
@@ -177,7 +177,7 @@ journey('a list of meals that breaks off says so and asks nobody on and on', LON
   await sandbox.answerNext('calorieTracker/getMeals', {
     body: { meals: (await sandbox.tool('calorieTracker')).meals.slice(0, 30) },
   });
-  await sandbox.answerNext('calorieTracker/getMeals', { status: 500 });
+  await sandbox.answerNext('calorieTracker/getMeals', { status: 500, times: 2 });
   await page.reload();
   await page.getByText('Some meals may be missing.').waitFor();
   await card(page, /^Rice 0-0,/).waitFor();

@@ -45,7 +45,7 @@ journey('from “Discover” into a campaign and its packages', { lang: 'en' }, 
 
 journey(
   '“Browse” leads to what the shop sells, also after a failure',
-  { lang: 'en', before: (sandbox) => sandbox.answerNext('getCategories', { status: 500, times: 1 }) },
+  { lang: 'en', before: (sandbox) => sandbox.answerNext('getCategories', { status: 500, times: 2 }) },
   async ({ page }) => {
     await page.getByRole('tab', { name: 'Browse' }).click();
     await button(page, 'Retry').click();

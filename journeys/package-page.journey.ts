@@ -93,13 +93,13 @@ journey(
   {
     ...openAt(THREE_BRANCHES),
     stored: { permission_location: 'true' },
-    before: (sandbox) => sandbox.answerNext('getProduct', { status: 500 }),
+    before: (sandbox) => sandbox.answerNext('getProduct', { status: 500, times: 2 }),
   },
   async ({ page, sandbox }) => {
     const retry = page.getByRole('button', { name: 'Retry' });
     await retry.click();
     const branches = page.getByRole('link', { name: 'Available Branches (3)' });
-    await sandbox.answerNext('getProductBranches', { status: 500 });
+    await sandbox.answerNext('getProductBranches', { status: 500, times: 2 });
     await branches.click();
     await retry.click();
     await page.getByRole('heading', { name: 'All branches (3)' }).waitFor();

@@ -74,7 +74,7 @@ journey(
     await payByQr.click();
     await decline();
     // What keeps the payment's page from showing is asked for again.
-    await sandbox.answerNext('getUser', { status: 500 });
+    await sandbox.answerNext('getUser', { status: 500, times: 2 });
     await button(page, 'Try again').click();
     await button(page, 'Retry').click();
     await gateway(page).getByText('890.00').waitFor();

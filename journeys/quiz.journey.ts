@@ -91,7 +91,7 @@ journey('a quiz that is interrupted, and services in trouble', QUIZ, async ({ pa
   await step(page, '1 of 3');
   await tap(button(page, 'Back'));
   await sandbox.answerNext('quiz/submitQuizData', { status: 500 });
-  await sandbox.answerNext('getQuizSearchBrands', { status: 500 });
+  await sandbox.answerNext('getQuizSearchBrands', { status: 500, times: 2 });
   await sandbox.answerNext('getQuizSearchBrands', { body: { data: [], meta: { next_page: null } } });
   await chooseRetainer(page);
   await step(page, '1 of 3');

@@ -82,7 +82,7 @@ journey(
     );
 
     // Its list has the score; the rest is asked for, and doesn't always come.
-    await sandbox.answerNext('faceScanner/getScan', { status: 500 });
+    await sandbox.answerNext('faceScanner/getScan', { status: 500, times: 2 });
     await tap(row(page, 'Skin Analysis'));
     await page.getByText('Overall Score').waitFor();
     assert.equal(await page.getByText('Detailed Analysis').count(), 0);
@@ -119,7 +119,7 @@ journey(
     await answer(page, 'OK');
     await page.getByText('Detailed Analysis').waitFor();
     // It is gone, whether or not the history can be read anew.
-    await sandbox.answerNext('faceScanner/getHistory', { status: 500 });
+    await sandbox.answerNext('faceScanner/getHistory', { status: 500, times: 2 });
     await remove();
     await row(page, 'Skin Analysis').waitFor({ state: 'detached' });
 

@@ -3,8 +3,12 @@ import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './client/ApiRequestError';
 
-/** An answer that says no will say no again, and who has waited to the time limit doesn't wait twice. */
-const isFinal = (error: unknown) => error instanceof ApiRequestError && (error.status !== undefined || error.isOverdue);
+/**
+ * A service that says no will say no again, unless it was only asked too often; who has waited to the time limit doesn't wait
+ * twice. Whatever else goes wrong is asked for once more.
+ */
+const isFinal = (error: unknown) =>
+  error instanceof ApiRequestError && (error.isOverdue || (error.status !== 429 && Number(error.status) < 500));
 
 // The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));

@@ -1,5 +1,4 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { askTwice } from '@/api/askTwice';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
@@ -14,11 +13,7 @@ type Read<Place, Answer> = (place: Place & { user_location?: string }, signal: A
 type Page = { meta?: { next_page?: number } };
 
 /** A listing, page by page, the nearest first once the position is known. */
-export const usePagesFromHere = <Answer extends Page>(
-  key: string[],
-  read: Read<{ page: number }, Answer>,
-  settings: Partial<typeof askTwice> = {},
-) => {
+export const usePagesFromHere = <Answer extends Page>(key: string[], read: Read<{ page: number }, Answer>) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useInfiniteQuery({
     queryKey: [...key, keyPart('user_location', user_location)],
@@ -26,7 +21,6 @@ export const usePagesFromHere = <Answer extends Page>(
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    ...settings,
     ...keptFor(FRESH),
   });
 };
@@ -42,7 +36,6 @@ export const useInSight = <Answer>(
     queryKey: [...key, keyPart('user_location', user_location), keyPart('viewport_coordinates', viewport_coordinates)],
     queryFn: ({ signal }) => read({ user_location, viewport_coordinates }, signal),
     enabled: Boolean(viewport_coordinates) && isFetched,
-    ...askTwice,
     ...keptFor(FRESH),
   });
 };
@@ -64,6 +57,5 @@ export const useListingFilters = (
     queryKey: [...key, ...choiceParts(filters), keyPart('viewport_coordinates', viewport_coordinates)],
     queryFn: ({ signal }) => read({ ...filters, viewport_coordinates }, signal),
     enabled,
-    ...askTwice,
     ...keptFor(FRESH),
   });

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
@@ -19,7 +18,6 @@ export const useDiscountBranches = (viewport_coordinates: string | undefined) =>
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/home/discount_branches', { queries: { user_location, viewport_coordinates }, signal }),
     enabled: viewport_coordinates !== undefined && isFetched,
-    ...askTwice,
     ...keptFor(FRESH),
   });
 };

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { itemsOf } from '@/api/itemsOf';
 import type { Category } from './listingKeys';
@@ -12,7 +11,6 @@ const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_
     queryKey: ['category_brands_banners', String(id), banner_type],
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/shopping_pages/:id/banners', { params: { id }, queries: { banner_type }, signal }),
-    ...askTwice,
     enabled: isWanted && !isTag,
     staleTime: BANNERS_FRESH,
     gcTime: BANNERS_FRESH,
@@ -21,7 +19,7 @@ const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_
 /** What a page of the shop has around its listing. A single tag has none of it, and nothing is asked for. */
 export const useCategoryHead = (category: Category, { hasCarousel = true } = {}) => {
   const { id, isTag } = category;
-  const settings = { ...askTwice, enabled: !isTag, staleTime: FRESH, gcTime: FRESH };
+  const settings = { enabled: !isTag, staleTime: FRESH, gcTime: FRESH };
   const tags = useQuery({
     queryKey: ['category_brands_tags', String(id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/shopping_pages/:id/tags', { params: { id }, signal }),

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 
 /** What the typed text may become. The answer to an earlier text is never shown. */
@@ -8,6 +7,5 @@ export const useCompletions = (query: string) =>
     queryKey: ['search_suggestions_query', query],
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/search/suggestions/search_autocomplete', { queries: { query }, signal }),
-    ...askTwice,
     enabled: query !== '',
   }).data?.suggestions ?? [];

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { queryClient } from '@/api/queryClient';
 import type { SearchSuggestionsResponse } from '@/api/search/schemas';
@@ -11,7 +10,6 @@ export const useSearchSuggestions = () =>
   useQuery({
     queryKey: KEY,
     queryFn: ({ signal }) => apiClient.get('/api/v3/search/suggestions', { signal }),
-    ...askTwice,
     gcTime: 0,
   });
 

@@ -1,13 +1,10 @@
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { useInSight, usePagesFromHere } from '../../listingReads';
 
 /** The branches that fit the text or offer what does, page by page. */
 export const useSearchBranches = (q: string) =>
-  usePagesFromHere(
-    ['search_branches_list', q],
-    (place, signal) => apiClient.get('/api/v3/search/branches', { queries: { q, ...place }, signal }),
-    askTwice,
+  usePagesFromHere(['search_branches_list', q], (place, signal) =>
+    apiClient.get('/api/v3/search/branches', { queries: { q, ...place }, signal }),
   );
 
 /** Those of them that are in sight. */

@@ -1,4 +1,3 @@
-import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 import { listingParts } from '../../category/api/listingKeys';
@@ -6,10 +5,8 @@ import { type FiltersOptions, useInSight, useListingFilters, usePagesFromHere } 
 
 /** The brands whose packages fit the text and the filters, page by page. */
 export const useSearchBrands = (q: string, filters: FiltersQueries) =>
-  usePagesFromHere(
-    ['search_brands_list', q, ...listingParts(filters)],
-    (place, signal) => apiClient.get('/api/v3/search/products', { queries: { ...filters, q, ...place }, signal }),
-    askTwice,
+  usePagesFromHere(['search_brands_list', q, ...listingParts(filters)], (place, signal) =>
+    apiClient.get('/api/v3/search/products', { queries: { ...filters, q, ...place }, signal }),
   );
 
 /** Those of them that have a branch in sight. */
