@@ -76,6 +76,8 @@ export const useAccount = (userId: string) => {
     queryFn: ({ signal }) => checkCredits(userId, signal),
     initialData: () => readStoredBalance(userId),
     initialDataUpdatedAt: 0,
+    // Friends bring credits while the app rests, and another day begins.
+    refetchOnWindowFocus: true,
   });
   const referral = useQuery({
     queryKey: referralKey(userId),

@@ -17,6 +17,8 @@ import { says } from './says';
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
 
+const HOUR = 3_600_000;
+
 const refuseUnless = (isDone: unknown, message: string) => {
   if (!isDone) throw new ExpectedError(message);
 };
@@ -43,6 +45,9 @@ export const usePeriodTracker = (userId: string) => {
     },
     enabled: profile.isFetched,
     gcTime: 0,
+    // The service works out its predictions anew every few hours.
+    staleTime: HOUR,
+    refetchOnWindowFocus: true,
   });
 
   /** The service has taken a change. A list that was asked for before lacks it. */
