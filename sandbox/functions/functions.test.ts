@@ -15,7 +15,6 @@ test('what the quiz hands in is kept, and a refusal says what is wrong with it',
   const client = createApiClient(`${sandbox.url}/quiz-data`, quizDataPaths, {
     loadDeclarations: async () => quizDataEndpoints,
   });
-  expect(await client.get('/health')).toEqual({ ok: true });
   const answers = { quiz_type: 'dental_quiz', type: 'scaling', sso: 'false' };
   const { id } = await client.post('/submit', answers);
   expect((await sandbox.tool('quiz')).stored).toEqual([{ id, storedAt: expect.any(String), answers }]);

@@ -36,16 +36,6 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
     timestamp: now.toISOString(),
   }),
 
-  getWaqiData: ({ queries, now }) => {
-    const { aqi, city, dominentpol, pollutants, time } = readingAt(queries, now);
-    const iaqi = Object.fromEntries(Object.entries(pollutants).map(([name, v = 0]) => [name, { v }]));
-    const attributions = [{ name: 'World Air Quality Index Project', url: 'https://waqi.info/' }];
-    return {
-      status: 'ok',
-      data: { aqi, idx: 1, attributions, city: { url: '', ...city }, dominentpol, iaqi, time },
-    };
-  },
-
   getStations: ({ queries: { NElat, NElon, SWlat, SWlon }, now }) => ({
     status: 'ok',
     data: stationsIn({ north: NElat, east: NElon, south: SWlat, west: SWlon }, now),

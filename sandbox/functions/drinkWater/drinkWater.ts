@@ -21,12 +21,6 @@ const personOf = ({ tools: { drinkWater } }: World, userId: string) => {
 
 const missing = (what: string) => new Refusal(404, { success: false, error: `No such ${what}` });
 
-const cupOf = (world: World, userId: string, id: string) => {
-  const cup = personOf(world, userId).cups.find((one) => one.id === id);
-  if (!cup) throw missing('cup');
-  return cup;
-};
-
 const dayOf = (moment: Date) => bangkokTime(moment).slice(0, 10);
 
 const totalOn = (world: World, userId: string, date: string) => {
@@ -54,13 +48,6 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     const cup = cups.find(({ id }) => id === cupId);
     if (cup) Object.assign(cup, { usageCount: (cup.usageCount ?? 0) + 1, lastUsedAt: time });
     return drink;
-  },
-
-  deleteWaterLog: ({ queries: { userId, id }, world }) => {
-    const person = personOf(world, userId);
-    if (!person.drinks.some((drink) => drink.id === id)) throw missing('drink');
-    person.drinks = person.drinks.filter((drink) => drink.id !== id);
-    return { success: true };
   },
 
   getDailyTotal: ({ queries: { userId, date }, world }) => ({ userId, ...totalOn(world, userId, date) }),
@@ -106,17 +93,10 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return cup;
   },
 
-  updateCustomCup: ({ queries, body: { incrementUsage, ...fields }, world, now }) => {
-    const cup = cupOf(world, fields.userId, queries.id);
-    Object.assign(cup, fields, { updatedAt: now.toISOString() });
-    if (incrementUsage) cup.usageCount = (cup.usageCount ?? 0) + 1;
-    return { success: true, cup };
-  },
-
   deleteCustomCup: ({ queries: { userId, id }, world }) => {
-    const gone = cupOf(world, userId, id);
     const person = personOf(world, userId);
-    person.cups = person.cups.filter((cup) => cup !== gone);
+    if (!person.cups.some((cup) => cup.id === id)) throw missing('cup');
+    person.cups = person.cups.filter((cup) => cup.id !== id);
     return { success: true };
   },
 

@@ -115,7 +115,6 @@ test('each transform makes a picture of its own, which the history finds again u
     const { data } = await client.getTransform(kind, { ...own, id: item?.id ?? '' });
     expect(data.choice).toBe(item?.choice);
   }
-  expect((await client.hairstyleList()).totalStyles).toBe(20);
 
   const [pet] = transforms[2]?.items ?? [];
   const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, unheard);

@@ -2,12 +2,12 @@ import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
 import type { Answers } from '../serve';
+import { documents } from './documents';
 import type { StoredItem } from './faceScannerState';
 import { generate, photoIn, refuse } from './generate';
 import { type Asked, keep } from './items';
 import { handOut, makePicture } from './makePicture';
 import { storeJpeg } from './scannerFiles';
-import { documents, hairstyles } from './styleNames';
 
 type TransformAsked = Asked & { body: { userId: string; faceImage: string } };
 
@@ -21,6 +21,9 @@ const transform = async (asked: TransformAsked, kind: TransformKind, option: str
   keep(world, now, { kind, userId: body.userId, pictures, facts });
   return handOut(asked, made, result, original);
 };
+
+/** "hime_cut" is the "Hime Cut". */
+const nameOf = (style: string) => style.replaceAll('_', ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
 
 /** Every photo transform has its own names for what is asked and what comes back. */
 export const transformAnswers: Answers<typeof scannerEndpoints> = {
@@ -61,13 +64,6 @@ export const transformAnswers: Answers<typeof scannerEndpoints> = {
   },
   hairstyle: async (asked) => {
     const { style } = asked.body;
-    return { styled: await transform(asked, 'hairstyle', style, { styleName: hairstyles[style].name }) };
-  },
-  hairstyleList: () => {
-    const all = Object.entries(hairstyles).map(([id, style]) => ({ id, ...style }));
-    const categories = Object.fromEntries(
-      all.map(({ category }) => [category, all.filter((style) => style.category === category)]),
-    );
-    return { success: true, categories, totalStyles: all.length };
+    return { styled: await transform(asked, 'hairstyle', style, { styleName: nameOf(style) }) };
   },
 };

@@ -10,8 +10,6 @@ export const quiz = serve(
   quizDataPaths,
   quizDataEndpoints,
   {
-    getQuizHealth: () => ({ ok: true }),
-
     submitQuizData: ({ body, world, now }) => {
       const id = randomUUID();
       world.tools.quiz.stored.push({ id, storedAt: now.toISOString(), answers: body });
