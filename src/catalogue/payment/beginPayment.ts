@@ -35,12 +35,11 @@ const send = ({ purpose, mode, sum }: Debt) => {
     // that nobody has seen: the next press makes another.
     findDone: async () => (sum ? undefined : findFree(purpose)),
   };
-  return purpose.cart
-    ? apiClient.post('/api/v3/orders', undefined, { queries: { cart_url: purpose.cart, payment_mode: mode }, ...write })
-    : apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
-        params: { id: needed(purpose.bill) },
-        ...write,
-      });
+  const { cart: cart_url, bill } = purpose;
+  if (!cart_url) {
+    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, { params: { id: needed(bill) }, ...write });
+  }
+  return apiClient.post('/api/v3/orders', undefined, { queries: { cart_url, payment_mode: mode }, ...write });
 };
 
 const order = async (debt: Debt) => {

@@ -1,7 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { isCartGone } from '@/api/cart/isCartGone';
 import { readCartAgain } from '@/api/cart/onCartEdited';
+import { useCart } from '@/api/cart/useCart';
 import { useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -12,6 +14,7 @@ import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNaviga
 import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { leavePaidOrder } from './leavePaidOrder';
 
@@ -29,10 +32,16 @@ const PaymentDetails = ({ route }: Props) => {
     hasReturned: status === 'inprogress',
     onSettled: (state, order, slug) => (state === 'paid' ? leavePaidOrder(slug, order) : showCart()),
   });
-  const showCart = () => {
-    const id = payment.order.data?.data.attributes.cart_slug ?? cart?.id;
-    returnTo('cart', { screen: 'details', params: { id } });
-  };
+  const { cart_slug = cart?.id ?? '' } = payment.order.data?.data.attributes ?? {};
+  const showCart = () => returnTo('cart', { screen: 'details', params: { id: cart_slug } });
+
+  // A cart that was paid on another phone is gone, and nobody may pay for it here.
+  const isOpen = useIsInFront() && payment.state === 'open';
+  const isGone = isCartGone(useCart(cart_slug, {}, isOpen && cart_slug !== '').error) && isOpen;
+  const leave = useEffectEvent(showCart);
+  useEffect(() => {
+    if (isGone) leave();
+  }, [isGone]);
 
   // Who leaves before the bank has answered finds the cart as it is now.
   useEffect(() => readCartAgain, []);

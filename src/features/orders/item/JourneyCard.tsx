@@ -31,11 +31,10 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const { booking_status, steps = [] } = journey;
-  const { paid } = useBillPayment(bills.rest, readAt);
+  const isOff = useBillPayment(bills.rest, readAt).paid !== undefined || isBusy;
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
 
-  const isOff = isBusy || paid !== undefined;
   const skip = async () => {
     const { last_step_id } = await apiClient.post('/api/v3/order_items/:order_item_url/skip_steps', undefined, {
       params: { order_item_url: slug },
