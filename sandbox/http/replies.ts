@@ -1,20 +1,3 @@
-/** Streams what a generator yields, piece by piece; the generator ends when the reader goes away. */
-const streamed = (pieces: AsyncIterable<string | Uint8Array>, contentType: string) => {
-  const encoder = new TextEncoder();
-  const iterator = pieces[Symbol.asyncIterator]();
-  const body = new ReadableStream<Uint8Array>({
-    pull: async (controller) => {
-      const { done, value } = await iterator.next();
-      if (done) controller.close();
-      else controller.enqueue(typeof value === 'string' ? encoder.encode(value) : value);
-    },
-    cancel: async () => {
-      await iterator.return?.();
-    },
-  });
-  return new Response(body, { headers: { 'content-type': contentType, 'cache-control': 'no-store' } });
-};
-
 export type ServerSentEvent = { event?: string; data: unknown };
 
 const serverSent = async function* (events: AsyncIterable<ServerSentEvent>) {
@@ -25,8 +8,22 @@ const serverSent = async function* (events: AsyncIterable<ServerSentEvent>) {
   }
 };
 
-export const eventStream = (events: AsyncIterable<ServerSentEvent>) =>
-  streamed(serverSent(events), 'text/event-stream');
+/** Sends what a generator yields, event by event; the generator ends when the reader goes away. */
+export const eventStream = (events: AsyncIterable<ServerSentEvent>) => {
+  const encoder = new TextEncoder();
+  const texts = serverSent(events);
+  const body = new ReadableStream<Uint8Array>({
+    pull: async (controller) => {
+      const { done, value } = await texts.next();
+      if (done) controller.close();
+      else controller.enqueue(encoder.encode(value));
+    },
+    cancel: async () => {
+      await texts.return();
+    },
+  });
+  return new Response(body, { headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-store' } });
+};
 
 export const html = (text: string, status = 200) =>
   new Response(text, { status, headers: { 'content-type': 'text/html; charset=utf-8' } });

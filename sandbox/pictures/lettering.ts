@@ -28,14 +28,14 @@ const wrap = (text: string, room: number) => {
   return lines;
 };
 
-type Place = { x: number; y: number; size: number; width: number; color?: string; anchor?: 'start' | 'middle' };
+type Place = { x: number; y: number; size: number; width: number; anchor?: 'start' | 'middle' };
 
 /** Lines of text from the first baseline down; gives their drawing and where the next text may start. */
-export const lettering = (text: string, { x, y, size, width, color = '#ffffff', anchor = 'start' }: Place) => {
+export const lettering = (text: string, { x, y, size, width, anchor = 'start' }: Place) => {
   const lines = wrap(text, width / size);
   const drawn = lines.map(
     (line, index) =>
-      `<text x="${x}" y="${y + index * size * 1.28}" font-size="${size}" fill="${color}" text-anchor="${anchor}">${escaped(line.trimEnd())}</text>`,
+      `<text x="${x}" y="${y + index * size * 1.28}" font-size="${size}" fill="#ffffff" text-anchor="${anchor}">${escaped(line.trimEnd())}</text>`,
   );
   return { drawing: drawn.join(''), next: y + lines.length * size * 1.28 };
 };

@@ -30,8 +30,8 @@ export const star = (x: number, y: number, radius: number, color = GOLD, points 
 export const sun = (x: number, y: number, radius: number, color = GOLD) =>
   `${star(x, y, radius * 1.75, color, 12, 0.62)}<circle cx="${x}" cy="${y}" r="${radius}" fill="#ffe7a3"/>`;
 
-export const moon = (x: number, y: number, radius: number, color = '#fdf3cf') =>
-  `<path transform="translate(${x} ${y}) scale(${radius / 10})" d="M4-9.200A10 10 0 104 9.2 11 11 0 014-9.200z" fill="${color}"/>`;
+export const moon = (x: number, y: number, radius: number) =>
+  `<path transform="translate(${x} ${y}) scale(${radius / 10})" d="M4-9.200A10 10 0 104 9.2 11 11 0 014-9.200z" fill="#fdf3cf"/>`;
 
 export const cloud = (x: number, y: number, scale = 1, color = '#fff') =>
   `<path transform="translate(${x} ${y}) scale(${scale})" d="M-26 10a10 10 0 012-20 15 15 0 0127-5 12 12 0 0119 9A9 9 0 0124 10z" fill="${color}"/>`;
@@ -45,7 +45,7 @@ export const pillar = (x: number, color: string) =>
 export const wings = (x: number, y: number, color = '#fff') =>
   `<g transform="translate(${x} ${y})" fill="${color}"><path id="wing" d="M4 0C20-30 52-34 66-22 60-14 62-10 68-4 58 0 58 6 58 12 42 12 20 18 4 16z"/><use href="#wing" transform="scale(-1 1)"/></g>`;
 
-export const crown = (color = GOLD) => `<path d="M-10-93l-2-14 7 6 5-9 5 9 7-6-2 14z" fill="${color}"/>`;
+export const crown = () => `<path d="M-10-93l-2-14 7 6 5-9 5 9 7-6-2 14z" fill="${GOLD}"/>`;
 
 type Hand = [x: number, y: number];
 
@@ -56,7 +56,6 @@ type Person = {
   scale: number;
   robe: string;
   hair?: string;
-  skin?: string;
   /** Where the hands are, seen from between the feet of somebody 100 high. */
   left?: Hand;
   right?: Hand;
@@ -65,10 +64,10 @@ type Person = {
   behind?: string;
 };
 
-export const person = ({ x, y, scale, robe, hair, skin = SKIN, left, right, wears = '', behind = '' }: Person) => {
+export const person = ({ x, y, scale, robe, hair, left, right, wears = '', behind = '' }: Person) => {
   const arm = ([handX, handY]: Hand, shoulder: number) =>
-    `<path d="M${shoulder}-66Q${(shoulder + handX) / 2 + Math.sign(shoulder) * 5} ${(handY - 66) / 2 + 5} ${handX} ${handY}" fill="none" stroke="${darker(robe, 0.14)}" stroke-width="9" stroke-linecap="round"/><circle cx="${handX}" cy="${handY}" r="4.6" fill="${skin}"/>`;
+    `<path d="M${shoulder}-66Q${(shoulder + handX) / 2 + Math.sign(shoulder) * 5} ${(handY - 66) / 2 + 5} ${handX} ${handY}" fill="none" stroke="${darker(robe, 0.14)}" stroke-width="9" stroke-linecap="round"/><circle cx="${handX}" cy="${handY}" r="4.6" fill="${SKIN}"/>`;
   return `<g transform="translate(${x} ${y}) scale(${scale})">${behind}${hair ? `<path d="M-11-86c0-17 22-17 22 0l3 22h-28z" fill="${hair}"/>` : ''}
-<path d="M0-76c-12 0-16 9-18 24L-27 0h54l-9-52C16-67 12-76 0-76z" fill="${robe}"/><path d="M-3-74L-9 0h7zM6-70l8 70h5z" fill="#fff" opacity=".14"/><circle cy="-86" r="9.5" fill="${skin}"/>${hair ? `<path d="M-10-87c0-14 20-14 20 0-6-5-14-6-20 0z" fill="${hair}"/>` : ''}
+<path d="M0-76c-12 0-16 9-18 24L-27 0h54l-9-52C16-67 12-76 0-76z" fill="${robe}"/><path d="M-3-74L-9 0h7zM6-70l8 70h5z" fill="#fff" opacity=".14"/><circle cy="-86" r="9.5" fill="${SKIN}"/>${hair ? `<path d="M-10-87c0-14 20-14 20 0-6-5-14-6-20 0z" fill="${hair}"/>` : ''}
 ${left ? arm(left, -13) : ''}${right ? arm(right, 13) : ''}${wears}</g>`;
 };
