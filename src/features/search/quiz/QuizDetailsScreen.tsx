@@ -40,27 +40,26 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   useScreenEvent('quiz_details', { category_id: categoryId });
   useOneSignalPageValueTrigger('quiz_details');
 
+  const tryAgain = (
+    <NoContentPlaceholder useTitle={false} description={i18n.t('texts.error_please_try_again')}>
+      <Button text={i18n.t('buttons.try_again')} size="lg" textSize="lg" onPress={() => query.refetch()} />
+    </NoContentPlaceholder>
+  );
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <QuizBackground />
       <HeaderNavigation onPressBack={wizard.back} centerStyles={styles.end}>
         {!wizard.quiz && <CategoryButton text={i18n.t('buttons.skip_view_list')} categoryId={categoryId} />}
       </HeaderNavigation>
-      {query.isError && !query.data ? (
-        <NoContentPlaceholder useTitle={false} description={i18n.t('texts.error_please_try_again')}>
-          <Button text={i18n.t('buttons.try_again')} size="lg" textSize="lg" onPress={() => query.refetch()} />
-        </NoContentPlaceholder>
-      ) : (
-        <WhenLoaded query={query}>
-          {() =>
-            quizzes.length > 0 ? (
-              <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
-            ) : (
-              <NoContentPlaceholder />
-            )
-          }
-        </WhenLoaded>
-      )}
+      <WhenLoaded query={query} frame={(waiting) => (query.isError ? tryAgain : waiting)}>
+        {() =>
+          quizzes.length > 0 ? (
+            <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
+          ) : (
+            <NoContentPlaceholder />
+          )
+        }
+      </WhenLoaded>
     </SafeAreaViewFixed>
   );
 };

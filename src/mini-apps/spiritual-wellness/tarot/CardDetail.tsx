@@ -37,9 +37,7 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 12, padding: 20 },
-  picture: {
-    ...heavyShadow({ blur: 16, y: 8, opacity: 0.25, color: colors.fillBrand }),
-  },
+  picture: heavyShadow({ blur: 16, y: 8, opacity: 0.25, color: colors.fillBrand }),
   pills: { flexDirection: 'row', gap: 8, marginTop: 8 },
   pill: { paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: colors.fillLightGray },
   dark: { backgroundColor: colors.fillDark },

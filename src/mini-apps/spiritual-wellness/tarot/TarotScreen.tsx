@@ -48,15 +48,13 @@ const Spreads = ({ userId }: { userId: string }) => {
         count: remaining,
         plural: remaining === 1 ? '' : 's',
       }),
-      [{ text: i18n.t('buttons.ok') }],
     ),
   );
   useEffect(() => {
     if (remaining > 0 && remaining <= FEW) tellLimit();
   }, [remaining]);
 
-  const complain = () =>
-    showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'), [{ text: i18n.t('buttons.ok') }]);
+  const complain = () => showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'));
 
   const handleSpreadSelect = async (type: SpreadType) => {
     trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
