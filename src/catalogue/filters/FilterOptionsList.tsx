@@ -1,5 +1,5 @@
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
-import { FlatList } from '@/elements/FlatList';
+import { PlainList } from '@/elements/lists/PlainList';
 import { idsOf, toggleId } from './filtersQuery';
 import type { FilterOption } from './othersTabs';
 
@@ -15,8 +15,7 @@ type Props = {
 export const FilterOptionsList = ({ options, chosen, isRating = false, onChange }: Props) => {
   const ids = idsOf(chosen);
   return (
-    <FlatList
-      useFlatList
+    <PlainList
       data={options}
       extraData={chosen}
       keyExtractor={({ id }) => String(id)}
