@@ -6,7 +6,6 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
 import { createObtainInformationSchema } from '@/elements/inputs/createObtainInformationSchema';
-import { FieldUnit } from '@/elements/inputs/FieldUnit';
 import { FloatingLabelTextField } from '@/elements/inputs/FloatingLabelTextField';
 import { FormError } from '@/elements/inputs/FormError';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
@@ -65,7 +64,6 @@ export const FieldsSection = () => {
         <FloatingLabelTextField label={name} placeholder={name} invalid />
         <TextField value="Malee" disabled iconBefore={<Icon name="search" variant="secondary" />} />
         <TextField placeholder={name} invalid />
-        <TextField value="62" iconAfter={<FieldUnit text="kg" />} />
       </Sample>
       <Sample name="ButtonInput">
         <View style={{ gap: 8 }}>

@@ -1,6 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { FieldUnit } from '@/elements/inputs/FieldUnit';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
+import { FieldUnit } from '../FieldUnit';
 
 /** An amount of water: four digits are more than anybody drinks at once. */
 export const MlField = (props: TextFieldProps) => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Text } from '../Text';
+import { Text } from '@/elements/Text';
 
 /** What a field's number is in, for its end. A press on it is the field's. */
 export const FieldUnit = ({ text }: { text: string }) => (
