@@ -14,6 +14,7 @@ import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { useKept } from '@/elements/visit/useKept';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
+import { useFooterInset } from '../useFooterInset';
 import { ProductOptionCard } from './ProductOptionCard';
 import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
 import { calculateTotalPrice, findMissing, type Selection, startSelection, toggleOption } from './selection';
@@ -25,14 +26,14 @@ type Props = {
   /** Reads the list anew: add-ons were withdrawn since it was read. */
   isFresh?: boolean;
   isBusy: boolean;
-  footerInset: number;
   onSubmit: (selection: Selection) => void;
 };
 
 /** The form in which a package is put together from its add-ons, over the button that takes them, on a sheet. */
-export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, onSubmit }: Props) => {
+export const AddonsForm = ({ packageId, initial, isFresh, isBusy, onSubmit }: Props) => {
   const { i18n } = useI18n();
   const bottomPadding = useBottomPadding();
+  const footerInset = useFooterInset();
   const list = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
   const [changes, setChanges] = useKept<Selection>(`add-ons ${packageId}`, {});
@@ -66,11 +67,7 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
     if (isFresh ? isFetching : isLoading) return <VerticalFlatListLoader variant="transparent" />;
     if (groups.length === 0) return <NoContentPlaceholder useChatWithAdmin style={bottomPadding} />;
     return (
-      <ScrollView
-        ref={list}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.cards, { paddingBottom: footerInset }]}
-      >
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={[styles.cards, footerInset]}>
         {groups.map((group) => (
           <View
             key={group.id}
@@ -97,7 +94,7 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
         {form()}
         {isBusy && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
       </View>
-      <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
+      <View style={[sheetStyles.footer, footerInset]}>
         <Button
           text={price ? `${price} · ${confirm}` : confirm}
           size="lg"

@@ -8,6 +8,7 @@ import { useKept } from '@/elements/visit/useKept';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
+import { useFooterInset } from '../useFooterInset';
 
 type Props = {
   packageId: number;
@@ -17,7 +18,6 @@ type Props = {
   header?: ReactElement;
   button: Pick<ButtonProps, 'text' | 'textWeight' | 'loading'>;
   isBusy: boolean;
-  footerInset: number;
   onConfirm: (branchId: number) => void;
   /** Nothing is chosen yet. */
   onRefuse: () => void;
@@ -32,12 +32,12 @@ export const PackageBranches = ({
   header,
   button,
   isBusy,
-  footerInset,
   onConfirm,
   onRefuse,
   children,
 }: Props) => {
   const branches = usePackageBranches(packageId);
+  const footerInset = useFooterInset();
   const [chosen, setChosen] = useKept(`branch ${packageId}`, branchId);
 
   const confirm = () => {
@@ -69,7 +69,7 @@ export const PackageBranches = ({
           )}
         </WhenLoaded>
       </View>
-      <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
+      <View style={[sheetStyles.footer, footerInset]}>
         <Button
           loading={isBusy}
           {...button}

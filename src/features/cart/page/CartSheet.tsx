@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AddRequest, setLineDetails } from '@/api/cart/addToCart';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
@@ -56,7 +55,6 @@ const Questions = ({
   onContinue,
 }: Props) => {
   const { i18n } = useI18n();
-  const { bottom } = useSafeAreaInsets();
   const [shakes, setShakes] = useState(0);
   const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
   /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
@@ -114,7 +112,7 @@ const Questions = ({
       if (mode && cart) onContinue(mode, cart);
     });
 
-  const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
+  const common = { isBusy, onRefuse: () => setShakes(shakes + 1) };
 
   const content = () => {
     switch (dialog.step) {

@@ -11,13 +11,12 @@ type Props = {
   packageId: number;
   flow: CartFlow;
   state: CartFlowState;
-  footerInset: number;
   /** The person must choose first. */
   onRefuse: () => void;
 };
 
 /** The branch is chosen with the package, or left for later. */
-export const BranchStep = ({ packageId, flow, state: { work }, footerInset, onRefuse }: Props) => {
+export const BranchStep = ({ packageId, flow, state: { work }, onRefuse }: Props) => {
   const { i18n } = useI18n();
   const isBusy = work !== 'none';
   return (
@@ -25,7 +24,6 @@ export const BranchStep = ({ packageId, flow, state: { work }, footerInset, onRe
       packageId={packageId}
       button={{ text: i18n.t('buttons.add_to_cart'), textWeight: 'semibold', loading: work === 'main' }}
       isBusy={isBusy}
-      footerInset={footerInset}
       onConfirm={flow.addWithBranch}
       onRefuse={onRefuse}
     >

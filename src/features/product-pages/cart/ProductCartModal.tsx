@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import { sheetStyles } from '@/catalogue/sheetStyles';
@@ -21,11 +20,10 @@ type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressP
 /** Asks what the way into the cart needs to know, and then offers more of the same branch. */
 export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Props) => {
   const { i18n } = useI18n();
-  const { bottom } = useSafeAreaInsets();
   const [shakes, setShakes] = useState(0);
   const { step, isOpen } = state;
   const header = HEADERS[step];
-  const common = { packageId, flow, state, footerInset: Math.max(bottom, 12) };
+  const common = { packageId, flow, state };
 
   return (
     <Modal
@@ -40,12 +38,7 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
     >
       <View style={sheetStyles.body}>
         {step === 'configuration' && (
-          <AddonsForm
-            packageId={packageId}
-            isBusy={state.work !== 'none'}
-            footerInset={common.footerInset}
-            onSubmit={flow.confirmOptions}
-          />
+          <AddonsForm packageId={packageId} isBusy={state.work !== 'none'} onSubmit={flow.confirmOptions} />
         )}
         {step === 'cart' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
         {step === 'products' && <RelatedStep {...common} onPressProduct={onPressProduct} />}

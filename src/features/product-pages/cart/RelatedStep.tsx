@@ -3,6 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { relatedProducts } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
+import { useFooterInset } from '@/catalogue/useFooterInset';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { PlainList } from '@/elements/lists/PlainList';
@@ -15,13 +16,13 @@ type Props = {
   packageId: number;
   flow: CartFlow;
   state: CartFlowState;
-  footerInset: number;
   onPressProduct: () => void;
 };
 
 /** What else there is to buy at the same branch, each with its own way into the cart. */
-export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduct }: Props) => {
+export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) => {
   const { i18n } = useI18n();
+  const footerInset = useFooterInset();
   const { cartId, branchId = 0 } = state;
   const { data, isLoading, refetch } = useQuery({
     ...relatedProducts(packageId, cartId, branchId),
@@ -47,7 +48,7 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
           />
         )}
       </View>
-      <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
+      <View style={[sheetStyles.footer, footerInset]}>
         <Button
           text={i18n.t('buttons.go_to_shopping_cart')}
           size="lg"
