@@ -1,12 +1,11 @@
 import { API_URL } from '@/base/config';
-import { device } from '@/platform/device/device';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
 import { expireSession, onForgotten } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';
+import { appHeaders } from './appHeaders';
 import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
-import { normalizeAppVersion } from './normalizeAppVersion';
 import { helpWritesWith } from './writeOnce';
 
 const begunWrites = fastRecord('begun_writes', {});
@@ -20,7 +19,7 @@ onForgotten(({ isAwaited }) => {
 
 /** The one way to the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {
-  headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
+  headers: appHeaders,
   session: {
     getToken: async () => {
       const secret = await getSessionSecret();

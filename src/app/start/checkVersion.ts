@@ -1,4 +1,4 @@
-import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
+import { appHeaders } from '@/api/client/appHeaders';
 import { API_URL, IS_TEST } from '@/base/config';
 import { country } from '@/base/country';
 import { type AppFlags, INITIAL_FLAGS } from '@/base/flags';
@@ -11,9 +11,7 @@ export type VersionGate = { state: 'open'; flags: AppFlags } | { state: 'mainten
 type AppVersionResponse = { minimum_version: string; maintenance: unknown; ai_chat_enabled?: unknown };
 
 const askServer = async (): Promise<VersionGate> => {
-  const response = await fetch(`${API_URL}/api/v3/version`, {
-    headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
-  });
+  const response = await fetch(`${API_URL}/api/v3/version`, { headers: appHeaders });
   if (!response.ok) return { state: 'maintenance' };
   const { minimum_version, maintenance, ...flags }: AppVersionResponse = await response.json();
   if (maintenance) return { state: 'maintenance' };

@@ -1,10 +1,9 @@
+import { appHeaders } from '@/api/client/appHeaders';
 import { createApiClient } from '@/api/client/createApiClient';
 import { dropNulls } from '@/api/client/dropNulls';
-import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
 import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
 import { getSessionSecret } from '@/api/session/sessionSecret';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
-import { device } from '@/platform/device/device';
 import type { spiritualWellnessApiEndpoints } from './endpoints';
 import { spiritualWellnessPaths } from './paths';
 
@@ -16,7 +15,7 @@ const keepPlaces = (name: string, value: unknown) =>
   name === 'cardMeanings' && Array.isArray(value) ? value.map((text) => text ?? '') : dropNulls(name, value);
 
 export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, spiritualWellnessPaths, {
-  headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
+  headers: appHeaders,
   timeLimit: TIME_LIMIT,
   clean: keepPlaces,
   session: {
