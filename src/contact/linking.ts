@@ -6,7 +6,7 @@ import { showLinkingAlert } from './showLinkingAlert';
 export const linking = async (url: string, app?: string) => {
   try {
     if (await canOpenLink(url)) await openLink(url);
-    else showLinkingAlert('not_supported');
+    else showLinkingAlert();
   } catch (error) {
     reportError(error);
     showLinkingAlert(app ? 'no_app' : 'while_open');

@@ -8,6 +8,6 @@ export const openOutside = async (url: string) => {
     if (await canOpenLink(url)) await openLink(url);
   } catch (error) {
     reportError(error);
-    showLinkingAlert('while_open');
+    showLinkingAlert();
   }
 };

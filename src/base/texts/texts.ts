@@ -33,11 +33,6 @@ const texts = addTexts({
     th: 'กรุณาติดตั้งแอป LINE ก่อน แล้วมาคุยกันได้เลย',
     id: 'Ups! Pasang %{app} dulu supaya bisa chat dengan kami.',
   },
-  'linking.errors.not_supported': {
-    en: 'An error has occurred, please try again later.',
-    th: 'เกิดข้อผิดพลาด กรุณาลองใหม่ภายหลัง',
-    id: 'Terjadi kesalahan, silakan coba lagi nanti.',
-  },
   'linking.errors.while_open': {
     en: 'An error has occurred, please try again later.',
     th: 'เกิดข้อผิดพลาด กรุณาลองใหม่ภายหลัง',
