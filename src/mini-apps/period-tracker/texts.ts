@@ -6,6 +6,16 @@ const texts = addSection('period_tracker', {
   tomorrow: { en: 'Tomorrow', th: 'พรุ่งนี้', id: 'Besok' },
   save: { en: 'Save', th: 'บันทึก', id: 'Simpan' },
   saving: { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
+  have_questions: {
+    en: 'Have Female & Sexual Health Questions?',
+    th: 'มีคำถามเรื่องสุขภาพผู้หญิงและสุขภาพทางเพศไหม',
+    id: 'Ada pertanyaan soal kesehatan wanita & seksual?',
+  },
+  ask_assistant: {
+    en: 'Ask Ruvo AI Health Assistant for Free',
+    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
+    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
+  },
   success: { en: 'Success', th: 'สำเร็จ', id: 'Berhasil' },
   'errors.generic': {
     en: 'Something went wrong. Please try again.',

@@ -58,8 +58,8 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
       footer={
         <View style={styles.footer}>
           <Button text={t('day_details.add_entry')} size="lg" onPress={addLog} />
-          <Text text={t('day_details.health_questions')} size="sm" variant="secondary" textAlign="center" />
-          <Button text={t('day_details.ask_ruvo_ai')} variant="light_flat" size="lg" onPress={askAssistant} />
+          <Text text={t('have_questions')} size="sm" variant="secondary" textAlign="center" />
+          <Button text={t('ask_assistant')} variant="light_flat" size="lg" onPress={askAssistant} />
         </View>
       }
       onClose={onClose}

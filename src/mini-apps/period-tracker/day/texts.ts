@@ -11,16 +11,6 @@ const texts = addSection('period_tracker', {
     th: 'รายงานผลตกขาว',
     id: 'Laporan Keputihan',
   },
-  'day_details.health_questions': {
-    en: 'Have Female & Sexual Health Questions?',
-    th: 'มีคำถามเรื่องสุขภาพผู้หญิงและสุขภาพทางเพศไหม',
-    id: 'Ada pertanyaan soal kesehatan wanita & seksual?',
-  },
-  'day_details.ask_ruvo_ai': {
-    en: 'Ask Ruvo AI Health Assistant for Free',
-    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
-    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
-  },
 });
 
 declare module '@/base/texts/table' {

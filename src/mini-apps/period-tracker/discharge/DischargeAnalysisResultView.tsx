@@ -75,14 +75,8 @@ export const DischargeAnalysisResultView = ({
       <Words title={t('discharge_analyzer.analysis')} text={analysis} />
       <Points title={t('discharge_analysis_details.recommendations')} points={recommendations} />
       <View style={styles.buttons}>
-        <Text
-          text={t('discharge_analyzer.have_questions')}
-          size="sm"
-          variant="secondary"
-          textAlign="center"
-          style={styles.question}
-        />
-        <Button text={t('discharge_analyzer.ask_ruvo_ai')} size="lg" onPress={onChatPress} />
+        <Text text={t('have_questions')} size="sm" variant="secondary" textAlign="center" style={styles.question} />
+        <Button text={t('ask_assistant')} size="lg" onPress={onChatPress} />
         {onDeletePress && (
           <Button
             text={t('entry_details.delete_confirm_title')}

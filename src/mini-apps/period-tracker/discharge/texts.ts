@@ -59,16 +59,6 @@ const texts = addSection('period_tracker', {
   'discharge_analyzer.key_insights': { en: 'Key Insights', th: 'ประเด็นสำคัญ', id: 'Temuan Utama' },
   'discharge_analyzer.analysis': { en: 'Analysis', th: 'ผลวิเคราะห์', id: 'Analisis' },
   'discharge_analysis_details.recommendations': { en: 'Recommendations', th: 'คำแนะนำ', id: 'Saran' },
-  'discharge_analyzer.have_questions': {
-    en: 'Have Female & Sexual Health Questions?',
-    th: 'มีคำถามเรื่องสุขภาพผู้หญิงและสุขภาพทางเพศไหม',
-    id: 'Ada pertanyaan soal kesehatan wanita & seksual?',
-  },
-  'discharge_analyzer.ask_ruvo_ai': {
-    en: 'Ask Ruvo AI Health Assistant for Free',
-    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
-    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
-  },
   'discharge_analysis_details.image_not_available': {
     en: 'Image not available',
     th: 'ไม่มีรูป',

@@ -64,7 +64,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
         />
         <View style={styles.button}>
           <Button
-            text={t(isEdited ? 'entry_details.save_edits_transcription' : 'entry_details.save_transcription')}
+            text={t(isEdited ? 'entry_details.save_edits' : 'voice_modal.save_transcription')}
             size="lg"
             onPress={() => onSave(text)}
           />

@@ -75,8 +75,6 @@ const texts = addSection('period_tracker', {
     th: 'แก้ไขข้อความที่นี่...',
     id: 'Ubah teks transkripsi di sini...',
   },
-  'entry_details.save_transcription': { en: 'Save Transcription', th: 'บันทึกข้อความ', id: 'Simpan Transkripsi' },
-  'entry_details.save_edits_transcription': { en: 'Save Edits', th: 'บันทึกการแก้ไข', id: 'Simpan Perubahan' },
   discard_changes: { en: 'Discard Changes?', th: 'ทิ้งการเปลี่ยนแปลงไหม', id: 'Buang Perubahan?' },
   discard_changes_confirmation: {
     en: 'You have unsaved changes. Are you sure you want to discard them?',
