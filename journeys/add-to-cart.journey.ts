@@ -97,14 +97,16 @@ journey(
   'several branches: one must be chosen, or is left for later',
   {
     ...openAt(THREE_BRANCHES),
-    // The page asks first, then the press, then the sheet.
-    before: async (sandbox) => {
-      for (const answer of [{ status: 500 }, { delay: 1 }, { status: 500 }]) {
-        await sandbox.answerNext('getProductCartBranches', answer);
-      }
-    },
+    before: (sandbox) => sandbox.answerNext('getProductCartBranches', { status: 500, times: 2 }),
   },
   async ({ page, sandbox }) => {
+    await eventually(
+      'the page has asked twice',
+      async () => (await sandbox.requests('getProductCartBranches')).length === 2,
+    );
+    // The press asks next, and then the sheet.
+    await sandbox.answerNext('getProductCartBranches', { delay: 1 });
+    await sandbox.answerNext('getProductCartBranches', { status: 500, times: 2 });
     await button(page, 'Add to Cart').click();
     await button(page, 'Retry').click();
     const branches = page.getByRole('radio');

@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/client/apiClient';
+import { queryClient } from '@/api/queryClient';
 import { BRANCH_HOSTS, LINKING_PREFIX, ONELINK_HOSTS, SHOP_DOMAIN } from '@/base/config';
 import { mapShopLinkToDeepLink } from '@/base/routes/mapShopLinkToDeepLink';
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
@@ -19,7 +20,11 @@ export const deepLinkService = createDeepLinkService(
     links: { getLaunchLink, onLink },
     branch,
     appsFlyer,
-    mapShopLink: (url) => apiClient.post('/api/v3/mapping', [{ url }]),
+    mapShopLink: (url) =>
+      queryClient.fetchQuery({
+        queryKey: ['mapping', url],
+        queryFn: () => apiClient.post('/api/v3/mapping', [{ url }]),
+      }),
     toAppLink: mapShopLinkToDeepLink,
     captureBranchOpen: captureBranchDeepLinkOpen,
     store: keyValueStore,

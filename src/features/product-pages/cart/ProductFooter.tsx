@@ -45,7 +45,8 @@ const createFlow = (
   return createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
-      const { data } = await orAsGuest(() => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } }));
+      const queryFn = () => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
+      const { data } = await orAsGuest(() => queryClient.fetchQuery({ queryKey: ['package_branches', own], queryFn }));
       return data?.map(({ id }) => Number(id)) ?? [];
     },
     add: async ({ packageId = own, branchId, selection }) => {
