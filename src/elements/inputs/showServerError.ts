@@ -6,7 +6,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 export const showServerError = <Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
   error: unknown,
-  ..._: string[]
 ) => {
   reportError(error);
   const message = failureWords(error);

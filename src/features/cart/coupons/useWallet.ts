@@ -1,8 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isTold } from '@/api/client/writeOnce';
+import { failureWords } from '@/api/client/failureWords';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
 import { queryClient } from '@/api/queryClient';
@@ -38,7 +37,8 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
       act().catch((error) => {
         haptics.error();
         reportError(error);
-        if (!isTold(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
+        const words = failureWords(error);
+        if (words) say(words);
       }),
     );
 

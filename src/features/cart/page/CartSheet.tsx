@@ -10,10 +10,10 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import type { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { reportError } from '@/platform/errorReports/reportError';
 import type { CartDialog } from './CartDialog';
 import { isSameSelection } from './isSameSelection';
 import { LineHeader } from './LineHeader';
@@ -59,14 +59,15 @@ const Questions = ({
   const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
   /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   const removed = useRemovedAddons(cartId, visible && dialog.step === 'removed');
 
   /** A payment goes on when nothing but the notices held it up. */
   const acknowledge = async (mode: PaymentMode | undefined) => {
     if (!removed.hasNotices) return;
-    const isDone = await removed.dropNotices();
+    await removed.dropNotices();
     const cart = await readCart();
-    if (mode && isDone && cart) onContinue(mode, cart);
+    if (mode && cart) onContinue(mode, cart);
   };
 
   const close = () => {
@@ -79,12 +80,12 @@ const Questions = ({
     const isStored = await setLineDetails(cartId, request).then(
       () => true,
       (error) => {
-        reportError(error);
+        haptics.error();
+        tellFailure(error);
         return false;
       },
     );
     if (isStored) haptics.success();
-    else haptics.error();
     return { isStored, cart: await readCart() };
   };
 

@@ -17,8 +17,8 @@ export const useRemovedAddons = (cartId: string, isShown: boolean) => {
   };
   const notices = query.data?.filter(({ attributes }) => !attributes.reselect_required) ?? [];
 
-  const dropNotices = async () => {
-    const deletions = await Promise.allSettled(
+  const dropNotices = () =>
+    Promise.all(
       notices.map(({ id }) =>
         apiClient.delete('/api/v3/carts/:cart_url/removed_package_addons/:package_id', undefined, {
           params: { cart_url: cartId, package_id: Number(id) },
@@ -26,8 +26,6 @@ export const useRemovedAddons = (cartId: string, isShown: boolean) => {
         }),
       ),
     );
-    return deletions.every(({ status }) => status === 'fulfilled');
-  };
 
   return { query, hasNotices: notices.length > 0, dropNotices };
 };

@@ -119,7 +119,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
       const slug = await beginPayment(debtBy(bill.id), visit);
       if (slug) visit.goOn(() => open('offline_payment', { screen: 'details', params: { id: slug } }));
     } catch (error) {
-      const message = showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
+      const message = showServerError(form, error);
       // It stands below the receipt, where a small phone doesn't show it.
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }

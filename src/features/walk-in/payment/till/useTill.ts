@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isEndpointError } from '@/api/client/isEndpointError';
+import { failureWords } from '@/api/client/failureWords';
 import { isLost } from '@/api/client/writeOnce';
 import { createBill, updateBill } from '@/api/walkIn/bill';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -18,8 +17,10 @@ type Input = {
 };
 
 const howItEnded = (error: unknown) => {
-  if (isLost(error)) return 'lost';
-  return error instanceof ApiRequestError && error.hasEndedSession ? 'signedOut' : 'failed';
+  if (!(error instanceof ApiRequestError)) return 'failed';
+  if (error.hasEndedSession) return 'signedOut';
+  // Who was only asked too often says nothing about the bill.
+  return error.status === 429 || isLost(error) ? 'lost' : 'failed';
 };
 
 /** Whoever pauses this long has finished typing. */
@@ -52,9 +53,10 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
       change({ type: 'answered', turn, billId: await request(billId, values) });
     } catch (error) {
       reportError(error);
-      if (isOpen.current && isEndpointError(error, 'updateOfflinePayment')) onAmountRefused(getErrorDescription(error));
-      change({ type: 'ended', turn, how: howItEnded(error) });
-      if (isLost(error)) nextTry.current = setTimeout(() => change({ type: 'returned' }), AGAIN);
+      const how = howItEnded(error);
+      if (isOpen.current && billId && how === 'failed') onAmountRefused(failureWords(error));
+      change({ type: 'ended', turn, how });
+      if (how === 'lost') nextTry.current = setTimeout(() => change({ type: 'returned' }), AGAIN);
     }
   };
 
