@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errorReports/reportError';
+import { parseJson } from '@/platform/json/parseJson';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { unlessGone } from '../session/unlessGone';
 import { ApiRequestError } from './ApiRequestError';
@@ -67,15 +67,6 @@ const timeToSend = (body: string | FormData | undefined) => {
   return sizes.reduce((sum, size) => sum + size, 0) / SLOWEST;
 };
 
-/** Nothing for a text that can't be read, as an empty or a cut one. */
-const parse = (text: string, clean: typeof dropNulls): unknown => {
-  try {
-    return JSON.parse(text, clean);
-  } catch (error) {
-    return reportError(error, { unless: 'SyntaxError' });
-  }
-};
-
 /**
  * The way to one service: `createApiClient(ADDRESS, roomPaths, { loadDeclarations })`. Requests are named by method and
  * path, everything else follows from the tables. A refused or lost one is an `ApiRequestError`.
@@ -135,7 +126,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
       const text = await response.text();
       const isText = response.ok && format === 'text-answer';
-      return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text, clean) };
+      return { isOk: response.ok, status: response.status, answer: isText ? text : parseJson(text, clean) };
     };
 
     const limit = timeLimit + timeToSend(body);

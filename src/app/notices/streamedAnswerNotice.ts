@@ -1,17 +1,13 @@
-import { reportError } from '@/platform/errorReports/reportError';
 import type { FirebaseMessage } from '@/platform/firebase/types';
+import { isRecord } from '@/platform/json/isRecord';
+import { parseJson } from '@/platform/json/parseJson';
 import type { LocalNotice } from '@/platform/localNotices/types';
 
 export const CHANNEL = { id: 'default', name: 'Default Channel' };
 
-const record = (value: unknown): Record<string, unknown> => {
-  try {
-    const parsed = typeof value === 'string' ? JSON.parse(value) : value;
-    return typeof parsed === 'object' && parsed !== null ? parsed : {};
-  } catch (error) {
-    reportError(error, { unless: 'SyntaxError' });
-    return {};
-  }
+const record = (value: unknown) => {
+  const parsed = typeof value === 'string' ? parseJson(value) : value;
+  return isRecord(parsed) ? parsed : {};
 };
 
 /** Whether a push, or a notice made of one, is about a chat. */

@@ -1,15 +1,11 @@
-import { reportError } from '../errorReports/reportError';
+import { parseJson } from '../json/parseJson';
 import type { FastKeyValueStore } from './types';
 
 const nameOf = (key: string) => `fast:${key}`;
 
 const read = (key: string): unknown => {
   const text = localStorage.getItem(nameOf(key));
-  try {
-    return text === null ? undefined : JSON.parse(text);
-  } catch (error) {
-    return reportError(error, { unless: 'SyntaxError' });
-  }
+  return text === null ? undefined : parseJson(text);
 };
 
 export const fastKeyValueStore: FastKeyValueStore = {

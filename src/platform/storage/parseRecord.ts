@@ -1,24 +1,15 @@
-import { reportError } from '../errorReports/reportError';
+import { isRecord } from '../json/isRecord';
+import { parseJson } from '../json/parseJson';
+
 /** As the schema library's schemas are. */
 export type Schema<Value> = { safeParse: (value: unknown) => { success: boolean; data?: Value } };
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Whether a value could stand where the default does. A part that is null there can be anything. */
 const fits = (value: unknown, model: unknown): boolean => {
   if (model === null || model === undefined) return true;
   if (Array.isArray(model)) return Array.isArray(value);
-  if (!isObject(model)) return typeof value === typeof model;
-  return isObject(value) && Object.entries(model).every(([field, part]) => fits(value[field], part));
-};
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch (error) {
-    return reportError(error, { unless: 'SyntaxError' });
-  }
+  if (!isRecord(model)) return typeof value === typeof model;
+  return isRecord(value) && Object.entries(model).every(([field, part]) => fits(value[field], part));
 };
 
 /**
@@ -27,14 +18,14 @@ const parse = (text: string): unknown => {
  */
 export const parseRecord = <Value>(text: string | null | undefined, fallback: Value, schema?: Schema<Value>): Value => {
   if (text === null || text === undefined) return fallback;
-  const value = typeof fallback === 'string' ? text : parse(text);
+  const value = typeof fallback === 'string' ? text : parseJson(text);
   if (value === undefined) return fallback;
-  const whole = isObject(value) && isObject(fallback) ? { ...fallback, ...value } : value;
+  const whole = isRecord(value) && isRecord(fallback) ? { ...fallback, ...value } : value;
   if (schema) {
     const { success, data } = schema.safeParse(whole);
     return success ? (data as Value) : fallback;
   }
-  const isSound = fallback === null ? isObject(value) : fits(whole, fallback);
+  const isSound = fallback === null ? isRecord(value) : fits(whole, fallback);
   return isSound ? (whole as Value) : fallback;
 };
 

@@ -1,14 +1,11 @@
 import type { ChatMessage } from '@/platform/chat/types';
+import { isRecord } from '@/platform/json/isRecord';
+import { parseJson } from '@/platform/json/parseJson';
 
 const BY_ASSISTANT = 'unknown_agent';
 
 /** The assistant marks what it writes; whatever lacks the mark was written by a person of the team. */
-export const isHumanAgentMessage = ({ data }: Pick<ChatMessage, 'data'>) => {
-  if (!data) return true;
-  try {
-    return JSON.parse(data)?.original_qiscus_sender !== BY_ASSISTANT;
-  } catch (error) {
-    if (error instanceof SyntaxError) return true;
-    throw error;
-  }
+export const isHumanAgentMessage = ({ data = '' }: Pick<ChatMessage, 'data'>) => {
+  const mark = parseJson(data);
+  return !isRecord(mark) || mark.original_qiscus_sender !== BY_ASSISTANT;
 };

@@ -1,15 +1,12 @@
+import { isRecord } from '@/platform/json/isRecord';
+import { parseJson } from '@/platform/json/parseJson';
+
 /** What stops an answer that is being written; it is a message like any other and never shown. */
 export const STOP = '[STOP]';
 
 /** The assistant answers with the address of its answer: {"streaming_url": "..."}. Nothing for an ordinary text. */
 export const streamOf = (text: string): { address: string } | undefined => {
-  let answer: unknown;
-  try {
-    answer = JSON.parse(text);
-  } catch (error) {
-    if (error instanceof SyntaxError) return undefined;
-    throw error;
-  }
-  if (typeof answer !== 'object' || answer === null || !('streaming_url' in answer)) return undefined;
+  const answer = parseJson(text);
+  if (!isRecord(answer) || !('streaming_url' in answer)) return undefined;
   return { address: typeof answer.streaming_url === 'string' ? answer.streaming_url : '' };
 };

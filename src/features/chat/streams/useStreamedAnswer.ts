@@ -1,7 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { dropNulls } from '@/api/client/dropNulls';
 import { readEvents } from '@/api/client/readEvents';
-import { reportError } from '@/platform/errorReports/reportError';
+import { isRecord } from '@/platform/json/isRecord';
+import { parseJson } from '@/platform/json/parseJson';
 import type { AnswerChunk } from './answerParts';
 
 type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean };
@@ -12,12 +13,8 @@ const KEPT = 600_000;
 const ANSWER_PAUSE = 250;
 
 const parse = (data: string): AnswerChunk | undefined => {
-  try {
-    const chunk: unknown = JSON.parse(data || '{}', dropNulls);
-    return typeof chunk === 'object' && chunk !== null ? chunk : undefined;
-  } catch (error) {
-    return reportError(error, { unless: 'SyntaxError' });
-  }
+  const chunk = parseJson(data || '{}', dropNulls);
+  return isRecord(chunk) ? chunk : undefined;
 };
 
 /**

@@ -1,3 +1,4 @@
+import { isRecord } from '@/platform/json/isRecord';
 import type { Position } from '@/platform/position/types';
 
 type Hours = { open?: string; close?: string; closed?: boolean };
@@ -27,9 +28,6 @@ export type SalonDeal = {
 };
 
 type Sent = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Sent =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The first of several names under which something was sent. */
 const find = (sent: Sent, ...names: string[]) => names.map((name) => sent[name]).find((value) => value !== undefined);
