@@ -1,11 +1,9 @@
+import { isRecord } from '@/platform/json/isRecord';
 import { page } from '../../http/page';
 import { type LocalText, text } from '../../world/LocalText';
 import type { Country } from '../../world/world';
 
 const escaped = (text: unknown) => String(text).replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Only this host's own pictures. */
 const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname.replace(/^\/+/, '/') : '');

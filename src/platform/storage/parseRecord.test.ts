@@ -15,10 +15,8 @@ test.each([
   expect(parseRecord(text, SETTINGS)).toEqual(record);
 });
 
-test('what has no make of its own is asked of a schema', () => {
-  const words = { safeParse: (value: unknown) => ({ success: value === 'ml', data: 'ml' }) };
-  expect(parseRecord('"ml"', null, words)).toBe('ml');
-  expect(parseRecord('"oz"', null, words)).toBeNull();
+test('what may be missing is a record, if it is there', () => {
+  expect(parseRecord('{"unit":"ml"}', null)).toEqual({ unit: 'ml' });
   expect(parseRecord('5', null)).toBeNull();
 });
 

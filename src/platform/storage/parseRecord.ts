@@ -1,9 +1,6 @@
 import { isRecord } from '../json/isRecord';
 import { parseJson } from '../json/parseJson';
 
-/** As the schema library's schemas are. */
-export type Schema<Value> = { safeParse: (value: unknown) => { success: boolean; data?: Value } };
-
 /** Whether a value could stand where the default does. A part that is null there can be anything. */
 const fits = (value: unknown, model: unknown): boolean => {
   if (model === null || model === undefined) return true;
@@ -16,15 +13,11 @@ const fits = (value: unknown, model: unknown): boolean => {
  * What the phone has kept, or the default: the text may be damaged, or an older version of the app may have kept
  * something else. Fields that the older version didn't know come from the default. Null stands for a missing object.
  */
-export const parseRecord = <Value>(text: string | null | undefined, fallback: Value, schema?: Schema<Value>): Value => {
+export const parseRecord = <Value>(text: string | null | undefined, fallback: Value): Value => {
   if (text === null || text === undefined) return fallback;
   const value = typeof fallback === 'string' ? text : parseJson(text);
   if (value === undefined) return fallback;
   const whole = isRecord(value) && isRecord(fallback) ? { ...fallback, ...value } : value;
-  if (schema) {
-    const { success, data } = schema.safeParse(whole);
-    return success ? (data as Value) : fallback;
-  }
   const isSound = fallback === null ? isRecord(value) : fits(whole, fallback);
   return isSound ? (whole as Value) : fallback;
 };

@@ -1,12 +1,9 @@
 import { reportError } from '../errorReports/reportError';
 import { keyValueStore } from './keyValueStore';
-import { parseRecord, recordText, type Schema } from './parseRecord';
+import { parseRecord, recordText } from './parseRecord';
 
-/**
- * One record that outlives the app's run. Reading never fails: what is missing or can't be used reads as the default.
- * Where the default doesn't tell what a sound record looks like (null, or a list of records), give a schema.
- */
-export const storedRecord = <Value>(key: string, fallback: Value, schema?: Schema<Value>) => {
+/** One record that outlives the app's run. Reading never fails: what is missing or can't be used reads as the default. */
+export const storedRecord = <Value>(key: string, fallback: Value) => {
   const isDone = (work: Promise<void>) =>
     work.then(
       () => true,
@@ -17,7 +14,7 @@ export const storedRecord = <Value>(key: string, fallback: Value, schema?: Schem
     );
 
   return {
-    read: async () => parseRecord(await keyValueStore.getItem(key).catch(reportError), fallback, schema),
+    read: async () => parseRecord(await keyValueStore.getItem(key).catch(reportError), fallback),
     /** Whether the phone has kept it: its storage may be full. */
     write: (value: Value) => isDone(keyValueStore.setItem(key, recordText(value))),
     remove: () => isDone(keyValueStore.removeItem(key)),

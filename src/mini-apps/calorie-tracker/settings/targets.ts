@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError } from '@/platform/errorReports/reportError';
+import { isRecord } from '@/platform/json/isRecord';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { Amounts } from '../amounts';
 import { calorieClient } from '../api/calorieClient';
@@ -9,13 +10,7 @@ import type { profileFigures } from './profile';
 const KEY = 'calorie_tracker_macros';
 
 /** Any of them may be missing: then there is no target. */
-const isRecord = (value: unknown): value is Amounts =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-const schema = {
-  safeParse: (value: unknown) => (isRecord(value) ? { success: true, data: value } : { success: false }),
-};
-
-const record = storedRecord<Amounts>(KEY, {}, schema);
+const record = storedRecord<Amounts>(KEY, {});
 
 /** What the person should eat in a day, as it was calculated last. */
 export const useTargets = () => useQuery({ queryKey: [KEY], queryFn: record.read });
