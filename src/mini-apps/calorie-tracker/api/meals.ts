@@ -1,5 +1,5 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { unlessGone } from '@/api/client/unlessGone';
+import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
@@ -60,7 +60,7 @@ export const createMeal = async (meal: NewMeal) => {
 export const deleteMeal = async (userId: string, id: string) => {
   await calorieClient
     .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
-    .catch(unlessGone);
+    .catch(unlessDeleted);
   await changeMeals(userId, (page) => page.filter((meal) => meal.id !== id));
 };
 

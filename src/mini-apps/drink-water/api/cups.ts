@@ -1,4 +1,4 @@
-import { unlessGone } from '@/api/client/unlessGone';
+import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
@@ -72,7 +72,7 @@ export const deleteCustomCup = async (userId: string, id: string) => {
   const queries = { id, userId };
   const answer = await waterReminderApiClient
     .delete('/drinkWaterReminderCustomCups', undefined, { queries })
-    .catch(unlessGone);
+    .catch(unlessDeleted);
   if (answer && !answer.success) throw new ExpectedError(answer.error || 'Failed to delete cup');
   await refreshCups(userId);
 };

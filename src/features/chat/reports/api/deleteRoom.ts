@@ -1,5 +1,5 @@
 import type { EndpointAnswer } from '@/api/client/types';
-import { unlessGone } from '@/api/client/unlessGone';
+import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
 import type { reportRoomEndpoints } from './endpoints';
@@ -14,7 +14,7 @@ export const deleteRoom = async (device_id: string, channel_id: string) => {
   const findDone = async () => (await listRooms(device_id)).every(isOther) || undefined;
   await reportRoomClient
     .delete('/delete_room', { device_id, channel_id }, { findDone, about: i18n.t('texts.delete_chat') })
-    .catch(unlessGone);
+    .catch(unlessDeleted);
   // It is gone even if the list can't be read again right now.
   const queryKey = ['ehr_rooms'];
   queryClient.setQueryData<Rooms>(queryKey, (known) => known && { rooms: known.rooms?.filter(isOther) });
