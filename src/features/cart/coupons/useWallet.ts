@@ -63,10 +63,9 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const change = async (coupon: Coupon) => {
     const { status } = coupon.attributes;
     const isDone = await changeOne(coupon);
-    if (!isDone) return;
-    haptics.success();
+    if (isDone) haptics.success();
     await coupons.refetch();
-    if (place.kind !== 'cart' || status === 'collect') return;
+    if (!isDone || place.kind !== 'cart' || status === 'collect') return;
     onUse?.();
     if (status === 'applied') say(i18n.t('texts.removed_the_code'));
   };
