@@ -5,7 +5,7 @@ import type { Player, PlayerOptions, PlayerState } from '@/platform/sound/types'
 const SILENT: PlayerState = { isPlaying: false, position: 0, length: 0 };
 
 /** Plays one sound for one page, loaded at the first press; it is silent when the page closes. */
-export const usePlayer = (uri: string, { loop, volume, lockScreenTitle }: Omit<PlayerOptions, 'onState'> = {}) => {
+export const usePlayer = (uri: string, { loop, lockScreenTitle }: Omit<PlayerOptions, 'onState'> = {}) => {
   const player = useRef<Player | undefined>(undefined);
   const [state, setState] = useState(SILENT);
 
@@ -17,15 +17,12 @@ export const usePlayer = (uri: string, { loop, volume, lockScreenTitle }: Omit<P
     },
     [uri],
   );
-  useEffect(() => {
-    if (volume !== undefined) player.current?.setVolume(volume);
-  }, [volume]);
 
   return {
     ...state,
     /** Waits for the first sound. Rejects when there is none to be had. */
     play: () => {
-      player.current ??= createPlayer(uri, { loop, volume, lockScreenTitle, onState: setState });
+      player.current ??= createPlayer(uri, { loop, lockScreenTitle, onState: setState });
       return player.current.play();
     },
     pause: () => player.current?.pause(),

@@ -11,7 +11,7 @@ import { Sample } from '../Sample';
 const inSeconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`;
 
 const Playback = ({ take }: { take: Take }) => {
-  const { isPlaying, position, length, play, pause, seek } = usePlayer(take.uri, { loop: true, volume: 0.5 });
+  const { isPlaying, position, length, play, pause, seek } = usePlayer(take.uri, { loop: true });
   const { run } = useOneAtATime();
   return (
     <Sample name="player, again and again" style={{ gap: 10 }}>

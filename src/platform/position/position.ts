@@ -3,11 +3,14 @@ import { ExpectedError } from '../errorReports/reportError';
 import { within } from '../waiting/within';
 import type { Position, PositionOptions } from './types';
 
-const readPosition = async ({ timeoutMs, maximumAgeMs, highAccuracy = false }: PositionOptions): Promise<Position> => {
-  const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
+const readPosition = async ({ timeoutMs, maximumAgeMs }: PositionOptions): Promise<Position> => {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAgeMs });
   const { coords } =
-    known ?? (await within(timeoutMs, getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })));
+    known ??
+    (await within(
+      timeoutMs,
+      getCurrentPositionAsync({ accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: false }),
+    ));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };
 

@@ -2,11 +2,11 @@ import { ExpectedError } from '../errorReports/reportError';
 import type { Position, PositionOptions } from './types';
 
 /** Rejects without a permission, without a fix or without an answer in time. */
-export const getPosition = ({ timeoutMs, maximumAgeMs, highAccuracy = false }: PositionOptions): Promise<Position> =>
+export const getPosition = ({ timeoutMs, maximumAgeMs }: PositionOptions): Promise<Position> =>
   new Promise((done, fail) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => done({ latitude, longitude }),
       ({ message }) => fail(new ExpectedError(message)),
-      { timeout: timeoutMs, maximumAge: maximumAgeMs, enableHighAccuracy: highAccuracy },
+      { timeout: timeoutMs, maximumAge: maximumAgeMs },
     );
   });

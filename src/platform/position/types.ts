@@ -4,5 +4,4 @@ export type PositionOptions = {
   timeoutMs: number;
   /** How old a position that is already known may be. */
   maximumAgeMs: number;
-  highAccuracy?: boolean;
 };

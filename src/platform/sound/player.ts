@@ -16,13 +16,9 @@ const setMode = (playsInBackground: boolean) =>
   });
 
 /** Plays a file of the phone or an address. */
-export const createPlayer = (
-  uri: string,
-  { loop = false, volume = 1, lockScreenTitle, onState }: PlayerOptions = {},
-): Player => {
+export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
   const player = createAudioPlayer({ uri }, { updateInterval: INTERVAL });
   player.loop = loop;
-  player.volume = volume;
   /** After a failure it must load anew, after its end begin anew. */
   let standing: 'good' | 'failed' | 'ended' = 'good';
   let start: { done: () => void; fail: (error: Error) => void } | undefined;
@@ -60,9 +56,6 @@ export const createPlayer = (
       start?.done();
     },
     seek: (milliseconds) => player.seekTo(milliseconds / 1000),
-    setVolume: (next) => {
-      player.volume = next;
-    },
     close: () => {
       subscription.remove();
       start?.done();

@@ -4,11 +4,8 @@ import type { Player, PlayerOptions } from './types';
 
 const CHANGES = ['playing', 'waiting', 'pause', 'ended', 'timeupdate', 'durationchange'];
 
-export const createPlayer = (
-  uri: string,
-  { loop = false, volume = 1, lockScreenTitle, onState }: PlayerOptions = {},
-): Player => {
-  const audio = Object.assign(new Audio(uri), { loop, volume });
+export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
+  const audio = Object.assign(new Audio(uri), { loop });
   const tell = () => {
     const { paused, readyState, currentTime, duration } = audio;
     const isPlaying = !paused && readyState > HTMLMediaElement.HAVE_CURRENT_DATA;
@@ -43,9 +40,6 @@ export const createPlayer = (
     pause: () => audio.pause(),
     seek: async (milliseconds) => {
       audio.currentTime = milliseconds / 1000;
-    },
-    setVolume: (next) => {
-      audio.volume = next;
     },
     close: () => {
       stopWatching();

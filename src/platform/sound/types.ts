@@ -32,8 +32,6 @@ export type PlayerState = {
 export type PlayerOptions = {
   /** Starts again at its end. */
   loop?: boolean;
-  /** From 0 to 1. */
-  volume?: number;
   /** It goes on while the screen is off, and is stopped there under this title. Others are silent meanwhile. */
   lockScreenTitle?: string;
   onState?: (state: PlayerState) => void;
@@ -44,7 +42,6 @@ export type Player = {
   play: () => Promise<void>;
   pause: () => void;
   seek: (milliseconds: number) => Promise<void>;
-  setVolume: (volume: number) => void;
   /** Silence for good. */
   close: () => void;
 };
