@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { noItemImage } from './noItemImage';
 import { usePictureKeeping } from './pictureKeeping';
 
-type Props = Omit<ImageProps, 'source' | 'transition'> & {
+type Props = Omit<ImageProps, 'source' | 'transition' | 'onLoad'> & {
   /** An address, or a picture of the app's own. */
   source: string | number | null | undefined;
   /** Drawn when there is no picture, or it doesn't arrive. */
@@ -14,7 +14,7 @@ type Props = Omit<ImageProps, 'source' | 'transition'> & {
 const seen = new Set<Props['source']>();
 
 /** A picture, kept on the phone once it was seen unless it is private. */
-export const Picture = ({ source, fallback = noItemImage, onLoad, onError, ...rest }: Props) => {
+export const Picture = ({ source, fallback = noItemImage, onError, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;
   const cachePolicy = usePictureKeeping(shown);
@@ -25,10 +25,7 @@ export const Picture = ({ source, fallback = noItemImage, onLoad, onError, ...re
       aria-hidden={!rest.alt}
       {...rest}
       source={typeof shown === 'string' ? { uri: shown } : shown}
-      onLoad={(event) => {
-        seen.add(shown);
-        onLoad?.(event);
-      }}
+      onLoad={() => seen.add(shown)}
       onError={(event) => {
         setBroken(source);
         onError?.(event);

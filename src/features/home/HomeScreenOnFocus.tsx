@@ -10,16 +10,16 @@ const PAUSE = 1000;
 const NO_PROPERTIES = {};
 
 /** Reports the home. People pass through it on the way elsewhere: a burst of looks counts once. */
-export const HomeScreenOnFocus = ({ screenName }: { screenName: string }) => {
+export const HomeScreenOnFocus = () => {
   const visit = useVisit();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      capturePostHogScreen(screenName);
+      capturePostHogScreen('home');
       // Whoever has gone on since is on that page now.
-      if (visit.isInFront()) enterPage(screenName);
+      if (visit.isInFront()) enterPage('home');
       else incrementListViewCount();
     }, PAUSE);
   });

@@ -47,7 +47,7 @@ export const TabHomeIndoScreen = ({ route }: BottomTabScreenProps<TabsIndoParams
           <ToolGrid isSeen={isTopSeen} />
           <HomeServices />
         </ScrollView>
-        <HomeScreenOnFocus screenName="home" />
+        <HomeScreenOnFocus />
       </View>
     </ShareableScreen>
   );

@@ -52,7 +52,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
             )
           }
         </WhenLoaded>
-        {(data || isError) && !main.isAwaited && !main.showing && <HomeScreenOnFocus screenName="home" />}
+        {(data || isError) && !main.isAwaited && !main.showing && <HomeScreenOnFocus />}
         {main.showing && <SplashWindow showing={main.showing} onOpen={main.open} onClose={main.close} />}
       </View>
     </ShareableScreen>
