@@ -140,6 +140,17 @@ test('no service is told of a person whom the marketplace has signed out again',
   expect(await told()).toEqual(['logged_in,false']);
 });
 
+test('a member whose session has ended is back at the first press', async () => {
+  const answers = [new Refusal(401), ANSWERS[CHECK]];
+  const { phone, getAuthSession, send } = start({ [CHECK]: () => answers.shift() });
+  phone.entry = { username: '8', password: '{"sessionSecret":"old"}' };
+  const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  await readAuthSession();
+  await send();
+  expect(phone.requests.slice(0, 2).map(({ token }) => token)).toEqual(['Bearer old', null]);
+  expect(getAuthSession()).toMatchObject({ id: '8', isAuthorized: true });
+});
+
 test('a new member has no profile to read', async () => {
   const { phone, send, told } = start();
   expect(await send({ isNew: true })).toEqual({ cart: 'merged' });

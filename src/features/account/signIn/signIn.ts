@@ -1,7 +1,7 @@
 import { mergeGuestCart } from '@/api/cart/mergeGuestCart';
 import { tellSuccession } from '@/api/cart/succession';
 import { apiClient } from '@/api/client/apiClient';
-import { whileHere } from '@/api/session/asker';
+import { orAsGuest, whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
@@ -11,10 +11,9 @@ import { within } from '@/platform/waiting/within';
 
 /** Sends a code by text message. A number without an account gets one on the way. */
 export const sendCode = async (mobile: string, country_code: string) => {
-  const { user, ref } = await apiClient.get('/api/v3/logins/:mobile/send_otp', {
-    params: { mobile },
-    queries: { country_code },
-  });
+  const { user, ref } = await orAsGuest(() =>
+    apiClient.get('/api/v3/logins/:mobile/send_otp', { params: { mobile }, queries: { country_code } }),
+  );
   if (!user) await apiClient.post('/api/v3/registrations', undefined, { queries: { mobile, country_code } });
   return { mobile, isNew: !user, ref: ref ?? '' };
 };
@@ -36,10 +35,9 @@ type Entry = { mobile: string; code: string; country_code?: string; isNew: boole
  * after that may stop the sign-in.
  */
 export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
-  const { token, user } = await apiClient.get('/api/v3/logins/:mobile/check_otp', {
-    params: { mobile },
-    queries: { code, country_code },
-  });
+  const { token, user } = await orAsGuest(() =>
+    apiClient.get('/api/v3/logins/:mobile/check_otp', { params: { mobile }, queries: { code, country_code } }),
+  );
   const userId = String(user.id);
   const { id: last } = getAuthSession();
   // What another member has left goes at once: the carts take their time.
