@@ -35,7 +35,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
   const { open: openWindow } = modals;
 
   const { entries, isLoading, isRefreshing } = tracker;
-  const shown = isLoading && !isRefreshing ? undefined : entries;
+  const isReading = isLoading && !isRefreshing;
   useEffect(() => {
     if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
   }, [isLoading]);
@@ -60,23 +60,26 @@ const TrackerHome = ({ userId, picture }: Props) => {
         <ToolHeader title={t('title')}>
           <ToolAction isBare icon="calendarOutlines" onPress={openCalendar} />
         </ToolHeader>
-        {shown && (
-          <TrackerFeed
-            entries={shown}
-            tracker={tracker}
-            onEntryPress={openEntry}
-            onSetupPress={() => openWindow('prediction', {})}
-          />
-        )}
-        {!shown && !isLoading && <NotLoaded onRetry={tracker.read} />}
-        {!shown && isLoading && (
-          <View style={styles.loading}>
-            <Loader size="large" />
-            <Text text={i18n.t('texts.loading')} variant="secondary" />
-          </View>
-        )}
+        <View style={styles.page}>
+          {entries && (
+            <TrackerFeed
+              entries={entries}
+              tracker={tracker}
+              onEntryPress={openEntry}
+              onSetupPress={() => openWindow('prediction', {})}
+            />
+          )}
+          {!entries && !isLoading && <NotLoaded onRetry={tracker.read} />}
+          {/* Lies over the feed, which stays where it was scrolled to. */}
+          {isReading && (
+            <View style={styles.loading}>
+              <Loader size="large" />
+              <Text text={i18n.t('texts.loading')} variant="secondary" />
+            </View>
+          )}
+        </View>
       </ScreenshotView>
-      {shown && (
+      {entries && !isReading && (
         <FloatingActionMenu
           onAddLog={() => openWindow('addLog', { defaultDate: '' })}
           onSettings={() => openWindow('settings', {})}
@@ -100,5 +103,11 @@ export const PeriodTrackerHomeScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.periodTrackerBackground },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: colors.periodTrackerBackground,
+  },
 });
