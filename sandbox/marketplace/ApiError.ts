@@ -13,3 +13,9 @@ export const found = <Record>(record: Record | undefined, what = 'Record'): Reco
   if (record === undefined) throw new ApiError(404, `${what} not found`);
   return record;
 };
+
+export const foundById = <Record extends { id: number }>(records: Record[], id: number, what: string) =>
+  found(
+    records.find((record) => record.id === id),
+    what,
+  );

@@ -1,7 +1,7 @@
 import { brandOf, sortByDistance } from '../world/catalogue/lookup';
 import { isInside, parseArea } from '../world/position';
 import type { World } from '../world/world';
-import { found } from './ApiError';
+import { foundById } from './ApiError';
 import type { Answers } from './answers';
 import { openCoupons } from './bestCoupon';
 import { branchCard, branchName, optionsOf, packagesAt } from './cards/branchCard';
@@ -12,11 +12,7 @@ import { pageOf } from './paging';
 import { searchPackages } from './search';
 import type { View } from './view';
 
-const branchBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.branches.find((branch) => branch.id === id),
-    'Branch',
-  );
+export const branchBy = ({ catalogue }: World, id: number) => foundById(catalogue.branches, id, 'Branch');
 
 const packagesFor = (view: View, branchId: number, q = '') => {
   const wanted = new Set(searchPackages(view.world, q));

@@ -3,7 +3,7 @@ import { sortByDistance } from '../world/catalogue/lookup';
 import { brandRatingOf } from '../world/catalogue/ratings';
 import type { Brand } from '../world/catalogue/types';
 import type { World } from '../world/world';
-import { found } from './ApiError';
+import { foundById } from './ApiError';
 import type { Answers } from './answers';
 import { openCoupons } from './bestCoupon';
 
@@ -15,11 +15,7 @@ import { filtersOf } from './listing';
 import { pageOf } from './paging';
 import type { View } from './view';
 
-const brandBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.brands.find((brand) => brand.id === id),
-    'Brand',
-  );
+const brandBy = ({ catalogue }: World, id: number) => foundById(catalogue.brands, id, 'Brand');
 
 const packagesOf = ({ catalogue }: World, { id }: Brand) => catalogue.packages.filter(({ brandId }) => brandId === id);
 

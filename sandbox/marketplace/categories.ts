@@ -1,6 +1,6 @@
 import { categoryBanners } from '../world/catalogue/banners';
 import type { World } from '../world/world';
-import { found } from './ApiError';
+import { foundById } from './ApiError';
 import type { Answers } from './answers';
 import { openCoupons } from './bestCoupon';
 import { bannerCard } from './cards/bannerCard';
@@ -12,17 +12,9 @@ import { filtersOf } from './listing';
 import { searchPackages } from './search';
 import type { View } from './view';
 
-const pageBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.shoppingPages.find((page) => page.id === id),
-    'Category',
-  );
+const pageBy = ({ catalogue }: World, id: number) => foundById(catalogue.shoppingPages, id, 'Category');
 
-const tagBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.categoryTags.find((tag) => tag.id === id),
-    'Category',
-  );
+const tagBy = ({ catalogue }: World, id: number) => foundById(catalogue.categoryTags, id, 'Category');
 
 const tagsOfPage = (world: World, pageId: number) => {
   const { id } = pageBy(world, pageId);

@@ -7,8 +7,9 @@ import type { Coupon } from '../world/catalogue/types';
 import { isActive, judgeCoupons, walkInDiscount, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
 import type { World } from '../world/world';
-import { ApiError, found } from './ApiError';
+import { ApiError, foundById } from './ApiError';
 import type { Answers } from './answers';
+import { branchBy } from './branches';
 import { branchName } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
 import { cartBy } from './cart';
@@ -58,17 +59,7 @@ const walletCard = (
 const putFirst = (coupons: Coupon[], id: string | undefined) =>
   [...coupons].sort((a, b) => Number(String(b.id) === id) - Number(String(a.id) === id));
 
-const branchBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.branches.find((branch) => branch.id === id),
-    'Branch',
-  );
-
-const couponBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.coupons.find((coupon) => coupon.id === id),
-    'Coupon',
-  );
+const couponBy = ({ catalogue }: World, id: number) => foundById(catalogue.coupons, id, 'Coupon');
 
 const productsFor = ({ world, text: read }: View, { brandIds }: Coupon) => ({
   available_products: world.catalogue.packages
@@ -92,10 +83,7 @@ const claim = ({ world, text: read }: View, user: User, coupon: Coupon) => {
 /** One of those that the person's wallet shows, which this makes theirs. */
 const claimed = (view: View, user: User, id: number) => {
   const { isOffline } = couponBy(view.world, id);
-  const coupon = found(
-    walletOf(view.world, user, isOffline).find((one) => one.id === id),
-    'Coupon',
-  );
+  const coupon = foundById(walletOf(view.world, user, isOffline), id, 'Coupon');
   claim(view, user, coupon);
   return coupon;
 };

@@ -1,26 +1,22 @@
 import type { HighlightSection } from '../world/catalogue/types';
 import type { World } from '../world/world';
-import { found } from './ApiError';
+import { foundById } from './ApiError';
 import type { Answers } from './answers';
 import { sitePage } from './cards/bannerCard';
 import { compactCard } from './cards/packageCards';
 import { packagePage } from './cards/packagePage';
 
-const sectionBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.highlights.flatMap(({ sections }) => sections).find((section) => section.id === id),
-    'Section',
-  );
+const sectionBy = ({ catalogue }: World, id: number) => {
+  const all = catalogue.highlights.flatMap(({ sections }) => sections);
+  return foundById(all, id, 'Section');
+};
 
 const packagesOf = ({ catalogue }: World, { packageIds }: HighlightSection) =>
   catalogue.packages.filter(({ id }) => packageIds.includes(id));
 
 export const highlightAnswers: Answers = {
   getHighlights: ({ params, view, world }) => {
-    const highlight = found(
-      world.catalogue.highlights.find(({ id }) => id === params.id),
-      'Campaign',
-    );
+    const highlight = foundById(world.catalogue.highlights, params.id, 'Campaign');
     const { id, title, webPage, colors, promise, sellingPoints, sections } = highlight;
     const [light, regular, dark] = colors;
     return {

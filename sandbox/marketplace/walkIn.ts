@@ -9,6 +9,7 @@ import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
 import type { Answers, Asked } from './answers';
+import { branchBy } from './branches';
 import { branchCard } from './cards/branchCard';
 import { orderResponse } from './orders';
 import { pageOf } from './paging';
@@ -67,12 +68,6 @@ const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
   return { owner, bill };
 };
 
-const branchId = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.branches.find((branch) => branch.id === id),
-    'Branch',
-  ).id;
-
 const billResponse = (world: World, user: User, bill: Bill) => {
   const { discount, finalPrice } = priceBill(world, user, bill);
   const { id, slug, consumption } = bill;
@@ -122,7 +117,7 @@ export const walkInAnswers: Answers = {
       id: 8101 + world.walkIn.bills.length,
       slug: newSlug(),
       userId: owner.id,
-      branchId: branchId(world, location_id),
+      branchId: branchBy(world, location_id).id,
       consumption,
       orderItemId: item?.id ?? null,
       stepId: order_item_step_id,
@@ -139,7 +134,7 @@ export const walkInAnswers: Answers = {
       checkAmount(queries.consumption, view);
       bill.consumption = queries.consumption;
     }
-    if (queries.location_id !== undefined) bill.branchId = branchId(world, queries.location_id);
+    if (queries.location_id !== undefined) bill.branchId = branchBy(world, queries.location_id).id;
     const receipt = body?.receipt;
     if (receipt) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
     return billResponse(world, owner, bill);

@@ -69,11 +69,7 @@ const allBanners = [
   ...Object.values(categoryBanners).flatMap(({ carousel, product_feed }) => [...carousel, ...product_feed]),
 ];
 
-const bannerBy = (key: string) =>
-  found(
-    allBanners.find(({ id }) => id === Number(key)),
-    'Banner',
-  );
+const bannerBy = (key: string) => found(allBanners.find(({ id }) => id === Number(key)));
 
 const seedOf = (key: string) => [...key].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
 

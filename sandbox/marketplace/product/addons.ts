@@ -1,4 +1,4 @@
-import { found } from '../ApiError';
+import { foundById } from '../ApiError';
 import type { Answers } from '../answers';
 import { packageBy } from './packageBy';
 
@@ -38,10 +38,7 @@ export const addonAnswers: Answers = {
   },
   getProductOptionInfo: ({ params, view, world }) => {
     const addons = packageBy(world, params.package_id).addonGroups.flatMap((group) => group.addons);
-    const addon = found(
-      addons.find(({ id }) => id === params.id),
-      'Add-on',
-    );
+    const addon = foundById(addons, params.id, 'Add-on');
     return {
       data: {
         id: String(addon.id),

@@ -1,8 +1,4 @@
 import type { World } from '../../world/world';
-import { found } from '../ApiError';
+import { foundById } from '../ApiError';
 
-export const packageBy = ({ catalogue }: World, id: number) =>
-  found(
-    catalogue.packages.find((sold) => sold.id === id),
-    'Package',
-  );
+export const packageBy = ({ catalogue }: World, id: number) => foundById(catalogue.packages, id, 'Package');
