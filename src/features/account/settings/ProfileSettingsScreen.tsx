@@ -12,6 +12,7 @@ import {
   PermissionNotificationsModal,
   type PermissionNotificationsModalRef,
 } from '@/device/permissions/PermissionNotificationsModal';
+import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
@@ -23,7 +24,7 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { device } from '@/platform/device/device';
-import { LogoutButton } from './LogoutButton';
+import { logout } from './logout';
 import { SettingsRow } from './SettingsRow';
 import { usePermissionStates } from './usePermissionStates';
 
@@ -85,7 +86,7 @@ const ProfileSettings = () => {
             onPress={() => position.current?.open()}
           />
         </View>
-        <LogoutButton />
+        <Button text={i18n.t('buttons.exit_account')} variant="light_flat" onPress={logout} />
         <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" style={styles.version} />
       </ScrollView>
       <ThemedDropdownSelect<Language>
