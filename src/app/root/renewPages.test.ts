@@ -40,7 +40,7 @@ test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page
   ],
   [
     'a feature’s first page, and nothing that was handed to it',
-    [stack('chat', page('details', { id: 5, message: 'Hi', file }), page('result', { answers: {} }))],
+    [stack('chat', page('details', { id: 5, message: 'Hi', query: 'a', file }), page('result', { answers: {} }))],
     ['chat'],
     [home, { ...page('chat'), state: { index: 0, routes: [{ ...page('details', { id: 5 }), key: 'details+' }] } }],
   ],

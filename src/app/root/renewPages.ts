@@ -4,12 +4,15 @@ import { navigationRef } from '@/base/routes/moves';
 
 type Route = NavigationState['routes'][number];
 
+/** Words to say or to search, and filters. */
+const WORDS = ['message', 'text', 'query', 'productsQuery'];
+
 /**
- * Pages hand each other answers, choices, files, words to search or to say, and the way into somebody's talk. Ids, names and
- * the pages of the web are nobody's.
+ * Pages hand each other answers, choices, files, words, and the way into somebody's talk. Ids, names and the pages of the web
+ * are nobody's.
  */
 const isPersonal = (page: string, [name, value]: [string, unknown]) =>
-  value instanceof Object || ['message', 'text'].includes(name) || (name === 'url' && !page.startsWith('web_view'));
+  value instanceof Object || WORDS.includes(name) || (name === 'url' && !page.startsWith('web_view'));
 
 /** Under another key it is another page, with nothing typed, open or on its way. */
 const anew = (route: Route): Route => {
