@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { isCartGone } from '@/api/cart/isCartGone';
 import { readCartAgain } from '@/api/cart/onCartEdited';
@@ -38,9 +38,8 @@ const PaymentDetails = ({ route }: Props) => {
   // A cart that was paid on another phone is gone, and nobody may pay for it here.
   const isOpen = useIsInFront() && payment.state === 'open';
   const isGone = isCartGone(useCart(cart_slug, {}, isOpen && cart_slug !== '').error) && isOpen;
-  const leave = useEffectEvent(showCart);
   useEffect(() => {
-    if (isGone) leave();
+    if (isGone) showCart();
   }, [isGone]);
 
   // Who leaves before the bank has answered finds the cart as it is now.

@@ -49,9 +49,9 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (!isHere()) return;
   if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
   const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
-  const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
+  const page = (navigationRef.getCurrentRoute()?.params ?? {}) as { id?: string };
   // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
-  const isWaiting = isAboutDebt(page?.id, slug) || (page?.id !== undefined && page.id === id);
+  const isWaiting = isAboutDebt(page.id, slug) || (page.id !== undefined && page.id === id);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status: isWaiting ? 'success' : undefined, with_review });

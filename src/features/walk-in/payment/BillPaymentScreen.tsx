@@ -40,16 +40,15 @@ type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
 const BillPayment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', status, source_order_item_slug } = route.params ?? {};
-  const payments = useOwnPayments();
+  const own = useOwnPayments().find(({ slug }) => slug === id);
   const review = useRef<ReviewModalRef>(null);
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
 
   /** It says what has become of the payment. */
   const goToTill = () => {
-    const purpose = payments.find(({ slug }) => slug === id)?.purpose;
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.replace('create', { ...tillFor(purpose), associated_order_item_id: source_order_item_slug });
+    else navigation.replace('create', { ...tillFor(own?.purpose), associated_order_item_id: source_order_item_slug });
   };
 
   const payment = useOrderPayment({
