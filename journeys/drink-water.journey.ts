@@ -80,7 +80,15 @@ const choosePicture = async (page: Page) => {
   await (await chooser).setFiles({ name: 'cup.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') });
 };
 
-journey('a cup with a photo, used and given away', MALI, async ({ page, sandbox }) => {
+const unread = {
+  ...MALI,
+  before: (sandbox: Sandbox) => sandbox.answerNext('drinkWater/getSettings', { isDropped: true, times: 2 }),
+};
+
+journey('a cup with a photo, used and given away', unread, async ({ page, sandbox }) => {
+  // Nobody is measured by a goal that may not be theirs.
+  await tap(button(page, 'Retry'));
+  await day(page, '0', '2,000', '0').waitFor();
   await tap(button(page, 'Log a drink'));
   await tap(button(page, 'Add cup'));
   await page.getByPlaceholder('Cup size').fill('300');

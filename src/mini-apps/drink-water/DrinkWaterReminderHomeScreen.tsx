@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -77,26 +78,32 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
         refreshControl={refreshControl}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 90 }]}
       >
-        <WhenLoaded query={water.dailyTotal}>
-          {() => (
-            <ProgressCard
-              drunk={drunk}
-              goal={goal}
-              percent={percent}
-              onPress={() => {
-                trackWaterReminder.homescreenMainCardClick();
-                setOpenSheet('log');
-              }}
-            />
-          )}
-        </WhenLoaded>
-        <View style={styles.card}>
-          <View>
-            <Heading text={t('last_7_days')} size="lg" weight="bold" />
-            <Text text={t('daily_water_intake_ml')} size="sm" variant="secondary" />
-          </View>
-          <WhenLoaded query={water.weeklyStats}>{(days) => <WeeklyChart data={days} targetMl={goal} />}</WhenLoaded>
-        </View>
+        {water.isGoalUnknown ? (
+          <NotLoaded onRetry={refreshAll} />
+        ) : (
+          <>
+            <WhenLoaded query={water.dailyTotal}>
+              {() => (
+                <ProgressCard
+                  drunk={drunk}
+                  goal={goal}
+                  percent={percent}
+                  onPress={() => {
+                    trackWaterReminder.homescreenMainCardClick();
+                    setOpenSheet('log');
+                  }}
+                />
+              )}
+            </WhenLoaded>
+            <View style={styles.card}>
+              <View>
+                <Heading text={t('last_7_days')} size="lg" weight="bold" />
+                <Text text={t('daily_water_intake_ml')} size="sm" variant="secondary" />
+              </View>
+              <WhenLoaded query={water.weeklyStats}>{(days) => <WeeklyChart data={days} targetMl={goal} />}</WhenLoaded>
+            </View>
+          </>
+        )}
         <TipCard chance={chance} />
       </ScrollView>
       <FloatingActionButton

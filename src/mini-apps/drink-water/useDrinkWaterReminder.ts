@@ -23,6 +23,8 @@ export const useDrinkWaterReminder = (userId: string) => {
     weeklyStats,
     customCups: customCups.data,
     goal,
+    /** Another goal than their own would tell people that they have drunk enough. */
+    isGoalUnknown: settings.data === undefined && settings.errorUpdateCount > 0,
     drunk,
     percent: progressPercent(drunk, goal),
     /** There is nothing to show yet. */
