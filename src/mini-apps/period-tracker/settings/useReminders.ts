@@ -61,7 +61,8 @@ export const useReminders = (userId: string, visible: boolean) => {
       period: profile?.periodRemindersEnabled ?? true,
       fertility: profile?.fertilityRemindersEnabled ?? false,
     },
-    isLocked: isFetching || isSaving,
+    // Of what could not be read nobody knows whether it is on.
+    isLocked: !profile || isFetching || isSaving,
     handleReminderToggle,
   };
 };
