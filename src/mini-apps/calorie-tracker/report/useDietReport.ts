@@ -24,12 +24,15 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   const meals = useMeals(userId, { refetchOnMount: false });
   const { run, isBusy } = useOneAtATime();
 
+  /** What didn't come is read first: a report on zeros would be about nobody. */
   const ask = async () => {
+    const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
+    const latest = meals.data ?? (await meals.refetch({ throwOnError: true })).data;
     const profile = await profileRecord(i18n).read();
     const answer = await reportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
-      dailyTotals: countAmounts(totals.data),
-      recentMeals: meals.data?.pages[0] ?? [],
+      dailyTotals: countAmounts(eaten),
+      recentMeals: latest?.pages[0] ?? [],
       recommendedMacros: countAmounts(targets),
       timeframe: '14_days',
       userId,

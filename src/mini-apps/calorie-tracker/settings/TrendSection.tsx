@@ -9,6 +9,7 @@ import { useToday } from '@/base/time/useToday';
 import { LineChart } from '@/elements/charts/LineChart';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -63,7 +64,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
 
   const content = () => {
     if (days.isError || totals.isError) {
-      return <Message title={i18n.t('texts.oops')} text={i18n.t('texts.something_went_wrong')} />;
+      return <NotLoaded onRetry={() => (days.isError ? days : totals).refetch()} />;
     }
     if (!dates || !totals.data) {
       return (
@@ -109,7 +110,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
         onChange={setChosen}
       />
       {content()}
-      <DietReportCard userId={userId} chartData={known} selectedMacro={chosen} />
+      {totals.data && <DietReportCard userId={userId} chartData={known} selectedMacro={chosen} />}
     </View>
   );
 };
