@@ -4,19 +4,13 @@ import type { PaymentMode } from '@/api/orders/paymentModes';
 import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 import { tellAdded, tellRemoved } from '@/events/cartEvents';
-import { reportError } from '@/platform/errorReports/reportError';
 
-/** Puts a package into the cart: the cart that has it now, or nothing when it failed. */
+/** Puts a package into the cart, and gives back the cart that has it now. */
 export const addPackage = async (request: AddRequest) => {
-  try {
-    const cart = await addToCart(request);
-    haptics.success();
-    tellAdded({ response: cart, item_id: request.packageId });
-    return cart;
-  } catch (error) {
-    haptics.error();
-    reportError(error);
-  }
+  const cart = await addToCart(request);
+  haptics.success();
+  tellAdded({ response: cart, item_id: request.packageId });
+  return cart;
 };
 
 export const addOneMore = async (line: Line) => {

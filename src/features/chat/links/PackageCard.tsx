@@ -8,6 +8,7 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { addPackage } from '@/catalogue/cart/addPackage';
 import { Button } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { whiteCard } from '@/elements/softShadow';
@@ -17,6 +18,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openMessageLink } from './openMessageLink';
 import { PackagePrice } from './PackagePrice';
 
@@ -45,8 +47,13 @@ export const PackageCard = ({ id, link }: Props) => {
   const add = async () => {
     setFailed(false);
     if (!(await readAuthSession()).isAuthorized) return sign();
-    const cart = await addPackage({ packageId: id });
-    if (!cart) return setFailed(true);
+    try {
+      await addPackage({ packageId: id });
+    } catch (error) {
+      haptics.error();
+      reportError(error);
+      return setFailed(true);
+    }
     visit.goOn(() => toast.show('', { type: 'add_to_cart' }));
   };
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
+import { failureWords } from '@/api/client/failureWords';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { relatedProducts, usePackageBranches } from '@/api/packages/cartQueries';
 import { queryClient } from '@/api/queryClient';
 import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
-import { i18n } from '@/base/texts/i18n';
 import { addPackage, openCart } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
 import { roundTop } from '@/elements/shapes';
@@ -41,7 +41,6 @@ const createFlow = (
   toast: Toasts,
   latest: () => ProductFooterProps,
 ) => {
-  const tellFailure = () => onPage(() => toast.show(i18n.t('texts.something_went_wrong'), { type: 'danger' }));
   return createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
@@ -51,8 +50,7 @@ const createFlow = (
     },
     add: async ({ packageId = own, branchId, selection }) => {
       const cart = await addPackage({ packageId, branchId, selected_package_addon_ids: selection });
-      if (!cart) tellFailure();
-      return cart?.data.attributes.slug;
+      return cart.data.attributes.slug;
     },
     setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
     hasRelated: async (cart_url, location_id) => {
@@ -60,9 +58,10 @@ const createFlow = (
       return Boolean(data?.length);
     },
     showAdded: () => onPage(() => toast.show('', { type: 'add_to_cart' })),
-    onFailure: () => {
+    onFailure: (error) => {
       haptics.error();
-      tellFailure();
+      const words = failureWords(error);
+      if (words) onPage(() => toast.show(words, { type: 'danger' }));
     },
     openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
     onPayment: (payment) => latest().handlePressAddToCartCta(payment),

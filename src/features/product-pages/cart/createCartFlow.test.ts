@@ -28,7 +28,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     add: async (request) => {
       say(`add ${JSON.stringify(request)}`);
       if (delay) await new Promise((done) => setTimeout(done, delay));
-      return slugs.shift();
+      return answer(slugs.shift() ?? 'down');
     },
     setBranch: async (cartId, branchId) => say(`${cartId} at ${branchId}`),
     hasRelated: () => answer(related),
@@ -60,8 +60,8 @@ test('one branch with related packages: the sheet offers them, then leads to the
   flow.begin('regular');
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'products', branchId: 71, cartId: 'cart' });
-  await flow.addRelated(9);
-  expect(flow.get().related).toEqual({});
+  await expect(flow.addRelated(9)).rejects.toThrow('down');
+  expect(flow.get()).toMatchObject({ related: {}, work: 'none' });
   await flow.addRelated(9);
   expect(flow.get().related).toEqual({ 9: 1 });
   flow.goToCart();
@@ -146,7 +146,7 @@ test.each<[string, World]>([
     await jest.advanceTimersByTimeAsync(5 * SLIDE);
     expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
     const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
-    expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', ...(world.adds ? [] : ['toast'])]);
+    expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);
   },
 );
 

@@ -25,13 +25,13 @@ export type CartFlowTools = {
   hasOptions: () => boolean;
   /** The branches that have the package. */
   findBranches: () => Promise<number[]>;
-  /** Puts a package into the cart: the cart's slug, or nothing when it failed. */
-  add: (request: { packageId?: number; branchId?: number; selection?: Selection }) => Promise<string | undefined>;
+  /** Puts a package into the cart, and gives back the cart's slug. */
+  add: (request: { packageId?: number; branchId?: number; selection?: Selection }) => Promise<string>;
   setBranch: (cartId: string, branchId: number) => Promise<unknown>;
   hasRelated: (cartId: string, branchId: number) => Promise<boolean>;
   showAdded: () => void;
   /** The person hears of it; it is reported here. */
-  onFailure: () => void;
+  onFailure: (error: unknown) => void;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
   onPayment: (payment: PaymentMode) => void;
 };
@@ -87,6 +87,11 @@ export const createCartFlow = (tools: CartFlowTools) => {
     ending = setTimeout(reset, SLIDE);
   };
 
+  const fail = (error: unknown) => {
+    tools.onFailure(error);
+    reportError(error);
+  };
+
   const taking =
     <Args extends unknown[]>(work: 'main' | 'side', act: (...args: Args) => Promise<unknown>) =>
     async (...args: Args) => {
@@ -96,8 +101,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
       try {
         await act(...args);
       } catch (error) {
-        tools.onFailure();
-        reportError(error);
+        fail(error);
       } finally {
         set({ work: 'none' });
         if (isClosed) tellNews();
@@ -106,7 +110,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     };
 
   const add = async (request: { branchId?: number; selection?: Selection }) => {
-    const cartId = await tools.add(request);
+    const cartId = await tools.add(request).catch(fail);
     if (!cartId) return false;
     set({ cartId });
     isNews = true;
@@ -189,12 +193,10 @@ export const createCartFlow = (tools: CartFlowTools) => {
       close();
     }),
 
-    /** Another package at the same branch. */
+    /** Another package at the same branch. Rejects when it fails: the sheet is still there to tell it. */
     addRelated: async (packageId: number) => {
       set({ work: 'side' });
-      const cartId = await tools.add({ packageId, branchId: state.branchId }).catch(reportError);
-      set({ work: 'none' });
-      if (!cartId) return;
+      const cartId = await tools.add({ packageId, branchId: state.branchId }).finally(() => set({ work: 'none' }));
       set({ cartId });
       countRelated(packageId, 1);
       if (isClosed) tools.showAdded();
