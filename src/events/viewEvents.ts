@@ -35,3 +35,9 @@ const captureHighlightView = toPostHogScreen(
 );
 
 export const usePostHogHighlightView = (input: View<HighlightsResponse>) => useOnce(input, captureHighlightView);
+
+type Purchase = { screen: 'order' | 'offline_order'; shown?: { name?: string; category?: string; brand?: string } };
+
+const capturePurchaseView = toPostHogScreen(({ screen, shown }: Purchase) => shown && [screen, shown]);
+
+export const usePurchaseView = (input: Purchase) => useOnce(input, capturePurchaseView);

@@ -5,11 +5,11 @@ import { useOwnNumber } from '@/api/users/useOwnNumber';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { membersOnly } from '@/entries/members/membersOnly';
+import { usePurchaseView } from '@/events/viewEvents';
 import { useContact } from '../contact/useContact';
 import { ReserveModal } from '../list/ReserveModal';
 import { PurchasePage } from '../PurchasePage';
 import { useOrderItem } from '../reads';
-import { useShownEvent } from '../useShownEvent';
 import { AppointmentCard } from './AppointmentCard';
 import { BoughtPackage } from './BoughtPackage';
 import { GiftGallery } from './GiftGallery';
@@ -34,7 +34,10 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { contact, contactWindow } = useContact();
   const [isReserving, setReserving] = useState(false);
   const [isGiftShown, setGiftShown] = useState(false);
-  useShownEvent('order', item && { name: item.name, category: item.category, brand: item.brand_name });
+  usePurchaseView({
+    screen: 'order',
+    shown: item && { name: item.name, category: item.category, brand: item.brand_name },
+  });
 
   const actions: ItemActions = {
     reserve: (step) => {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useOwnNumber } from '@/api/users/useOwnNumber';
 import type { OrderStackParams } from '@/base/routes/params';
 import { membersOnly } from '@/entries/members/membersOnly';
+import { usePurchaseView } from '@/events/viewEvents';
 import { PurchaseCard } from '../item/PurchaseCard';
 import { PurchasePage } from '../PurchasePage';
 import { usePaidBill } from '../reads';
-import { useShownEvent } from '../useShownEvent';
 import { BillBranch } from './BillBranch';
 import { BillCard } from './BillCard';
 
@@ -17,7 +17,7 @@ const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackPar
   const read = usePaidBill(id);
   // The bill is a receipt, also when nothing is said of the branch.
   const branch = read.data?.data.attributes.location?.attributes;
-  useShownEvent('offline_order', branch && { name: branch.name, brand: branch.brand_name });
+  usePurchaseView({ screen: 'offline_order', shown: branch && { name: branch.name, brand: branch.brand_name } });
 
   return (
     <PurchasePage
