@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { uploadOnce } from '@/api/client/uploadOnce';
-import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/Place';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -35,7 +34,7 @@ export const useDischargeReport = (userId: string) => {
         about: t('discharge_analyzer.title'),
         usualTime: USUAL_TIME,
         findDone: async () => {
-          const entries = needed(await readEntries(userId));
+          const entries = await readEntries(userId);
           const entry = entries.find(({ metadata }) => metadata?.imageName === image.imageName);
           if (!entry) return undefined;
           return { success: true, analysis: { ...readStoredReport(entry), riskLevel: entry.metadata?.riskLevel } };

@@ -1,4 +1,4 @@
-import { isLost, type Lookup, needed } from '@/api/client/writeOnce';
+import { isLost, type Lookup } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
@@ -25,7 +25,7 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
       queries: { userId },
       ...lookup,
     });
-  const findDone = async () => (needed(await readEntries(userId)).length === 0 ? { success: true } : undefined);
+  const findDone = async () => ((await readEntries(userId)).length === 0 ? { success: true } : undefined);
 
   const deleteAllUserData = async () => {
     const answer = await send().catch(async (error) => {

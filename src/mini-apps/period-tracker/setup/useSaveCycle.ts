@@ -1,4 +1,3 @@
-import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
@@ -21,7 +20,7 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
       {
         about,
         findDone: async () => {
-          const found = needed(await readEntries(userId));
+          const found = await readEntries(userId);
           const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
           return isDone ? { success: true } : undefined;
         },

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { needed } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { isHealthUser } from '@/health/healthUser';
@@ -40,7 +39,7 @@ export const usePeriodTracker = (userId: string) => {
   const { data, isPending, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
-      const kept = withoutMetPredictions(needed(await readEntries(userId)));
+      const kept = withoutMetPredictions(await readEntries(userId));
       return hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())];
     },
     enabled: profile.isFetched,
@@ -70,7 +69,7 @@ export const usePeriodTracker = (userId: string) => {
     checkUser(userId);
     const shown = data?.map(({ id }) => id) ?? [];
     const findEntry = async () =>
-      needed(await readEntries(userId)).find(
+      (await readEntries(userId)).find(
         (entry) =>
           !shown.includes(entry.id) &&
           entry.date === date &&
@@ -108,7 +107,7 @@ export const usePeriodTracker = (userId: string) => {
         params: { entryId },
         about: nameOf(entryId),
         findDone: async () => {
-          const entry = needed(await readEntries(userId)).find(({ id }) => id === entryId);
+          const entry = (await readEntries(userId)).find(({ id }) => id === entryId);
           return says(entry, edits) ? { success: true } : undefined;
         },
       },
@@ -128,7 +127,7 @@ export const usePeriodTracker = (userId: string) => {
           params: { entryId },
           about: nameOf(entryId),
           findDone: async () =>
-            needed(await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true },
+            (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true },
         },
       );
       refuseUnless(answer?.success === true, 'Failed to delete entry');
