@@ -1,37 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { TextField } from '@/elements/inputs/TextField';
-import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
+import { WritingField } from './WritingField';
 
 export const LONGEST_COMMENT = 5000;
-
-type FieldProps = { value: string; maxLength: number; onChangeText: (text: string) => void };
-
-const Field = (props: FieldProps) => {
-  const { t } = useI18n('period_tracker');
-  const selection = useCaretAtEnd(props.value);
-  return (
-    <TextField
-      {...props}
-      autoFocus
-      selection={selection}
-      multiline
-      spellCheck={false}
-      selectTextOnFocus={false}
-      placeholder={t('add_log.comments_placeholder')}
-      containerStyle={styles.frame}
-      style={styles.field}
-    />
-  );
-};
 
 type Props = {
   visible: boolean;
@@ -54,7 +32,14 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
       footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={() => onSave(text)} />}
       onClose={onClose}
     >
-      <Field value={text} maxLength={maxLength} onChangeText={setText} />
+      <WritingField
+        value={text}
+        maxLength={maxLength}
+        spellCheck={false}
+        placeholder={t('add_log.comments_placeholder')}
+        style={styles.field}
+        onChangeText={setText}
+      />
       <Text text={`${text.length}/${maxLength}`} size="sm" variant="secondary" textAlign="right" />
     </ToolSheet>
   );
@@ -63,15 +48,4 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
 /** Room to write in. */
 export const CommentsInputModal = eachOpening(Editor);
 
-const styles = StyleSheet.create({
-  frame: { borderRadius: 12, boxShadow: 'none' },
-  field: {
-    height: undefined,
-    minHeight: moderateScale(240),
-    paddingVertical: 14,
-    borderRadius: 12,
-    borderColor: colors.periodTrackerBorderLight,
-    backgroundColor: colors.periodTrackerInputBackground,
-    textAlignVertical: 'top',
-  },
-});
+const styles = StyleSheet.create({ field: { height: undefined, minHeight: moderateScale(240) } });

@@ -4,8 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { heavyShadow } from '@/elements/heavyShadow';
-import { TextField } from '@/elements/inputs/TextField';
-import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
@@ -14,6 +12,7 @@ import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
 import { Window } from '@/elements/Window';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { WritingField } from '../comments/WritingField';
 
 type Props = {
   /** What was understood. The editor is there as long as there is any. */
@@ -26,7 +25,6 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   const { t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();
   const openness = useSharedValue(1);
-  const selection = useCaretAtEnd(transcription);
   const [text, setText] = useKept('text', transcription);
   const isEdited = text !== transcription;
 
@@ -52,12 +50,9 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
           variant="secondary"
           onPressClose={close}
         />
-        <TextField
-          autoFocus
+        <WritingField
           value={text}
           onChangeText={setText}
-          selection={selection}
-          multiline
           placeholder={t('entry_details.edit_transcription_placeholder')}
           containerStyle={styles.frame}
           style={styles.field}
@@ -87,14 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: -2, opacity: 0.16 }),
   },
-  frame: { marginHorizontal: 16, borderRadius: 12, boxShadow: 'none' },
-  field: {
-    height: moderateScale(140),
-    paddingVertical: 14,
-    borderRadius: 12,
-    borderColor: colors.periodTrackerBorderLight,
-    backgroundColor: colors.periodTrackerInputBackground,
-    textAlignVertical: 'top',
-  },
+  frame: { marginHorizontal: 16 },
+  field: { height: moderateScale(140) },
   button: { paddingHorizontal: 16, paddingTop: 16 },
 });
