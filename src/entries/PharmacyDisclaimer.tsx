@@ -30,7 +30,6 @@ export const PharmacyDisclaimer = ({ isBusy, onAccept }: Props) => {
       <Button
         text={i18n.t('pharmacy_chat_disclaimer.button')}
         textSize="lg"
-        textWeight="medium"
         loading={isBusy}
         onPress={() => onAccept()}
       />

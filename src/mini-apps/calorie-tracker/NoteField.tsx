@@ -19,7 +19,6 @@ export const NoteField = ({ placeholder, disabled, clearable }: Props) => {
       autoFocus
       clearable={clearable}
       placeholder={placeholder}
-      selectTextOnFocus={false}
       spellCheck={false}
       disabled={disabled}
       style={{ height: moderateScale(104), paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' }}

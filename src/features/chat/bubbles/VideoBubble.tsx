@@ -23,7 +23,7 @@ export const VideoBubble = ({ message: { file }, variant, onPress, onLongPress }
       )}
       <View style={styles.middle}>
         <View style={styles.mark}>
-          <Icon name="play" size={20} variant="light" />
+          <Icon name="play" variant="light" />
         </View>
       </View>
     </Pressable>

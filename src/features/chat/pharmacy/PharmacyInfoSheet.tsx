@@ -38,7 +38,7 @@ type ChoiceProps = { text: string; onPress: () => void };
 
 const Choice = ({ text, onPress }: ChoiceProps) => {
   const leaveFor = useLeaveSheetFor();
-  return <Button text={text} variant="secondary" textSize="lg" textWeight="medium" onPress={() => leaveFor(onPress)} />;
+  return <Button text={text} variant="secondary" textSize="lg" onPress={() => leaveFor(onPress)} />;
 };
 
 /** What the partner's pharmacists do, and how to complain. */

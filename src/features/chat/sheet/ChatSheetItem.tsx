@@ -26,7 +26,7 @@ export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = fa
       onPress={() => leaveFor(onPress)}
     >
       {picture && <View style={styles.picture}>{picture}</View>}
-      {icon && <Icon name={icon} size={20} variant={isDangerous ? 'error' : 'primary'} />}
+      {icon && <Icon name={icon} variant={isDangerous ? 'error' : 'primary'} />}
       <View style={styles.texts}>
         <Text text={title} size="sm" weight="semibold" variant={isDangerous ? 'error' : 'primary'} numberOfLines={1} />
         {subtitle && <Text text={subtitle} size="xs" variant="secondary" numberOfLines={3} />}

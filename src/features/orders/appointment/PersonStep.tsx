@@ -61,7 +61,6 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
     compact: true,
     clearable: !readable,
     spellCheck: false,
-    selectTextOnFocus: false,
   });
 
   const fitToAge = (day: string) => {

@@ -28,7 +28,6 @@ export const QuestionsStep = ({ questions, readable = false }: Props) => {
           compact
           clearable={!readable}
           spellCheck={false}
-          selectTextOnFocus={false}
           readable={readable}
           disabled={isSubmitting}
         />

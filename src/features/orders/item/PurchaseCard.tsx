@@ -60,7 +60,7 @@ export const PurchaseCard = ({ orderId, paidAt, expireAt, daysLeft, facCodes, co
           variant="light_gray"
           size="lg"
           textSize="lg"
-          before={<Icon name="download" size={20} />}
+          before={<Icon name="download" />}
           disabled={isBusy}
           onPress={() => run(() => showDocument(taxInvoiceUrl))}
         />

@@ -109,7 +109,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
           style={styles.back}
           onPress={() => map.current?.animateToRegion(region)}
         >
-          <Icon name="location" size={20} variant="brand" />
+          <Icon name="location" variant="brand" />
         </IconButton>
       )}
       <StationSheet station={chosen} visible={isSheetOpen} onClose={() => setSheetOpen(false)} onAsk={ask} />

@@ -75,7 +75,7 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
         </View>
         {isError && !isLoading && (
           <View style={styles.error}>
-            <Icon name="closeCircle" size={20} variant="error" />
+            <Icon name="closeCircle" variant="error" />
             <Text text={t('station_error')} variant="error" style={styles.grow} />
           </View>
         )}

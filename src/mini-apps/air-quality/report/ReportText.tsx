@@ -47,7 +47,7 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
       </View>
       <View style={styles.card}>
         <View style={styles.title}>
-          <Icon name="sparklesFilled" size={20} variant="brand" />
+          <Icon name="sparklesFilled" variant="brand" />
           <Heading text={t('personal')} size="lg" variant="brand" />
         </View>
         <View style={styles.lines}>

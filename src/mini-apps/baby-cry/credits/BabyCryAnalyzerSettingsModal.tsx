@@ -93,7 +93,7 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
       </Card>
 
       <View style={styles.row}>
-        <Icon name="informationCircleOutline" size={20} color={colors.textSecondary} />
+        <Icon name="informationCircleOutline" color={colors.textSecondary} />
         <Text text={t('settings.info_text')} size="sm" variant="secondary" style={styles.grow} />
       </View>
     </FullSheet>

@@ -131,11 +131,7 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
       {recommendations.length > 0 && (
         <Card title={t('recommendations')}>
           {recommendations.map((text) => (
-            <Line
-              key={text}
-              text={text}
-              mark={<Icon name="checkmarkCircleFilled" size={20} color={colors.fillSuccess} />}
-            />
+            <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" color={colors.fillSuccess} />} />
           ))}
         </Card>
       )}

@@ -32,7 +32,7 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
       </View>
       {isHigh && (
         <View style={styles.warning}>
-          <Icon name="attention" size={20} color={colors.fillError} />
+          <Icon name="attention" color={colors.fillError} />
           <Text text={t('high_distress_warning')} size="sm" variant="error" style={styles.warningText} />
         </View>
       )}

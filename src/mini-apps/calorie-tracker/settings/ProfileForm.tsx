@@ -102,7 +102,6 @@ export const ProfileForm = ({ userId, profile }: Props) => {
             label={t(`${name}`)}
             placeholder={t(`${name}`)}
             compact
-            selectTextOnFocus={false}
             spellCheck={false}
             disabled={isSubmitting}
             after={name === 'occupation' ? chooseOccupation : undefined}

@@ -41,7 +41,7 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
         </View>
         <View style={[styles.line, { left: line - LINE / 2 }]}>
           <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.grip}>
-            <Icon name="code" size={20} variant="light" />
+            <Icon name="code" variant="light" />
           </LinearGradient>
         </View>
         <View style={[styles.corner, styles.left]}>
@@ -76,7 +76,7 @@ export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
       <View style={[styles.content, bottom]}>
         <View style={styles.head}>
           <Heading text={t('comparison_title')} weight="bold" />
-          <CloseButton variant="secondary" onPress={close} />
+          <CloseButton onPress={close} />
         </View>
         <View style={styles.labels}>
           <View style={styles.label}>

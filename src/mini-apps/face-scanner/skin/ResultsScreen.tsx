@@ -67,10 +67,9 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
         <FuturePreview photo={photo} />
         <Button
           text={t('future_skin_generate_button')}
-          before={<Icon name="sparklesFilled" size={20} variant="brand" />}
+          before={<Icon name="sparklesFilled" variant="brand" />}
           variant="brand_flat"
           size="lg"
-          fullWidth
           loading={flow.generation.isAsking}
           disabled={flow.generation.isAsking}
           onPress={flow.imagineFuture}
@@ -100,20 +99,18 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
       <FuturePreview photo={photo} />
       <Button
         text={t('future_skin_generate_button')}
-        before={<Icon name="sparklesFilled" size={20} variant="light" />}
+        before={<Icon name="sparklesFilled" variant="light" />}
         size="lg"
         textWeight="semibold"
-        fullWidth
         loading={generation.isAsking}
         disabled={generation.isAsking}
         onPress={imagineFuture}
       />
       <Button
         text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
-        before={<Icon name="share" size={20} />}
+        before={<Icon name="share" />}
         variant="light_flat"
         size="lg"
-        fullWidth
         disabled={isSharing}
         onPress={shareResults}
       />

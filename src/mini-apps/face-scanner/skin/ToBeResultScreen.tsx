@@ -73,7 +73,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
         {improvements ? (
           <View style={styles.improvements}>
             <View style={styles.heading}>
-              <Icon name="sparklesFilled" size={20} color={colors.faceSkinScannerPurple} />
+              <Icon name="sparklesFilled" color={colors.faceSkinScannerPurple} />
               <Heading text={t('tobe_improvements_title')} style={styles.purple} size="base" />
             </View>
             <Text text={improvements} />
@@ -81,21 +81,19 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
         ) : null}
         <Button
           text={t('tobe_save_button')}
-          before={<Icon name="downloadOutline" size={20} variant="light" />}
+          before={<Icon name="downloadOutline" variant="light" />}
           size="lg"
           textWeight="semibold"
-          fullWidth
           loading={flow.isSaving}
           disabled={flow.isSaving}
           onPress={flow.saveFuture}
         />
         <Button
           text={t('share_button')}
-          before={<Icon name="share" size={20} />}
+          before={<Icon name="share" />}
           variant="light_flat"
           size="lg"
           textWeight="semibold"
-          fullWidth
           onPress={flow.shareFuture}
         />
         <TouchableOpacity role="button" activeOpacity={0.8} style={styles.back} onPress={flow.backToResults}>

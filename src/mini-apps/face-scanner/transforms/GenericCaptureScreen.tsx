@@ -20,7 +20,7 @@ const ExampleRow = ({ example, labels }: ExampleRowProps) => {
   return (
     <View style={styles.exampleRow}>
       <Example isLarge file={example.before} label={i18n.t(example.beforeLabel ?? labels.exampleLabel)} />
-      <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
+      <Icon name="arrowStrokeRight" color={colors.faceSkinScannerTextMuted} />
       <Example isLarge file={example.after} label={i18n.t(example.afterLabel ?? labels.afterLabel)} />
     </View>
   );

@@ -83,7 +83,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
         </View>
         <View style={[styles.card, styles.resultPair]}>
           <SmallPicture uri={photo} label={config.i18n.beforeLabel} onPress={setViewed} />
-          <Icon name="arrowStrokeRight" size={20} color={colors.faceSkinScannerTextMuted} />
+          <Icon name="arrowStrokeRight" color={colors.faceSkinScannerTextMuted} />
           <SmallPicture uri={source} label={config.i18n.afterLabel} onPress={setViewed} />
         </View>
         <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>

@@ -115,7 +115,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
       />
       {isExample ? (
         <View style={styles.notice}>
-          <Icon name="informationCircleOutline" size={20} color={colors.periodTrackerInfoText} />
+          <Icon name="informationCircleOutline" color={colors.periodTrackerInfoText} />
           <Text text={t('entry_details.example_notice')} size="sm" style={styles.noticeText} />
         </View>
       ) : (

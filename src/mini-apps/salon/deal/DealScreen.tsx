@@ -106,7 +106,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
         <DealPrices deal={deal} />
       </ScrollView>
       <SalonFooter text={t('deal_found.checkout_walk_in')} onPress={checkOut}>
-        <Button text={t('deal_found.find_another_one')} variant="secondary" textWeight="medium" onPress={findAnother} />
+        <Button text={t('deal_found.find_another_one')} variant="secondary" onPress={findAnother} />
       </SalonFooter>
       {deal.coordinates && (
         <PlaceSheet

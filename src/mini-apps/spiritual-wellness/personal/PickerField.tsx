@@ -20,7 +20,7 @@ type Props = {
 export const PickerField = ({ label, icon, value, placeholder, onPress, clear }: Props) => (
   <View style={styles.field}>
     <Pressable role="button" aria-label={`${label} ${value ?? ''}`} style={styles.value} onPress={onPress}>
-      <Icon name={icon} size={20} variant="brand" />
+      <Icon name={icon} variant="brand" />
       <Text text={value ?? placeholder} variant={value ? 'primary' : 'secondary'} style={styles.text} />
     </Pressable>
     {value && clear && (
