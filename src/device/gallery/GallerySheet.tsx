@@ -2,8 +2,11 @@ import { type ReactNode, type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
-import { GalleryRow } from '@/elements/modal/GalleryRow';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
+import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 
@@ -40,7 +43,12 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
         onDismiss={onDismiss}
       >
         <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: hasFooter ? 0 : bottom }]}>
-          <GalleryRow title={title} onPressBack={() => ref.current?.dismiss()} />
+          <View style={styles.row}>
+            <IconButton style={styles.back} onPress={() => ref.current?.dismiss()}>
+              <Icon name="arrowLeft" size={19} variant="light" />
+            </IconButton>
+            <Text text={title} size="xl" weight="medium" variant="light" numberOfLines={1} style={styles.title} />
+          </View>
           {children}
         </View>
       </BottomSheet>
@@ -48,7 +56,20 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
   );
 };
 
+/** What is left belongs to the pictures. */
+const ROW_HEIGHT = moderateScale(32);
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.borderPrimary, ...roundTop(0) },
   column: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 13,
+    marginVertical: 8,
+    maxHeight: ROW_HEIGHT,
+  },
+  back: { width: 30, height: ROW_HEIGHT },
+  title: { flex: 1 },
 });

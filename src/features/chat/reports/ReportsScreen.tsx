@@ -12,9 +12,8 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { PlainList } from '@/elements/lists/PlainList';
-import { colors } from '@/elements/theme';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
@@ -109,12 +108,7 @@ export const ReportsScreen = () => {
       useImageTrim="half"
       variant="mini_app"
     >
-      <LinearGradient
-        colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}
-        locations={[0.011, 0.889]}
-        pointerEvents="none"
-        style={StyleSheet.absoluteFill}
-      />
+      <SheetGradient />
       <ToolHeader title={i18n.t('texts.report_analyzer')} />
       <WhenLoaded query={rooms}>
         {({ rooms: items }) => (

@@ -8,11 +8,11 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useSettled } from '@/elements/useSettled';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import type { PlaceSuggestion } from '../answers';
 import { usePlaces } from '../places/usePlaces';
 import { PlaceField } from './PlaceField';
+import { useSettled } from './useSettled';
 
 type Props = {
   isOpen: boolean;
