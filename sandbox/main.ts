@@ -20,7 +20,7 @@ const start = async (country: Country) => {
     // Pages that wait for the bundler's changes hold their connection for ever.
     process.exit(0);
   };
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, end);
+  for (const signal of ['SIGINT', 'SIGTERM', 'disconnect'] as const) process.once(signal, end);
 };
 
 start(ENV).catch((error) => {

@@ -14,10 +14,10 @@ import { eventually } from './eventually';
  */
 type ServiceName = EndpointAlias | FunctionName | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
-const addressOf = (output: NodeJS.ReadableStream) =>
+const addressOf = (output: NodeJS.ReadableStream | null) =>
   new Promise<string>((found) => {
     let text = '';
-    output.on('data', (piece) => {
+    output?.on('data', (piece) => {
       text += piece;
       const [address] = /http:\/\/\S+(?=\n)/.exec(text) ?? [];
       if (address) found(address);
@@ -28,7 +28,8 @@ const addressOf = (output: NodeJS.ReadableStream) =>
 export const startSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
   const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
     env: { ...process.env, PORT: '0', ENV: country, ...(appDir ? { APP_DIR: appDir } : {}) },
-    stdio: ['ignore', 'pipe', 'inherit'],
+    // It ends with whoever has started it.
+    stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
   const ended = new Promise<never>((_, fail) => child.once('exit', () => fail(new Error('The sandbox ended.'))));
   ended.catch(() => {});
