@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from './haptics';
 import { heavyShadow } from './heavyShadow';
+import { disc } from './shapes';
 import { TouchRoom } from './TouchRoom';
 import { colors } from './theme';
 
@@ -34,11 +35,5 @@ const styles = StyleSheet.create({
   track: { width: 50, height: 30, padding: 3, borderRadius: 15, backgroundColor: colors.fillQuinary },
   on: { alignItems: 'flex-end', backgroundColor: colors.fillSuccess },
   disabled: { opacity: 0.5 },
-  thumb: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 3, y: 1, opacity: 0.2 }),
-  },
+  thumb: { ...disc(24), backgroundColor: colors.fillLight, ...heavyShadow({ blur: 3, y: 1, opacity: 0.2 }) },
 });

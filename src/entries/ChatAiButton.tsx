@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { tellOwnChat } from '@/events/chatEvents';
@@ -80,15 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 8, y: 2, opacity: 0.16, color: colors.shadowDefault }),
   },
-  badge: {
-    position: 'absolute',
-    top: -2,
-    right: 2,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.fillWarning,
-  },
+  badge: { position: 'absolute', top: -2, right: 2, ...disc(20), backgroundColor: colors.fillWarning },
 });

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { heavyShadow } from '@/elements/heavyShadow';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from './drawings/AssistantFace';
@@ -41,12 +42,8 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 24, paddingTop: 46, paddingHorizontal: 16 },
   pictures: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   circle: {
-    width: 85,
-    height: 85,
+    ...disc(85),
     padding: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 43,
     backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 8, y: 2, opacity: 0.1, color: colors.shadowDefault }),
   },

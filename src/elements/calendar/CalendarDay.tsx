@@ -45,11 +45,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -1,
     right: -1,
-    width: 14,
-    height: 14,
+    ...disc(14, 0),
     borderBottomLeftRadius: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: colors.fillBrand,
   },
 });

@@ -16,6 +16,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { ScrollView } from '@/elements/ScrollView';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -105,18 +106,11 @@ const styles = StyleSheet.create({
     height: 84,
     paddingHorizontal: 16,
     paddingBottom: 20,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    ...roundTop(16),
   },
   title: { flex: 1 },
   close: { position: 'absolute', top: -36, right: 12 },
-  body: {
-    flex: 1,
-    marginTop: -20,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.fillLight,
-  },
+  body: { flex: 1, marginTop: -20, ...roundTop(16), backgroundColor: colors.fillLight },
   content: { gap: 24, padding: 16 },
 });
 

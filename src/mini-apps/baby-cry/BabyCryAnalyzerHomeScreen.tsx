@@ -5,6 +5,7 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { ScrollView } from '@/elements/ScrollView';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -121,8 +122,7 @@ const styles = StyleSheet.create({
     gap: 24,
     paddingTop: 28,
     paddingHorizontal: 20,
-    borderTopLeftRadius: CORNER,
-    borderTopRightRadius: CORNER,
+    ...roundTop(CORNER),
     backgroundColor: colors.background,
   },
   noise: { gap: 10 },

@@ -6,6 +6,7 @@ import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
 import { ScrollView } from '@/elements/ScrollView';
 import { SheetHandle } from '@/elements/SheetHandle';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 
 type Props = {
@@ -54,7 +55,7 @@ export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: 
 };
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: colors.fillPrimary },
+  sheet: { ...roundTop(0), backgroundColor: colors.fillPrimary },
   title: { marginHorizontal: 16, marginBottom: 8 },
   content: { gap: 14, padding: 16 },
   footer: {

@@ -8,6 +8,7 @@ import { Button } from '@/elements/Button';
 import { ChosenCorner } from '@/elements/ChosenCorner';
 import { haptics } from '@/elements/haptics';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
@@ -156,14 +157,7 @@ const styles = StyleSheet.create({
   selected: { borderColor: colors.borderBrand },
   tear: { flexDirection: 'row', alignItems: 'center', height: 16, marginHorizontal: -15 },
   notch: { width: 8, height: 16, overflow: 'hidden' },
-  hole: {
-    width: 16,
-    height: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.fillPrimary,
-    backgroundColor: colors.fillPrimary,
-  },
+  hole: { ...disc(16), borderWidth: 1, borderColor: colors.fillPrimary, backgroundColor: colors.fillPrimary },
   left: { marginLeft: -8 },
   dashes: { flex: 1, marginHorizontal: 6, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.borderDefault },
   terms: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },

@@ -18,6 +18,7 @@ import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
 import { PlainList } from '@/elements/lists/PlainList';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -171,8 +172,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingTop: 10,
     paddingHorizontal: 14,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...roundTop(12),
     backgroundColor: colors.fillLight,
     boxShadow: '0px -1px 12px rgba(39, 40, 41, 0.12)',
   },

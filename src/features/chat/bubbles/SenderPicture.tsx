@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useChatConfig } from '../apps/ChatConfig';
@@ -21,14 +22,5 @@ export const SenderPicture = ({ message }: { message: ChatMessage }) => {
 };
 
 const styles = StyleSheet.create({
-  circle: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 14,
-    borderColor: colors.borderDefault,
-    backgroundColor: colors.fillLight,
-  },
+  circle: { ...disc(28), borderWidth: 1, borderColor: colors.borderDefault, backgroundColor: colors.fillLight },
 });

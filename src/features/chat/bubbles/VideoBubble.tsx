@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { bubbleStyles } from './bubbleStyles';
@@ -35,12 +36,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   frame: { width: 240, height: 160 },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  mark: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.glassDark,
-  },
+  mark: { ...disc(44), backgroundColor: colors.glassDark },
 });

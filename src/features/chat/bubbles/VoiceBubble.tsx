@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { writtenLength } from '@/base/time/writtenLength';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -72,12 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   heard: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: colors.glassBrandLight },
-  button: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: colors.fillLight,
-  },
+  button: { ...disc(26), backgroundColor: colors.fillLight },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useChatConfig } from '../apps/ChatConfig';
@@ -26,16 +27,7 @@ export const ChatTypingIndicator = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60, paddingHorizontal: 14 },
-  circle: {
-    width: 34,
-    height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 17,
-    borderColor: colors.borderDefault,
-    backgroundColor: colors.fillLight,
-  },
+  circle: { ...disc(34), borderWidth: 1, borderColor: colors.borderDefault, backgroundColor: colors.fillLight },
   loader: { transform: [{ scale: 0.9 }] },
   words: { flex: 1 },
 });

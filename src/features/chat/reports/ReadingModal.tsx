@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { Visit } from '@/elements/visit/createVisit';
@@ -61,13 +62,5 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: colors.fillWeak,
   },
-  card: {
-    width: 210,
-    height: 210,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    overflow: 'hidden',
-    backgroundColor: colors.fillLight,
-  },
+  card: { ...disc(210, 16), overflow: 'hidden', backgroundColor: colors.fillLight },
 });

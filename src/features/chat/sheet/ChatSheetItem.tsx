@@ -4,6 +4,7 @@ import { useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -48,11 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
   },
   pressed: { opacity: 0.7 },
-  picture: {
-    width: moderateScale(60),
-    height: moderateScale(60),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  picture: disc(moderateScale(60), 0),
   texts: { flex: 1, gap: 2 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import type { StepState } from './journeyRules';
 
@@ -15,7 +16,7 @@ export const StepMark = ({ state, isLast }: { state: StepState; isLast: boolean 
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', width: 24 },
-  circle: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderRadius: 12, borderWidth: 2 },
+  circle: { ...disc(24), borderWidth: 2 },
   completed: { borderColor: colors.borderBrand, backgroundColor: colors.borderBrand },
   current: { borderColor: colors.borderBrand },
   pending: { borderColor: colors.borderDefault },

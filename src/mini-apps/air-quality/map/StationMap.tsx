@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
+import { disc } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { useKept } from '@/elements/visit/useKept';
@@ -133,9 +134,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 16,
     bottom: 40,
-    width: 46,
-    height: 46,
-    borderRadius: 23,
+    ...disc(46),
     backgroundColor: colors.fillLight,
     ...softShadow(10, 2),
   },

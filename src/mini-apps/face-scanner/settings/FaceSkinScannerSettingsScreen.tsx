@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -77,7 +78,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
 };
 
 const styles = StyleSheet.create({
-  panel: { overflow: 'hidden', borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: colors.fillLight },
+  panel: { overflow: 'hidden', ...roundTop(24), backgroundColor: colors.fillLight },
   content: { flexGrow: 1, gap: 24, paddingTop: 16 },
   tabs: { flexDirection: 'row', gap: 10 },
   tab: {

@@ -5,6 +5,7 @@ import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
+import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { getRiskLevelColor } from '../entryDisplay';
@@ -92,13 +93,7 @@ export const DischargeAnalysisResultView = ({
 };
 
 const styles = StyleSheet.create({
-  photo: {
-    aspectRatio: 4 / 3,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    overflow: 'hidden',
-    backgroundColor: colors.periodTrackerBackground,
-  },
+  photo: { aspectRatio: 4 / 3, ...roundTop(16), overflow: 'hidden', backgroundColor: colors.periodTrackerBackground },
   veil: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

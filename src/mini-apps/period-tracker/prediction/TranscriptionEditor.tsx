@@ -7,6 +7,7 @@ import { heavyShadow } from '@/elements/heavyShadow';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
@@ -76,12 +77,7 @@ export const TranscriptionEditor = (props: Props) => <Editor {...props} visible=
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
-  panel: {
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: colors.fillLight,
-    ...heavyShadow({ blur: 12, y: -2, opacity: 0.16 }),
-  },
+  panel: { ...roundTop(20), backgroundColor: colors.fillLight, ...heavyShadow({ blur: 12, y: -2, opacity: 0.16 }) },
   frame: { marginHorizontal: 16 },
   field: { height: moderateScale(140) },
   button: { paddingHorizontal: 16, paddingTop: 16 },
