@@ -8,6 +8,7 @@ import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { PlainList } from '@/elements/lists/PlainList';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { ToastProvider } from '@/elements/ToastProvider';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarProductCard } from './SimilarProductCard';
@@ -30,7 +31,8 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
   });
 
   return (
-    <>
+    // The page's own toasts would lie under the sheet.
+    <ToastProvider>
       <View style={sheetStyles.list}>
         {isLoading ? (
           <VerticalFlatListLoader variant="transparent" />
@@ -60,6 +62,6 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
           }}
         />
       </View>
-    </>
+    </ToastProvider>
   );
 };

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
+import { failureWords } from '@/api/client/failureWords';
 import { useI18n } from '@/base/texts/useI18n';
 import { addOneMore, takeOneOut } from '@/catalogue/cart/addPackage';
 import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
@@ -7,11 +8,15 @@ import { logProductPress } from '@/catalogue/logProductPress';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { openPackage } from '@/catalogue/redirects';
 import { Button } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarPrices } from './SimilarPrices';
 
@@ -27,6 +32,8 @@ type Props = {
 export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
+  const toast = useToast();
+  const visit = useVisit();
   const id = Number(item.id);
   const count = state.related[id] ?? 0;
   const { name, image, redirect, visual_type, visible } = item.attributes;
@@ -34,6 +41,14 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
 
   const line = { id: state.cartId, package_id: item.id };
 
+  /** Told in passing: the next press may try again. */
+  const add = () =>
+    flow.addRelated(id).catch((error) => {
+      haptics.error();
+      reportError(error);
+      const words = failureWords(error);
+      if (words) visit.goOn(() => toast.show(words, { type: 'danger' }));
+    });
   const addAnother = async () => {
     await addOneMore(line);
     flow.countRelated(id, 1);
@@ -89,7 +104,7 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
             disabled={isBusy}
             loading={isBusy}
             style={styles.add}
-            onPress={() => run(() => flow.addRelated(id))}
+            onPress={() => run(add)}
           >
             <Icon name="cartStroke" size={14} variant="light" />
           </Button>
