@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { disc } from '@/elements/shapes';
-import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from './drawings/AssistantFace';
 import { Connector } from './drawings/Connector';
@@ -27,7 +27,7 @@ export const PharmacyDisclaimer = ({ isBusy, onAccept }: Props) => {
           <PellivoLogo size={65} />
         </View>
       </View>
-      <Text text={i18n.t('pharmacy_chat_disclaimer.title')} size="lg" weight="bold" textAlign="center" role="heading" />
+      <Heading text={i18n.t('pharmacy_chat_disclaimer.title')} size="lg" weight="bold" textAlign="center" />
       <Button
         text={i18n.t('pharmacy_chat_disclaimer.button')}
         textSize="lg"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
@@ -41,13 +42,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
         <TavoroLogo />
       </View>
       <View style={styles.message}>
-        <Text
-          text={title || i18n.t('texts.enjoying_tavoro')}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-          role="heading"
-        />
+        <Heading text={title || i18n.t('texts.enjoying_tavoro')} size="lg" textAlign="center" />
         <Text
           text={description || i18n.t('texts.enjoying_tavoro_description')}
           textAlign="center"

@@ -4,9 +4,9 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { Text } from '@/elements/Text';
 
 export const ComingSoonModalScreen = () => {
   const { i18n } = useI18n();
@@ -17,7 +17,7 @@ export const ComingSoonModalScreen = () => {
     <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.screen}>
       <ModalHeader title="" onPressClose={goBack} />
       <View style={styles.message}>
-        <Text text={i18n.t('texts.coming_soon')} size="xxxl" weight="bold" textAlign="center" role="heading" />
+        <Heading text={i18n.t('texts.coming_soon')} size="xxxl" weight="bold" textAlign="center" />
       </View>
       <View style={styles.footer}>
         <Button text={i18n.t('buttons.ok')} onPress={goBack} />

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
@@ -20,12 +21,11 @@ export const MaintenanceScreen = ({ reason }: Props) => {
   return (
     <View style={styles.screen}>
       <View style={styles.message}>
-        <Text
+        <Heading
           text={i18n.t(isUpdate ? 'texts.maintenance_update_title' : 'texts.maintenance_title')}
           size="xxxl"
           weight="bold"
           style={styles.title}
-          role="heading"
         />
         <Text
           text={i18n.t(isUpdate ? 'texts.maintenance_update_description' : 'texts.maintenance_description')}

@@ -5,9 +5,9 @@ import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '../useSignIn';
@@ -38,7 +38,7 @@ export const SignInOffer = () => {
       {!isTab && <HeaderNavigation onPressBack={goBack} />}
       <View style={styles.offer}>
         <WelcomePicture />
-        <Text text={i18n.t('texts.sign_in_to_go_on')} size="lg" weight="medium" textAlign="center" role="heading" />
+        <Heading text={i18n.t('texts.sign_in_to_go_on')} size="lg" weight="medium" textAlign="center" />
         <Button text={i18n.t('buttons.sign_in')} size="lg" fullWidth={false} style={styles.button} onPress={sign} />
       </View>
     </SafeAreaViewFixed>

@@ -18,6 +18,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { Dispensable } from '@/elements/Dispensable';
+import { Heading } from '@/elements/Heading';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -62,7 +63,7 @@ const CouponsModal = () => {
     shown.length > 0 && (
       <View>
         <View style={styles.heading}>
-          <Text text={title} size="lg" weight="semibold" role="heading" />
+          <Heading text={title} size="lg" />
           <Text text={hint} size="sm" variant="secondary" />
         </View>
         {shown.map((coupon) => (

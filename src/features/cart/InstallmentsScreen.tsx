@@ -13,11 +13,11 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
-import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BankList } from './installments/BankList';
@@ -65,12 +65,10 @@ export const InstallmentsScreen = () => {
           angle={90}
           style={styles.header}
         >
-          <Text
+          <Heading
             text={i18n.t('texts.installment_modal_header', { number: '0%' })}
             size="lg"
-            weight="semibold"
             variant="light"
-            role="heading"
             style={styles.title}
           />
           <InstallmentsPicture />

@@ -6,10 +6,10 @@ import type { TabsIndoParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { Logo } from '@/elements/pictures/Logo';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeServices } from './indo/HomeServices';
@@ -37,11 +37,10 @@ export const TabHomeIndoScreen = ({ route }: BottomTabScreenProps<TabsIndoParams
           scrollEventThrottle={100}
           onScroll={({ nativeEvent }) => setTopSeen(nativeEvent.contentOffset.y < FIRST_ROW_GONE)}
         >
-          <Text
+          <Heading
             text={i18n.t('texts.start_taking_care_about_yourself')}
+            size="base"
             font="secondary"
-            weight="semibold"
-            role="heading"
             style={styles.hero}
           />
           <ToolGrid isSeen={isTopSeen} />

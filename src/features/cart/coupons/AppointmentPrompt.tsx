@@ -5,10 +5,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { canGoBack, closePage, open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
-import { Text } from '@/elements/Text';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
@@ -56,13 +56,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
         <View style={styles.picture}>
           <AppointmentPicture />
         </View>
-        <Text
-          text={i18n.t('texts.would_you_like_to_make_appointment')}
-          size="xl"
-          weight="semibold"
-          textAlign="center"
-          role="heading"
-        />
+        <Heading text={i18n.t('texts.would_you_like_to_make_appointment')} textAlign="center" />
         <View style={styles.buttons}>
           <Button
             text={i18n.t('buttons.not_yet')}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -21,7 +22,7 @@ export const BankList = () => {
   const { i18n } = useI18n();
   return (
     <View style={styles.list}>
-      <Text text={i18n.t('texts.support_banks')} size="xl" weight="semibold" role="heading" />
+      <Heading text={i18n.t('texts.support_banks')} />
       {BANKS.map(({ name, mark, color }) => (
         <View key={name} style={styles.row}>
           <View style={[styles.mark, { backgroundColor: color }]} aria-hidden>

@@ -8,6 +8,7 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
@@ -38,14 +39,7 @@ export const ChatHeaderNavigation = ({ config }: { config: ChatConfig }) => {
         <View style={styles.center}>
           <View style={styles.name}>
             <AssistantPicture assistant={assistant} size={28} />
-            <Text
-              text={i18n.t(nameKey)}
-              size="xl"
-              weight="bold"
-              numberOfLines={1}
-              role="heading"
-              style={styles.title}
-            />
+            <Heading text={i18n.t(nameKey)} weight="bold" numberOfLines={1} style={styles.title} />
           </View>
           {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="secondary" numberOfLines={1} />}
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -43,13 +44,7 @@ export const ChatInfoSheet = ({ ref, assistant }: Props) => {
     <BottomSheet ref={ref}>
       <View style={[styles.content, padding]}>
         <AssistantPicture assistant={assistant} size={96} />
-        <Text
-          text={i18n.t('texts.always_consult_your_doctor')}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-          role="heading"
-        />
+        <Heading text={i18n.t('texts.always_consult_your_doctor')} size="lg" textAlign="center" />
         <Text>
           {`${i18n.t('texts.in_case_of_emergency_in_thailand_call')} `}
           <PhoneNumber number={country.ambulance} />

@@ -11,6 +11,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
@@ -65,7 +66,7 @@ const PharmacyChat = ({ route }: Props) => {
       <View style={[styles.page, { paddingTop: top + 8 }]}>
         <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
           <View style={styles.center}>
-            <Text text={i18n.t('pharmacy_chat.header')} size="lg" weight="bold" role="heading" />
+            <Heading text={i18n.t('pharmacy_chat.header')} size="lg" weight="bold" />
             <Text text={i18n.t('pharmacy_chat.sub_header')} size="sm" variant="secondary" numberOfLines={1} />
           </View>
           <IconButton aria-label={i18n.t('buttons.about_assistant')} onPress={() => info.current?.present()}>

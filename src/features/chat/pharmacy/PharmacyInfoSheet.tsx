@@ -7,6 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -60,7 +61,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
           <View style={styles.logo}>
             <PellivoLogo size={80} />
           </View>
-          <Text text={i18n.t('pharmacy_chat.title')} size="xl" weight="semibold" textAlign="center" role="heading" />
+          <Heading text={i18n.t('pharmacy_chat.title')} textAlign="center" />
           <View style={styles.box}>
             <Text text={i18n.t('pharmacy_chat.list_info')} variant="weak" />
           </View>

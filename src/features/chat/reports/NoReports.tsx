@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 
@@ -35,13 +36,7 @@ export const NoReports = () => {
   const { i18n } = useI18n();
   return (
     <View style={styles.page}>
-      <Text
-        text={i18n.t('texts.welcome_ruvo_ehr_analyser')}
-        size="xl"
-        weight="semibold"
-        textAlign="center"
-        role="heading"
-      />
+      <Heading text={i18n.t('texts.welcome_ruvo_ehr_analyser')} textAlign="center" />
       <ReadReport />
       <Text text={i18n.t('texts.welcome_ruvo_ehr_analyser_description')} variant="secondary" textAlign="center" />
     </View>

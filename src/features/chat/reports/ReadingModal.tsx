@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { disc } from '@/elements/shapes';
@@ -37,14 +38,7 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
         {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : <AttachmentPicture source="file" />}
       </View>
       <Loader size="large" color={colors.fillLight} />
-      <Text
-        text={i18n.t('texts.reading_tests_results')}
-        size="xl"
-        weight="semibold"
-        variant="light"
-        textAlign="center"
-        role="heading"
-      />
+      <Heading text={i18n.t('texts.reading_tests_results')} variant="light" textAlign="center" />
       <Text text={i18n.t('texts.reading_tests_results_description')} variant="light" textAlign="center" />
     </Window>
   );

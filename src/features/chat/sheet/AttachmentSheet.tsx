@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Heading } from '@/elements/Heading';
 import { CloseButton } from '@/elements/modal/CloseButton';
-import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -50,7 +50,7 @@ const Header = ({ title }: { title: string }) => {
   const { close } = useVisit();
   return (
     <View style={styles.header}>
-      <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+      <Heading text={title} size="lg" style={styles.title} />
       <CloseButton onPress={() => close()} />
     </View>
   );

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 
 /** One matter of something bought, under its title. */
 export const ItemCard = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.card}>
-    <Text text={title} size="xl" weight="semibold" role="heading" />
+    <Heading text={title} />
     {children}
   </View>
 );

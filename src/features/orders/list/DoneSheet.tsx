@@ -9,6 +9,7 @@ import {
 } from '@/device/permissions/notificationsPermissions';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -64,7 +65,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
   return (
     <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
       {kind === 'payment' ? <PaidPicture /> : <AppointmentPicture />}
-      <Text text={i18n.t(title)} size="xl" weight="semibold" textAlign="center" role="heading" />
+      <Heading text={i18n.t(title)} textAlign="center" />
       <Text text={i18n.t(description)} textAlign="center" variant="secondary" />
       <Button
         text={i18n.t(isHeard ? next : 'buttons.turn_on_notifications')}

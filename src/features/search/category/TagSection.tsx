@@ -6,6 +6,7 @@ import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
 import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { tagColors } from '@/catalogue/tagColors';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -26,14 +27,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
       <LinearGradient colors={[start, end]} angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SectionPicture style={styles.picture} />
       <View style={styles.header}>
-        <Text
-          text={display_name}
-          role="heading"
-          variant="light"
-          weight="semibold"
-          numberOfLines={1}
-          style={styles.title}
-        />
+        <Heading text={display_name} size="base" variant="light" numberOfLines={1} style={styles.title} />
         <IconButton styleContainer={styles.parts} to={page} onPress={() => pushTarget(target)}>
           <Text text={i18n.t('buttons.view_all')} variant="light" />
           <Icon name="arrowRightCircle" size={17} variant="light" />
