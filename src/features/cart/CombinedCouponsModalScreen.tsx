@@ -85,7 +85,6 @@ const CombinedCouponsModal = () => {
               size="sm"
               textSize="sm"
               compactHorizontal
-              fullWidth={false}
               style={styles.tab}
               onPress={() => showTab(tab.sort)}
             />

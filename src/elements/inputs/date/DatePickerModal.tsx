@@ -40,14 +40,12 @@ const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumD
             text={i18n.t('buttons.cancel')}
             variant="secondary"
             size="lg"
-            fullWidth={false}
             style={styles.button}
             onPress={onClose}
           />
           <Button
             text={i18n.t('buttons.confirm')}
             size="lg"
-            fullWidth={false}
             style={styles.button}
             onPress={() => {
               onConfirm(turned);

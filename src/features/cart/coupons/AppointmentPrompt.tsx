@@ -58,14 +58,8 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
         </View>
         <Heading text={i18n.t('texts.would_you_like_to_make_appointment')} textAlign="center" />
         <View style={styles.buttons}>
-          <Button
-            text={i18n.t('buttons.not_yet')}
-            variant="secondary"
-            fullWidth={false}
-            style={styles.button}
-            onPress={wait}
-          />
-          <Button text={i18n.t('buttons.yes')} fullWidth={false} style={styles.button} onPress={book} />
+          <Button text={i18n.t('buttons.not_yet')} variant="secondary" style={styles.button} onPress={wait} />
+          <Button text={i18n.t('buttons.yes')} style={styles.button} onPress={book} />
         </View>
       </View>
     </Modal>

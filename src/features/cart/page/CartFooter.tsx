@@ -56,7 +56,6 @@ type PayProps = {
 const PayButton = ({ label, amount, isDark, disabled, style, onPress }: PayProps) => (
   <Button
     variant={isDark ? 'brand_dark' : 'brand'}
-    fullWidth={false}
     compactVertical
     disabled={disabled}
     style={styles.pay}

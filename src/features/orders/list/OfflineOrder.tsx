@@ -37,17 +37,10 @@ export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'
           text={i18n.t('buttons.item_details')}
           variant="light_gray"
           size="sm"
-          fullWidth={false}
           style={styles.button}
           onPress={openOrder}
         />
-        <Button
-          text={i18n.t('buttons.write_review')}
-          size="sm"
-          fullWidth={false}
-          style={styles.button}
-          onPress={writeReview}
-        />
+        <Button text={i18n.t('buttons.write_review')} size="sm" style={styles.button} onPress={writeReview} />
       </View>
     </View>
   );

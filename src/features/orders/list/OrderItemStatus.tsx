@@ -95,7 +95,6 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           variant="light_flat"
           size="sm"
           compactHorizontal
-          fullWidth={false}
           style={[styles.button, styles.plain]}
           onPress={openItem}
         />
@@ -105,7 +104,6 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
             variant={look.action === 'reserve' ? 'warning' : 'brand'}
             size="sm"
             compactHorizontal
-            fullWidth={false}
             style={styles.button}
             onPress={actions[look.action]}
           />

@@ -103,7 +103,6 @@ export const CallToAction = ({
           <Button
             text={isChatFirst ? primary : secondary}
             size="lg"
-            fullWidth={false}
             rounded={false}
             {...busy}
             style={styles.main}

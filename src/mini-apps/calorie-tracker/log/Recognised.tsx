@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   scroll: { flexShrink: 1 },
   hint: { padding: 16, paddingBottom: 4 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
-  button: { flex: 1, width: undefined },
+  button: { flex: 1 },
 });

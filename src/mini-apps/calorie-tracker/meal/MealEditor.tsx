@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
   },
   error: { marginTop: 4, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
-  button: { flex: 1, width: undefined },
+  button: { flex: 1 },
   writing: { gap: 16, padding: 16 },
 });

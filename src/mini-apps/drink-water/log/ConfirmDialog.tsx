@@ -28,7 +28,6 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
             text={i18n.t('buttons.cancel')}
             variant="light_gray"
             size="lg"
-            fullWidth={false}
             disabled={isLogging}
             style={styles.button}
             onPress={onCancel}
@@ -36,7 +35,6 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
           <Button
             text={t('log_modal.confirm_add')}
             size="lg"
-            fullWidth={false}
             loading={isLogging}
             disabled={isLogging}
             style={styles.button}

@@ -135,7 +135,7 @@ export const EntryDetailsModal = eachOpening(EntryDetails);
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
-  button: { flex: 1, width: undefined },
+  button: { flex: 1 },
   notice: {
     flexDirection: 'row',
     gap: 10,

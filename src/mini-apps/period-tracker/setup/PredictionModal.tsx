@@ -100,7 +100,6 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
             text={t('prediction.later')}
             variant="light_flat"
             size="lg"
-            fullWidth={false}
             disabled={isSaving}
             style={styles.half}
             onPress={onClose}
@@ -108,7 +107,6 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
           <Button
             text={t('save')}
             size="lg"
-            fullWidth={false}
             disabled={isSaving}
             loading={isSaving}
             style={styles.half}

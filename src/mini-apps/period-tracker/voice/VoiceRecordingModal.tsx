@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.periodTrackerInputBackground,
   },
   footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  button: { flex: 1, width: undefined },
+  button: { flex: 1 },
 });

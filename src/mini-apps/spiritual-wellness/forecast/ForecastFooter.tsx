@@ -18,7 +18,6 @@ export const ForecastFooter = ({ onPressReading, onPressShare }: Props) => {
         size="lg"
         textSize="lg"
         textWeight="semibold"
-        fullWidth={false}
         style={styles.reading}
         onPress={onPressReading}
       />

@@ -137,6 +137,6 @@ export const DetailModal = ({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 20, paddingTop: 16 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  button: { flex: 1, width: undefined },
+  button: { flex: 1 },
   delete: { color: colors.faceSkinScannerDeleteRed },
 });
