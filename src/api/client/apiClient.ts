@@ -2,7 +2,7 @@ import { API_URL } from '@/base/config';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
 import { expireSession, onForgotten } from '../session/forgetUser';
-import { getSessionSecret } from '../session/sessionSecret';
+import { getSessionToken } from '../session/sessionSecret';
 import { appHeaders } from './appHeaders';
 import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
@@ -20,13 +20,7 @@ onForgotten(({ isAwaited }) => {
 /** The one way to the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {
   headers: appHeaders,
-  session: {
-    getToken: async () => {
-      const secret = await getSessionSecret();
-      return secret ? secret.sessionSecret : undefined;
-    },
-    expireSession,
-  },
+  session: { getToken: getSessionToken, expireSession },
   timeLimit: 30_000,
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

@@ -7,8 +7,8 @@ import { getDeviceSession } from './deviceSession';
 export const askerOf = () => (getAuthSession().isAuthorized ? {} : { device_id: getDeviceSession().id });
 
 /**
- * What a member asks for, if they are still here when it comes. After a sign-out nothing of theirs, their cart for
- * instance, may become the next person's.
+ * What a member asks for, if they are still here when it comes. Once their session has ended nothing of theirs, their cart for
+ * instance, may become the guest's.
  */
 export const whileHere = async <Answer>(ask: () => Promise<Answer>) => {
   const { id } = getAuthSession();

@@ -85,6 +85,8 @@ const readEntry = async (): Promise<Entry | null> => {
 
 export const getSessionSecret = async () => (await readEntry())?.secret ?? false;
 
+export const getSessionToken = async () => (await readEntry())?.secret.sessionSecret;
+
 export const getUserSecret = async () => (await readEntry())?.userId ?? false;
 
 export const setSessionSecret = async (userId: string, secret: SessionSecret) => {

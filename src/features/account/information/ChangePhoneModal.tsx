@@ -6,7 +6,7 @@ import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { DoneElsewhere } from '@/api/client/writeOnce';
 import { getAuthSession } from '@/api/session/authSession';
-import { getSessionSecret, setSessionSecret } from '@/api/session/sessionSecret';
+import { getSessionToken, setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_OPTIONS, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
@@ -35,8 +35,8 @@ import { PhoneField } from '../phone/PhoneField';
 const findNewNumber = async (id: number, mobile: string) => {
   try {
     const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
-    const secret = await getSessionSecret();
-    return secret && data.attributes.mobile === mobile ? { status: 'ok', new_token: secret.sessionSecret } : undefined;
+    const new_token = await getSessionToken();
+    return new_token && data.attributes.mobile === mobile ? { status: 'ok', new_token } : undefined;
   } catch (error) {
     const hasToSignIn = error instanceof ApiRequestError && error.hasEndedSession;
     throw hasToSignIn ? new DoneElsewhere('The number was changed', { cause: error }) : error;

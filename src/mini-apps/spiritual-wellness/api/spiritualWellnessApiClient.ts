@@ -2,7 +2,7 @@ import { appHeaders } from '@/api/client/appHeaders';
 import { createApiClient } from '@/api/client/createApiClient';
 import { dropNulls } from '@/api/client/dropNulls';
 import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
-import { getSessionSecret } from '@/api/session/sessionSecret';
+import { getSessionToken } from '@/api/session/sessionSecret';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { spiritualWellnessApiEndpoints } from './endpoints';
 import { spiritualWellnessPaths } from './paths';
@@ -18,12 +18,7 @@ export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS
   headers: appHeaders,
   timeLimit: TIME_LIMIT,
   clean: keepPlaces,
-  session: {
-    getToken: async () => {
-      const secret = await getSessionSecret();
-      return secret ? secret.sessionSecret : undefined;
-    },
-  },
+  session: { getToken: getSessionToken },
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).spiritualWellnessApiEndpoints : undefined,
 });
 
