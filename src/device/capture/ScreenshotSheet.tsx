@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
 import { ScrollView } from '@/elements/ScrollView';
@@ -62,17 +62,9 @@ type ActionProps = { icon: IconName; label: string; onPress: () => void };
 
 const Action = ({ icon, label, onPress }: ActionProps) => (
   <View style={styles.action}>
-    <Button
-      aria-label={label}
-      variant="light_gray"
-      fullWidth={false}
-      compactHorizontal
-      compactVertical
-      style={styles.square}
-      onPress={onPress}
-    >
+    <IconButton aria-label={label} variant="light_gray" style={styles.square} onPress={onPress}>
       <Icon name={icon} size={30} />
-    </Button>
+    </IconButton>
     <Text text={label} size="xs" textAlign="center" />
   </View>
 );

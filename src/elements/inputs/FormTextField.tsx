@@ -8,8 +8,8 @@ import {
   useController,
 } from 'react-hook-form';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { IconButton } from '../IconButton';
 import { FloatingLabelTextField, type FloatingLabelTextFieldProps } from './FloatingLabelTextField';
 import { FormField } from './FormField';
 import { FormFieldError } from './FormFieldError';
@@ -81,19 +81,15 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
       onBlur?.(event);
     },
     iconAfter: clearable && Boolean(field.value) && (
-      <Button
+      <IconButton
         aria-label={i18n.t('buttons.clear')}
         variant="quinary"
-        fullWidth={false}
-        rounded={false}
-        compactHorizontal
-        compactVertical
         disabled={rest.disabled || rest.readable}
         style={{ width: 15, height: 15, borderRadius: 50 }}
         onPress={clear}
       >
         <Icon name="close" size={8} variant="light" />
-      </Button>
+      </IconButton>
     ),
   } satisfies FloatingLabelTextFieldProps;
 

@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { heavyShadow } from '@/elements/heavyShadow';
+import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -33,19 +34,16 @@ export const NewestButtons = ({ isAway, count, onPress }: Props) => {
   return (
     <View style={styles.place}>
       <Animated.View style={slide} pointerEvents={hasArrow ? 'auto' : 'none'} aria-hidden={!hasArrow}>
-        <Button
+        <IconButton
+          rounded
           aria-label={i18n.t('buttons.newest_messages')}
           // A browser gives the focus back to what was pressed last, and would scroll there.
           disabled={!hasArrow}
-          variant="transparent"
-          fullWidth={false}
-          compactHorizontal
-          compactVertical
           style={styles.button}
           onPress={onPress}
         >
           <CircleIcon name="arrowBottom" buttonSize={36} iconSize={15} iconVariant="primary" variant="light" />
-        </Button>
+        </IconButton>
       </Animated.View>
       {hasNew && (
         <View style={styles.pill}>

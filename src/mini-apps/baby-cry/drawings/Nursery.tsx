@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Fade } from '@/elements/pictures/Fade';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import { BabyHead } from './BabyHead';
@@ -13,12 +14,7 @@ const Room = () => {
   const wall = useId();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 390 420" preserveAspectRatio="xMidYMid slice">
-      <Defs>
-        <LinearGradient id={wall} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#7FB4E8" />
-          <Stop offset="1" stopColor="#F6D9C6" />
-        </LinearGradient>
-      </Defs>
+      <Fade id={wall} from="#7FB4E8" to="#F6D9C6" />
       <Rect width={390} height={420} fill={`url(#${wall})`} />
       <Rect x={262} y={54} width={98} height={116} rx={10} fill="#DDF0FF" stroke="#fff" strokeWidth={8} />
       <Path d="M311 58v108M266 112h90" stroke="#fff" strokeWidth={6} />

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -30,7 +29,7 @@ const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
       modalControls={{ modalOptionsContainerStyle: styles.sheet }}
       onRequestClose={onClose}
     >
-      <WhenLoaded query={{ data, isError, refetch }} loader={<Loader size="large" style={styles.loader} />}>
+      <WhenLoaded query={{ data, isError, refetch }}>
         {(meal) => <MealEditor userId={userId} mealId={mealId} meal={meal} />}
       </WhenLoaded>
     </Modal>
@@ -43,5 +42,4 @@ export const MealSheet = eachOpening(Meal);
 const styles = StyleSheet.create({
   sheet: { height: '90%' },
   close: { justifyContent: 'flex-end' },
-  loader: { flex: 1 },
 });
