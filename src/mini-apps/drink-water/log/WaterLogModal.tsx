@@ -4,6 +4,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { askToDelete } from '@/health/askToDelete';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
@@ -34,7 +35,7 @@ type Props = {
 };
 
 const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
-  const { i18n, t } = useI18n('drink_water_reminder');
+  const { t } = useI18n('drink_water_reminder');
   const [seen] = useState(drunk);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
@@ -95,12 +96,10 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
     }
   };
 
-  const askToDelete = (cup: Cup) => {
+  const askToRemove = (cup: Cup) => {
     trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(factsOf(cup));
-    showAlert(t('log_modal.delete_cup_title'), t('log_modal.delete_cup_message', { cupName: cup.name }), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => deleteCup(cup) },
-    ]);
+    const message = t('log_modal.delete_cup_message', { cupName: cup.name });
+    askToDelete(t('log_modal.delete_cup_title'), message, () => deleteCup(cup));
   };
 
   const dialog = () => {
@@ -128,7 +127,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
       <CupsGridSection
         customCups={customCups}
         onCupTap={chooseCup}
-        onDeleteCup={askToDelete}
+        onDeleteCup={askToRemove}
         onAddCupPress={() => {
           trackWaterReminder.logWaterIntakeQuickAddAddCup();
           setCup(blankCup);

@@ -1,7 +1,7 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { askToDelete } from '@/health/askToDelete';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteHistory } from '../history/storedHistory';
 
 type Props = { userId: string; onDataDeleted: () => void };
@@ -11,10 +11,8 @@ export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
 
   const ask = (goOn: () => void) => {
     captureAnalyticsEvent('face_skin_scanner_settings_delete_all_click');
-    showAlert(t('settings_delete_all_title'), t('settings_delete_all_message'), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: i18n.t('tool_settings.delete_all'), style: 'destructive', onPress: goOn },
-    ]);
+    const text = i18n.t('tool_settings.delete_all');
+    askToDelete(t('settings_delete_all_title'), t('settings_delete_all_message'), goOn, text);
   };
 
   const deleteAll = async () => {

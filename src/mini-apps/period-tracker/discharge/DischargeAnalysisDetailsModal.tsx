@@ -6,9 +6,9 @@ import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { askToDelete } from '@/health/askToDelete';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
-import { askToDelete } from '../askToDelete';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
@@ -28,7 +28,7 @@ type Props = {
 const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
 
 const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
-  const { i18n, t, lang } = useI18n('period_tracker');
+  const { t, lang } = useI18n('period_tracker');
   const photo = useReportPhoto(entry);
   const { summary, analysis, ...report } = readStoredReport(entry);
 
@@ -43,7 +43,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
   };
   const askToRemove = () => {
     capture('view_delete_log_button_click');
-    askToDelete(i18n, 'period_tracker.entry_details.delete_confirm_title', remove);
+    askToDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
   const askRuvo = () => {
     capture('view_ask_ruvo_ai_button_click');

@@ -8,12 +8,12 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
+import { askToDelete } from '@/health/askToDelete';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { PeriodEntry } from '../api/endpoints';
-import { askToDelete } from '../askToDelete';
 import { CommentsInput } from '../comments/CommentsInput';
 import { EntryBadge } from '../EntryBadge';
 import { EntryIcon } from '../EntryIcon';
@@ -69,7 +69,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   };
   const askToRemove = () => {
     capture('_delete_log_button_click');
-    askToDelete(i18n, 'period_tracker.entry_details.delete_confirm_title', remove);
+    askToDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
 
   return (

@@ -3,9 +3,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useTellFailure } from '@/elements/useTellFailure';
+import { askToDelete } from '@/health/askToDelete';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
-import { askToDelete } from '../askToDelete';
 import { hasRealEntries } from '../state/entryList';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import { EmptyState } from './EmptyState';
@@ -20,13 +20,15 @@ type Props = {
 };
 
 export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { isRefreshing, refreshEntries, deleteEntry } = tracker;
   const tellFailure = useTellFailure();
   const isEmpty = entries.length === 0;
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
-    if (!isPrediction) askToDelete(i18n, 'buttons.delete', () => deleteEntry(id).catch(tellFailure));
+    if (isPrediction) return;
+    const remove = () => deleteEntry(id).catch(tellFailure);
+    askToDelete(i18n.t('buttons.delete'), t('entry_details.delete_confirm_message'), remove);
   };
 
   return (

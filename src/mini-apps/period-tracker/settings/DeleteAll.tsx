@@ -1,8 +1,8 @@
 import { isLost, type Lookup } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
+import { askToDelete } from '@/health/askToDelete';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { readEntries } from '../state/readEntries';
@@ -48,17 +48,11 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
   };
 
   const askAgain = (goOn: () => void) =>
-    showAlert(t('settings.are_you_sure'), t('settings.are_you_sure_message'), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: t('settings.yes_delete_all'), style: 'destructive', onPress: goOn },
-    ]);
+    askToDelete(t('settings.are_you_sure'), t('settings.are_you_sure_message'), goOn, t('settings.yes_delete_all'));
 
   const ask = (goOn: () => void) => {
     captureSettings('delete_all_my_data_button_click');
-    showAlert(t('settings.delete_all_data_title'), t('settings.delete_all_data_message'), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => askAgain(goOn) },
-    ]);
+    askToDelete(t('settings.delete_all_data_title'), t('settings.delete_all_data_message'), () => askAgain(goOn));
   };
 
   const failureOf = (error: unknown) => {

@@ -11,7 +11,7 @@ import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
+import { askToDelete } from '@/health/askToDelete';
 import type { HistoryItemType } from '../../api/types';
 import { scannerFeatures } from '../../features/scannerFeatures';
 import { ScannerWindow } from '../../settings/ScannerWindow';
@@ -68,18 +68,11 @@ export const DetailModal = ({
     }
   };
 
-  const askToDelete = () =>
-    showAlert(t('settings_delete_item'), t('settings_delete_item_message'), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      {
-        text: i18n.t('buttons.delete'),
-        style: 'destructive',
-        onPress: () => {
-          captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
-          run(remove);
-        },
-      },
-    ]);
+  const askToRemove = () =>
+    askToDelete(t('settings_delete_item'), t('settings_delete_item_message'), () => {
+      captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
+      run(remove);
+    });
 
   const content = () => {
     if (isLoading)
@@ -115,7 +108,7 @@ export const DetailModal = ({
             disabled={isDeleting}
             textStyle={styles.delete}
             style={styles.button}
-            onPress={askToDelete}
+            onPress={askToRemove}
           />
           <Button text={t('close')} style={styles.button} onPress={onClose} />
         </>
