@@ -41,6 +41,13 @@ journey(
     await page.getByLabel('First name').fill('Malee');
     await page.getByLabel('Phone number').fill('081 234 5678');
 
+    const item = (await sandbox.orders()).at(-1)?.items[0]?.slug ?? '';
+    const openNotice = async () => {
+      const answer = page.waitForResponse(/\/appointment\b(?!\/new)/);
+      await openLink(`korvelle://reservation/details/${item}`);
+      await answer;
+    };
+    await openNotice();
     await sandbox.changeBranch(201, { name: { en: 'Moved', th: 'Moved', id: 'Moved' } });
     await pullDown(page);
     await page.getByText(/Moved/).waitFor();
@@ -83,12 +90,11 @@ journey(
     await tap(page.getByRole('button', { name: 'Back' }).last());
     await page.getByRole('button', { name: 'View reservation', exact: true }).first().waitFor();
 
-    const item = (await sandbox.orders()).at(-1)?.items[0]?.slug ?? '';
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('We are checking these times').waitFor();
     // The clinic's notice leads to the page that is open already.
     await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
-    await openLink(`korvelle://reservation/details/${item}`);
+    await openNotice();
     await page.getByText(/^14 \w+ 03:00 pm$/).waitFor();
     const download = page.waitForEvent('download');
     await tap(button(page, 'Add to mobile calendar'));
@@ -99,9 +105,7 @@ journey(
     await sandbox.setReservation(item, { status: 'not_exists' });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('Where would you like to go?').waitFor();
-    const stillGone = page.waitForResponse(/\/appointment\b(?!\/new)/);
-    await openLink(`korvelle://reservation/details/${item}`);
-    await stillGone;
+    await openNotice();
     await page.getByText('Where would you like to go?').waitFor();
   },
 );

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -23,10 +23,9 @@ type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
 /** An appointment for something bought: asks for one, and shows what was asked for. */
 const Appointment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
-  const { id = '', mode, branch_id, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
+  const { id = '', mode, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
   const visit = useVisit();
   const sheet = useRef<DoneSheetRef>(null);
-  const [isSent, setSent] = useState(false);
   const isNew = mode === 'create';
   const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
   // A page that is led to again asks again, and may know an answer from before.
@@ -34,8 +33,10 @@ const Appointment = ({ route, navigation }: Props) => {
   const request = useNewAppointment(id, isNew);
   // What was typed stays while a member whose session has ended signs in again.
   const blank = useLastShown(request.data);
-  // What was sent stays in sight until the marketplace gives it back.
-  const isForm = isNew || (isSent && booked.isPending);
+  // What was sent, or typed when a notice led here once more, stays in sight until the marketplace says what there is.
+  const hadForm = useLastShown(isNew || undefined);
+  const branch_id = useLastShown(route.params?.branch_id);
+  const isForm = isNew || (hadForm && (booked.isPending || isGone));
   useOneSignalPageValueTrigger('reservation');
 
   // The clinic may have dropped an appointment that a list or a notice still leads to.
@@ -46,7 +47,6 @@ const Appointment = ({ route, navigation }: Props) => {
   const finish = () => {
     renewAppointments(id);
     visit.goOn(() => {
-      setSent(true);
       navigation.setParams({ mode: 'edit' });
       sheet.current?.open(false);
     });
