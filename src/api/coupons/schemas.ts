@@ -1,17 +1,19 @@
 import { z } from 'zod';
 
+const Discount = z.object({
+  /** "value" takes a fixed amount off, everything else a percentage. */
+  discount_type: z.string(),
+  fixed_price_discount: z.number().optional(),
+  percentage_discount: z.number().optional(),
+  min_spending: z.number().optional(),
+  apply_to_all: z.boolean().optional(),
+});
+
 /** A coupon in a strip of small cards. */
 export const CompactCouponItemSchema = z.object({
   id: z.union([z.string(), z.number()]),
   type: z.string(),
-  attributes: z.object({
-    /** "value" takes a fixed amount off, everything else a percentage. */
-    discount_type: z.string(),
-    fixed_price_discount: z.number().optional(),
-    percentage_discount: z.number().optional(),
-    min_spending: z.number().optional(),
-    apply_to_all: z.boolean().optional(),
-  }),
+  attributes: Discount,
 });
 export type CompactCouponItemSchema = z.infer<typeof CompactCouponItemSchema>;
 
@@ -19,15 +21,10 @@ export const CouponsSchema = z.array(
   z.object({
     id: z.union([z.string(), z.number()]),
     type: z.string(),
-    attributes: z.object({
+    attributes: Discount.extend({
       name: z.string(),
-      /** "value" takes a fixed amount off, everything else a percentage. */
-      discount_type: z.string(),
-      fixed_price_discount: z.number().optional(),
-      percentage_discount: z.number().optional(),
       /** The most that a percentage takes off. */
       max_discount: z.number().optional(),
-      min_spending: z.number().optional(),
       /** Usable for the current cart or payment now. */
       available: z.boolean(),
       /** False once it has expired. */
@@ -35,7 +32,6 @@ export const CouponsSchema = z.array(
       /** True for a coupon to use at a clinic. */
       offline: z.boolean(),
       validity: z.string(),
-      apply_to_all: z.boolean().optional(),
       max_per_user: z.number().optional(),
       usage_count: z.number().optional(),
       /** "collect": not yet claimed; "collected": claimed; "applied": on the current cart or payment. */
