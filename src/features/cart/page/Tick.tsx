@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Icon } from '@/elements/Icon';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
@@ -20,14 +20,9 @@ export const Tick = ({ isOn, disabled, label, isLabelShown = false, onPress }: P
     <TouchRoom />
     <View style={[styles.circle, isOn && styles.on]}>
       {isOn && (
-        <LinearGradient
-          colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
-          useAngle
-          angle={-90}
-          style={[StyleSheet.absoluteFill, styles.filling]}
-        >
+        <BrandGradient style={[StyleSheet.absoluteFill, styles.filling]}>
           <Icon name="checkmark" size={10} variant="light" />
-        </LinearGradient>
+        </BrandGradient>
       )}
     </View>
     {isLabelShown && <Text text={label} size="lg" weight="medium" numberOfLines={1} style={styles.label} />}
