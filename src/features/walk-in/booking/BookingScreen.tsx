@@ -24,12 +24,14 @@ type Props = NativeStackScreenProps<OfflineReservationStackParams, 'details'>;
 const Booking = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
-  const { coupon_id, location_id, brand_id, selected_branch_id } = route.params;
+  const { coupon_id, location_id, brand_id } = route.params;
   const couponId = toOptionalNumber(coupon_id);
   const locationId = toOptionalNumber(location_id);
   const check = useCouponCheck(couponId, locationId);
   // What was typed stays while a member whose session has ended signs in again.
   const coupon = useLastShown(check.isSuccess ? (couponId ?? null) : undefined);
+  // A link that leads here once more names none.
+  const branchId = useLastShown(toOptionalNumber(route.params.selected_branch_id));
   useScreenEvent('offline_reservation');
   useOneSignalPageValueTrigger('offline_reservation');
 
@@ -59,7 +61,7 @@ const Booking = ({ route, navigation }: Props) => {
                 couponId={id}
                 locationId={locationId}
                 brandId={toOptionalNumber(brand_id)}
-                branchId={toOptionalNumber(selected_branch_id)}
+                branchId={branchId}
                 onChooseBranch={(branch) => navigation.setParams({ selected_branch_id: branch })}
                 onBooked={finish}
               />
