@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { lookElsewhere } from './support/lookElsewhere';
 import type { Sandbox } from './support/sandbox';
-import { pullDown, signIn } from './support/steps';
+import { gateway, pullDown, signIn } from './support/steps';
 
 const LIST = { lang: 'en', link: 'korvelle://order/list' };
 
@@ -60,9 +61,12 @@ journey('a treatment is followed step by step', LIST, async ({ page, sandbox, op
   assert.equal((await sandbox.requests('skipComplexJourneySteps')).length, 2);
   await tap(button(page, 'Back'));
 
-  // Who turned back has skipped nothing.
+  // Who turned back has skipped nothing, and what is paid on another phone meanwhile isn't paid here again.
+  await tap(button(page, 'Pay Now'));
+  await tap(button(page, 'Pay the bill now'));
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
   await sandbox.payStep(slug, payment, 5000);
-  await pullDown(page);
+  await lookElsewhere({ page, openLink });
   await page.getByRole('link', { name: 'Payment received: 5,000 baht' }).waitFor();
   await tap(button(page, 'Reserve'));
   await page.getByText('When would you like to go?').waitFor();

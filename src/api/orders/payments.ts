@@ -4,7 +4,15 @@ import type { PaymentMode } from './paymentModes';
 type Cart = { cart?: string; content?: string };
 
 /** The amount before a coupon, `isFixed` if nobody may change it; what was bought that it belongs to, and its step. */
-type Bill = { bill?: number; branch?: number; amount?: number; isFixed?: boolean; item?: number; step?: number };
+type Bill = {
+  bill?: number;
+  branch?: number;
+  amount?: number;
+  isFixed?: boolean;
+  item?: number;
+  itemSlug?: string;
+  step?: number;
+};
 
 /** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
 export type Purpose = Cart & Bill;

@@ -8,8 +8,9 @@ import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { withRecord } from '@/api/withRecord';
+import { useReadInFront } from '@/catalogue/useReadInFront';
 import { reportError } from '@/platform/errorReports/reportError';
-import { MINUTE, useReadInFront } from '../reads';
+import { MINUTE } from '../reads';
 
 const KEPT = 10_000;
 

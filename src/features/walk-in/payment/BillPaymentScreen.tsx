@@ -18,16 +18,18 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PaidBill } from './PaidBill';
+import { useStillOwed } from './useStillOwed';
 import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;
 
 /** What a payment is for stays with it when it is tried again, as does the price of a step. */
-const tillFor = ({ bill, branch, amount, item, step, isFixed }: Purpose = {}) => ({
+const tillFor = ({ bill, branch, amount, item, itemSlug, step, isFixed }: Purpose = {}) => ({
   payment_id: bill,
   branch_id: branch,
   consumption: amount,
   associated_order_id: item,
+  associated_order_item_id: itemSlug,
   order_item_step_id: step,
   skipBranchSelection: item !== undefined,
   preventConsumptionChange: isFixed,
@@ -48,7 +50,7 @@ const BillPayment = ({ route, navigation }: Props) => {
   /** It says what has become of the payment. */
   const goToTill = () => {
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.replace('create', { ...tillFor(own?.purpose), associated_order_item_id: source_order_item_slug });
+    else navigation.replace('create', tillFor(own?.purpose));
   };
 
   const payment = useOrderPayment({
@@ -61,6 +63,7 @@ const BillPayment = ({ route, navigation }: Props) => {
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },
   });
+  useStillOwed(own?.purpose ?? {}, payment);
   const order = payment.order.data;
   const isPaid = payment.state === 'paid';
 

@@ -93,7 +93,15 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   /** What is owed people read off the clinic's bill as they open the till. */
   const [openedAt] = useState(useNow(() => undefined));
   const debtBy = (bill: number | undefined): Debt => ({
-    purpose: { bill, branch: branchId, amount, item: orderItemId, step: stepId, isFixed: preventConsumptionChange },
+    purpose: {
+      bill,
+      branch: branchId,
+      amount,
+      isFixed: preventConsumptionChange,
+      item: orderItemId,
+      itemSlug: params.associated_order_item_id?.toString(),
+      step: stepId,
+    },
     sum: total ?? amount,
     readAt: openedAt.getTime(),
   });

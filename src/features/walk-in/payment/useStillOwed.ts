@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { orderStateOf } from '@/api/orders/orderState';
+import type { Purpose } from '@/api/orders/payments';
+import type { OrderItemResponse } from '@/api/orders/schemas';
+import { returnTo } from '@/base/routes/moves';
+import type { OrderPayment } from '@/catalogue/payment/useOrderPayment';
+import { useOrderItem } from '@/catalogue/useOrderItem';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { reportError } from '@/platform/errorReports/reportError';
+
+/** A step is paid with any after it; without a step it is about the rest. */
+const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | undefined) =>
+  step === undefined
+    ? attributes.c2qx_payment_info?.should_pay === false
+    : attributes.complex_journey?.steps?.some(({ id, attributes: { payment } }) => Number(id) >= step && payment);
+
+/** Whoever has paid for something bought on another phone doesn't pay here again: its own page says that it is paid. */
+export const useStillOwed = ({ itemSlug: id = '', step }: Purpose, { state, order }: OrderPayment) => {
+  const visit = useVisit();
+  const isOpen = useIsInFront() && state === 'open';
+  const { data: item } = useOrderItem(id, isOpen && id !== '');
+  const isOver = isOpen && item !== undefined && isPaid(item, step);
+
+  const leave = useEffectEvent(async () => {
+    // It may be this very order that was paid.
+    const { data } = await order.refetch();
+    if (orderStateOf(data?.data.attributes.status) !== 'open') return;
+    visit.goOn(() => returnTo('order', { screen: 'details', params: { id } }));
+  });
+  useEffect(() => {
+    if (isOver) leave().catch(reportError);
+  }, [isOver]);
+};
