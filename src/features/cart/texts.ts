@@ -133,6 +133,7 @@ const texts = addTexts({
   },
   'texts.collect_and_apply_code': { en: 'Collect and apply code', th: 'เก็บและใช้โค้ด', id: 'Klaim dan pakai kode' },
   'texts.continue_shopping': { en: 'Continue shopping', th: 'เลือกซื้อต่อ', id: 'Lanjut belanja' },
+  'texts.error_occurred': { en: 'An error occurred.', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan.' },
   'texts.havent_chosen_branch': {
     en: "Haven't chosen a branch yet",
     th: 'ยังไม่ได้เลือกสาขา',

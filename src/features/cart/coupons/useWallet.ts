@@ -1,7 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { failureWords } from '@/api/client/failureWords';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { isTold } from '@/api/client/writeOnce';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
 import { queryClient } from '@/api/queryClient';
@@ -37,8 +38,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
       act().catch((error) => {
         haptics.error();
         reportError(error);
-        const words = failureWords(error);
-        if (words) say(words);
+        if (!isTold(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
       }),
     );
 
