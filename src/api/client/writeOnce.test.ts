@@ -147,9 +147,11 @@ test.each([
   expect([visits.length, asked.length]).toEqual([1, 0]);
 });
 
-test('slow work that has failed in so many words is not waited for', async () => {
+test('slow work that has failed in so many words is not waited for, nor is another one taken for it', async () => {
   line = ['overloaded'];
   expect(await book(0, 30_000)).toBe('failed');
+  visits = ['another one'];
+  expect(await book(0, 30_000)).toEqual({ id: 'answer' });
 });
 
 test.each([

@@ -34,20 +34,17 @@ export const isTold = (error: unknown) =>
 export const isLost = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
-type Waiting = {
-  /** What they didn't see of the record, for `findDone`. What isn't known then proves nothing later. */
-  before?: Before;
-  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
-  usualTime?: number;
-};
-
 /** What a write brings along for the case that its answer is lost. */
-export type Lookup<Answer> = Waiting & {
+export type Lookup<Answer> = {
   findDone: FindDone<Answer>;
   /** What it is in the person's eyes, "Mug": the question whether it went through names it. */
   about: string;
   /** What they saw of the record when they pressed. Once that is another, the same press is a new wish. */
   shown?: unknown;
+  /** What they didn't see of it, for `findDone`. What isn't known then proves nothing later. */
+  before?: Before;
+  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
+  usualTime?: number;
 };
 
 /** Whether the person wants another look, or what may have arrived sent once more. */
@@ -99,7 +96,8 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
 };
 
 /** The record holds it until its end is known. */
-const request = async <Answer>(wish: string, send: () => Promise<Answer>, { before = {}, usualTime = 0 }: Waiting) => {
+const request = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>) => {
+  const { before = {}, usualTime = 0 } = lookup;
   note(wish, { until: Date.now() + usualTime, before });
   try {
     const answer = await send();
@@ -158,8 +156,8 @@ export const writeOnce = async <Answer>(
       return done;
     }
     if (failure) {
-      // Slow work may still come, and what is on a slow line: the next press looks once more.
-      if (!lookup.usualTime && !failure.isOverdue) note(wish);
+      // Without any answer slow work may still come, and what is on a slow line: the next press looks once more.
+      if (failure.isAnswered || !(lookup.usualTime || failure.isOverdue)) note(wish);
       throw failure;
     }
     try {

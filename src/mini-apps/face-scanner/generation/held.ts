@@ -1,4 +1,5 @@
 import { type Lookup, needed } from '@/api/client/writeOnce';
+import { fastRecord } from '@/platform/storage/fastRecord';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { PictureKind } from '../features/scannerFeatures';
 import { readHistory } from '../history/storedHistory';
@@ -11,12 +12,20 @@ const readCredits = async (userId: string) => needed((await faceSkinScannerApiCl
 const readIds = async (userId: string, kind: PictureKind) =>
   (await readHistory(userId)).flatMap(({ type, entries }) => (type === kind ? entries.map(({ item }) => item.id) : []));
 
+/** How many have reached this phone. After another one, a new one in the history may be that. */
+const arrived = (kind: PictureKind) => fastRecord(`face_scanner_arrived_${kind}`, 0);
+
+export const countArrived = (kind: PictureKind) => arrived(kind).write(arrived(kind).read() + 1);
+
 /** The history has all kinds but the future skin, which only takes a credit. */
 export const readHeld = async (userId: string, kind: PictureKind): Promise<Held> =>
-  kind === 'tobe' ? { amount: await readCredits(userId) } : { ids: await readIds(userId, kind) };
+  kind === 'tobe'
+    ? { amount: await readCredits(userId) }
+    : { amount: arrived(kind).read(), ids: await readIds(userId, kind) };
 
 /** Whether there is a new one since. Nobody can tell who didn't know what was there. */
 export const isMade = async (userId: string, kind: PictureKind, { amount, ids }: Held) => {
   if (kind === 'tobe') return amount === undefined ? undefined : (await readCredits(userId)) < amount;
-  return ids && (await readIds(userId, kind)).some((id) => !ids.includes(id));
+  if (!ids || amount !== arrived(kind).read()) return undefined;
+  return (await readIds(userId, kind)).some((id) => !ids.includes(id));
 };

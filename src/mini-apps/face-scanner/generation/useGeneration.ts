@@ -12,7 +12,7 @@ import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FindPaid } from '../api/operations';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
-import { isMade, readHeld } from './held';
+import { countArrived, isMade, readHeld } from './held';
 import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
@@ -99,12 +99,14 @@ export const useGeneration = (userId: string) => {
     },
   });
 
-  const work = async <Given extends Answer>({ photos, send, report, onDone }: Work<Given>, lookup: FindPaid) => {
+  const work = async <Given extends Answer>({ kind, photos, send, report, onDone }: Work<Given>, lookup: FindPaid) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.check();
     const made = accepted(send(faces, lookup));
     underWay.add(made);
-    onDone(await made.finally(() => underWay.delete(made)));
+    const answer = await made.finally(() => underWay.delete(made));
+    countArrived(kind);
+    onDone(answer);
     report('complete');
     setProgress(undefined);
   };
