@@ -8,21 +8,12 @@ import { queryClient } from '@/api/queryClient';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
+import { useReadInFront } from '@/catalogue/useReadInFront';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { useEachLook } from '@/elements/visit/useEachLook';
 import { reportError } from '@/platform/errorReports/reportError';
 
 export const MINUTE = 60_000;
-
-/**
- * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
- * the whole app.
- */
-export const useReadInFront = (isReady = true) => ({
-  enabled: useIsInFront() && isReady,
-  staleTime: 0,
-  refetchOnWindowFocus: true,
-});
 
 /** An order is drawn from what was bought, or it is a bill of a branch. */
 const isReadable = ({ attributes }: OrderSummarySchema) =>
@@ -43,7 +34,7 @@ const idsOf = (page?: { data: OrderSummarySchema[] }) => page?.data.map(({ id })
 
 /**
  * All that a member has bought, the newest first; `order_url` names the order to begin with. Whoever comes back has the
- * first page read anew, and the others only when something has come in before them.
+ * first page read anew and shown at once, and the others only when something has come in before them.
  */
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -69,28 +60,14 @@ export const useOrders = (order_url: string) => {
     const { data, isFetching, refetch } = orders;
     if (!data || isFetching) return;
     const first = await readOrders({ order_url, user_location, page: 1 }, visit.signal);
+    queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: [first, ...now.pages.slice(1)] });
+    // What came in has moved the others on.
     if (idsOf(first) !== idsOf(data.pages[0])) await refetch();
-    else
-      queryClient.setQueryData<typeof data>(
-        queryKey,
-        (now) => now && { ...now, pages: [first, ...now.pages.slice(1)] },
-      );
   };
   // What is there stays; the next look asks again.
   useEachLook(() => renew().catch(reportError));
   return orders;
 };
-
-/** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
-export const useOrderItem = (id: string) =>
-  useQuery({
-    queryKey: ['order_item', id],
-    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
-    refetchInterval: MINUTE,
-    refetchIntervalInBackground: true,
-    ...keptFor(0),
-    ...useReadInFront(),
-  });
 
 /** A bill that was paid at a branch, by its order's slug. */
 export const usePaidBill = (id: string) =>
