@@ -100,13 +100,16 @@ journey(
     const welcome = page.getByText('Welcome to Ruvo AI health report analysis mini app.');
     await welcome.waitFor();
     const buffer = Buffer.from(await page.evaluate(drawPicture), 'base64');
-    await tap(page.getByRole('button', { name: 'Choose health report upload method' }));
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      tap(page.getByRole('button', { name: /Upload photo/ }).first()),
-    ]);
-    await chooser.setFiles({ name: 'blood.png', mimeType: 'image/png', buffer });
-    await page.getByText('Health Report Insights').waitFor();
+    const choose = async () => {
+      await tap(page.getByRole('button', { name: 'Choose health report upload method' }));
+      const [chooser] = await Promise.all([
+        page.waitForEvent('filechooser'),
+        tap(page.getByRole('button', { name: /Upload photo/ }).first()),
+      ]);
+      await chooser.setFiles({ name: 'blood.png', mimeType: 'image/png', buffer });
+      await page.getByText('Health Report Insights').waitFor();
+    };
+    await choose();
     await page
       .getByText(/blood|photo/i)
       .last()
@@ -128,6 +131,13 @@ journey(
     assert.equal((await sandbox.requests('ehr/deleteRoom')).length, 1);
     await page.reload();
     await welcome.waitFor();
+
+    // Whoever goes back before the chat is open has sent it all the same.
+    const sent = (await files()).length;
+    await sandbox.delayAnswers(2000);
+    await choose();
+    await tap(page.getByRole('button', { name: 'Back' }).last());
+    await eventually('the next one has arrived', async () => (await files()).length === sent + 1);
   },
 );
 

@@ -16,6 +16,7 @@ import { type ChatConfig, ChatConfigProvider } from '../apps/ChatConfig';
 import { ChatHeaderNavigation } from '../header/ChatHeaderNavigation';
 import { useChatChannel } from '../session/useChatChannel';
 import { OpenChat } from './OpenChat';
+import { useSendGivenFile } from './useSendGivenFile';
 
 /** Links carry the question in their path, pages as it is. */
 const decode = (text: string) => {
@@ -33,7 +34,8 @@ type Props = NativeStackScreenProps<ChatStackParams> & { config: ChatConfig };
 export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const { i18n } = useI18n();
   const given: ChatRouteParams = route.params ?? {};
-  const { opened, retry } = useChatChannel(config, given.channel_url);
+  const sendGivenFile = useSendGivenFile(config, given, navigation.setParams);
+  const { opened, retry } = useChatChannel(config, given.channel_url, sendGivenFile);
   const [startText] = useState(() => decode(given.message ?? ''));
   const name = `chat_${config.id}`;
   useScreenEvent('chat');

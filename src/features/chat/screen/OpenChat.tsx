@@ -1,14 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { ChatRouteParams } from '@/base/routes/params';
-import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
-import { useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
-import { type ChatMessage, isTooLarge } from '@/platform/chat/types';
-import { reportError } from '@/platform/errorReports/reportError';
+import type { ChatMessage } from '@/platform/chat/types';
 import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
 import { EditedProvider } from '../composer/Edited';
@@ -17,7 +13,7 @@ import { MessageList } from '../list/MessageList';
 import { isAssistant } from '../replies/isAssistant';
 import { RepliesProvider } from '../replies/ReplyState';
 import { useReplies } from '../replies/useReplies';
-import { tellBegin, tellReceived, tellReportSent, tellSent } from './chatEvents';
+import { tellBegin, tellReceived, tellSent } from './chatEvents';
 
 type Props = {
   conversation: Conversation;
@@ -25,7 +21,7 @@ type Props = {
   isSpeaker: () => boolean;
   startText: string;
   given: ChatRouteParams;
-  /** What a page brought along has been asked or sent: it isn't once more, whoever comes back to this one. */
+  /** The question that a page brought along has been asked: it isn't once more, whoever comes back to this one. */
   onTaken: (taken: ChatRouteParams) => void;
 };
 
@@ -34,10 +30,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   const { data: member } = useAuthSession();
   const replies = useReplies(conversation, config);
   const edited = useState<ChatMessage>();
-  const { i18n } = useI18n();
-  const toast = useToast();
-  const visit = useVisit();
-  const { url, listen, read, onChange } = conversation;
+  const { url, listen } = conversation;
   const chat = { id: config.id, channelUrl: url, userId: member?.id || conversation.userId };
   const hasBegun = useRef(false);
 
@@ -71,23 +64,6 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
     begin();
     return listen({ onSent: hearSent, onReceived: feel, onHeard: hearReceived });
   }, [listen]);
-
-  // The file that was chosen on the page before.
-  const sendGivenFile = useEffectEvent(async () => {
-    const { initialFile } = given;
-    if (!initialFile) return;
-    onTaken({ initialFile: undefined });
-    const sent = await conversation.sendGivenFile(initialFile).catch((error) => {
-      reportError(error);
-      // Whatever else could not be sent stands in the conversation.
-      if (isTooLarge(error)) visit.goOn(() => toast.show(i18n.t('errors.file_too_large'), { type: 'danger' }));
-    });
-    if (sent && config.id === 'ehr') tellReportSent(sent, initialFile.source);
-  });
-  const isLoading = useSyncExternalStore(onChange, () => read().isLoading);
-  useEffect(() => {
-    if (!isLoading) sendGivenFile();
-  }, [isLoading]);
 
   return (
     <ConversationProvider value={conversation}>

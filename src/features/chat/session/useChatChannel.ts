@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -12,14 +12,22 @@ type Opened = {
   isSpeaker: () => boolean;
 };
 
-/** The conversation that a chat page shows, as soon as it is open, or the way to try again. */
-export const useChatChannel = (config: ChatConfig, channelUrl: string | undefined) => {
+/**
+ * The conversation that a chat page shows, as soon as it is open, or the way to try again. `onOpen` also hears of it when
+ * the person has gone meanwhile: what they came with is still to be sent.
+ */
+export const useChatChannel = (
+  config: ChatConfig,
+  channelUrl: string | undefined,
+  onOpen: (conversation: Conversation) => unknown,
+) => {
   const { data: phone } = useDeviceSession();
   const { data: member } = useAuthSession();
   // The service knows the phone. Who holds it matters to the analytics, and from the first event on.
   const deviceId = member && phone?.id;
   const [state, setState] = useState<{ opened?: Opened; retry?: () => void }>();
 
+  const tellOpen = useEffectEvent(onOpen);
   useEffect(() => {
     if (!deviceId) return;
     const { open, isSpeaker, leave } = enterChatLine(config.appId);
@@ -33,6 +41,7 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
           reportError(error);
           return open(wanted);
         });
+        tellOpen(conversation);
         if (isHere) setState({ opened: { conversation, isSpeaker } });
       } catch (error) {
         reportError(error);

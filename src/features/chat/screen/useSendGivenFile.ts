@@ -1,0 +1,30 @@
+import type { ChatRouteParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
+import { isTooLarge } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { ChatConfig } from '../apps/ChatConfig';
+import type { Conversation } from '../conversation/Conversation';
+import { tellReportSent } from './chatEvents';
+
+/** Sends the file that was chosen on the page before. `onTaken`: it isn't sent once more, whoever comes back to this one. */
+export const useSendGivenFile = (
+  { id }: ChatConfig,
+  { initialFile }: ChatRouteParams,
+  onTaken: (taken: ChatRouteParams) => void,
+) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const visit = useVisit();
+  return async ({ sendGivenFile }: Conversation) => {
+    if (!initialFile) return;
+    if (!visit.signal.aborted) onTaken({ initialFile: undefined });
+    const sent = await sendGivenFile(initialFile).catch((error) => {
+      reportError(error);
+      // Whatever else could not be sent stands in the conversation.
+      if (isTooLarge(error)) visit.goOn(() => toast.show(i18n.t('errors.file_too_large'), { type: 'danger' }));
+    });
+    if (sent && id === 'ehr') tellReportSent(sent, initialFile.source);
+  };
+};
