@@ -138,8 +138,7 @@ const lookUp = async <Answer>(wish: string, { findDone, about }: Lookup<Answer>,
 /**
  * Sends what must not be done twice. When its answer is lost, the record tells whether it was done: then this ends as with
  * the answer, otherwise as the failure that it is. The same `wish` looks before it writes once more, however often it is
- * pressed. While its request is on its way it joins that, and nothing else: who has wished it first may have gone, and
- * everybody looks for themselves.
+ * pressed. It joins a request that is on its way, but looks for itself: who has wished it first may have gone.
  */
 export const writeOnce = async <Answer>(
   wish: string,

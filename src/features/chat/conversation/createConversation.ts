@@ -10,7 +10,7 @@ import { keepUnsent, readUnsent } from './unsent';
 /** After this time, in milliseconds, what could not be read is asked for again. */
 const PAUSE = 3000;
 
-type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatMessage } }[keyof ConversationEvents];
+type Told = { name: keyof ConversationEvents; message: ChatMessage };
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
@@ -23,6 +23,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   };
   const changes = createListeners<void>();
   const listeners = createListeners<Told>();
+  const tell = (name: Told['name'], message: ChatMessage) => listeners.tell({ name, message });
   /** Of streamed answers that are complete, by the text that stands for them on the service. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
@@ -44,14 +45,14 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     const { messages } = talk;
     for (const message of messages.toReversed()) {
       if (before.includes(message) || message.sender?.userId === client.userId) continue;
-      if (before.some(({ id }) => id === message.id)) listeners.tell({ name: 'onUpdated', message });
+      if (before.some(({ id }) => id === message.id)) tell('onUpdated', message);
       else {
-        listeners.tell({ name: 'onHeard', message });
-        listeners.tell({ name: 'onReceived', message });
+        tell('onHeard', message);
+        tell('onReceived', message);
       }
     }
     for (const message of before) {
-      if (message.id && !messages.some(({ id }) => id === message.id)) listeners.tell({ name: 'onRemoved', message });
+      if (message.id && !messages.some(({ id }) => id === message.id)) tell('onRemoved', message);
     }
   };
 
@@ -80,21 +81,21 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
   const stopListening = client.listen({
     onReceived: (message) => {
-      listeners.tell({ name: 'onHeard', message });
+      tell('onHeard', message);
       if (message.channelUrl !== url) return;
       update((known) => take(known, message));
-      listeners.tell({ name: 'onReceived', message });
+      tell('onReceived', message);
     },
     onUpdated: (message) => {
       if (message.channelUrl !== url) return;
       update((known) => change(known, inWords(message)));
-      listeners.tell({ name: 'onUpdated', message });
+      tell('onUpdated', message);
     },
     onDeleted: (channelUrl, id) => {
       const message = channelUrl === url && talk.messages.find((other) => other.id === id);
       if (!message) return;
       update((known) => drop(known, message));
-      listeners.tell({ name: 'onRemoved', message });
+      tell('onRemoved', message);
     },
     onChannelChanged: (channel) => {
       if (channel.url === url) set({ channel });
@@ -109,7 +110,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     .finally(() => set({ isLoading: false }));
 
   type Delivery = {
-    tell?: typeof listeners.tell;
+    /** Nobody who listens hears of it. */
+    isQuiet?: boolean;
     /** It takes the place of one that could not be sent. */
     failed?: ChatMessage;
   };
@@ -117,13 +119,13 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     talk.messages.find((message) => message.requestId === requestId && message.status === 'succeeded');
   const deliver = async (
     send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
-    { tell = listeners.tell, failed: last }: Delivery = {},
+    { isQuiet, failed: last }: Delivery = {},
   ) => {
     let pending: ChatMessage | undefined;
     const sent = await send((message) => {
       pending = message;
       update((known) => take(last ? drop(known, last) : known, message));
-      tell({ name: 'onSending', message });
+      if (!isQuiet) tell('onSending', message);
     }).catch(async (error) => {
       if (!pending) throw error;
       // Only the answer may have been lost; who can't tell yet goes on asking.
@@ -138,7 +140,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     });
     update((known) => take(known, sent));
     if (pending?.file) deleteSoon(pending.file.url);
-    tell({ name: 'onSent', message: sent });
+    if (!isQuiet) tell('onSent', sent);
     return sent;
   };
 
@@ -178,7 +180,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
     sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
     sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
-    sendGivenFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending), { tell: () => {} }),
+    sendGivenFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending), { isQuiet: true }),
     resend: (failed) =>
       deliver(
         async (onPending) => {
