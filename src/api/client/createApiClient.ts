@@ -1,6 +1,6 @@
 import { parseJson } from '@/platform/json/parseJson';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
-import { unlessGone } from '../session/unlessGone';
+import { getPresent, unlessGone } from '../session/unlessGone';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
 import { dropNulls } from './dropNulls';
@@ -142,20 +142,24 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer, hasEndedSession });
   };
 
-  const send: typeof request = (...given) => unlessGone(request(...given));
-
   const write =
     (method: string) =>
     (path: string, ...[body, given = {}]: [body?: unknown, options?: WriteOptions]) => {
       const { findDone, about = '', shown, before, usualTime, isWhole, ...options } = given;
       const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
+      const writer = getPresent();
       const sendIt = async () => {
-        const answer = await send(method, path, body, options);
+        const answer = await unlessGone(() => request(method, path, body, options), writer);
         if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      const wish = findDone && wishOf(method, path, body, options, shown);
-      const ask = () => (wish ? writeOnce(wish, sendIt, { findDone, about, before, usualTime }) : sendIt());
+      const lookup: Lookup<unknown> | undefined = findDone && {
+        findDone: findDone === 'nowhere' ? findDone : (held) => unlessGone(() => findDone(held), writer),
+        about,
+        before,
+        usualTime,
+      };
+      const ask = () => (lookup ? writeOnce(wishOf(method, path, body, options, shown), sendIt, lookup) : sendIt());
       return ask().catch((error) => {
         if (isRepeated && isUnheard(error)) return ask();
         throw error;
@@ -164,7 +168,8 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
 
   // What the types promise about an answer is the service's word; development builds hold it to it.
   return {
-    get: (path: string, ...[options]: [options?: Options]) => send('get', path, undefined, options),
+    get: (path: string, ...[options]: [options?: Options]) =>
+      unlessGone(() => request('get', path, undefined, options)),
     post: write('post'),
     put: write('put'),
     patch: write('patch'),

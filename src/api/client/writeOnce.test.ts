@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { CalledOff, ExpectedError } from '@/platform/errorReports/reportError';
 import type { Declarations, ServicePaths } from '../declaration';
+import { notePerson } from '../session/unlessGone';
 import { createApiClient } from './createApiClient';
 import { helpWritesWith, isTold } from './writeOnce';
 
@@ -116,6 +117,14 @@ test('one look that fails is followed by another before anybody is asked', async
   isReadable = false;
   setTimeout(() => (isReadable = true), 500);
   expect(await book()).toEqual({ id: 'record' });
+  expect(asked).toEqual([]);
+});
+
+test('whoever takes a member’s place isn’t asked about what that member has sent', async () => {
+  line = ['answer lost'];
+  isReadable = false;
+  setTimeout(() => notePerson({ isSamePerson: false, isAwaited: false }), 500);
+  expect(await book()).toBe('failed');
   expect(asked).toEqual([]);
 });
 

@@ -11,10 +11,17 @@ export const notePerson = ({ isSamePerson, isAwaited }: Change) => {
   if (!isAwaited) gone = present - 1;
 };
 
-/** What somebody has asked for reaches nobody when another has taken their place: it would be told of the wrong one. */
-export const unlessGone = async <Answer>(asked: Promise<Answer>): Promise<Answer> => {
-  const asker = present;
-  await Promise.allSettled([asked]);
-  if (asker <= gone) throw new CalledOff();
-  return asked;
+/** Stands for whoever is there now, in work that asks more than once. */
+export const getPresent = () => present;
+
+/**
+ * What somebody asks for reaches nobody when another has taken their place, nor is it asked in that one's name: it would be
+ * told of the wrong one.
+ */
+export const unlessGone = async <Answer>(ask: () => Promise<Answer>, asker = present): Promise<Answer> => {
+  const check = () => {
+    if (asker <= gone) throw new CalledOff();
+  };
+  check();
+  return ask().finally(check);
 };
