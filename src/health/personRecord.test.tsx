@@ -52,7 +52,8 @@ const play = async (first: string, events: string[]) => {
     } else {
       await app.user.during(() => {
         if (event === 'expire') app.expireSession();
-        else app.forgetUser(event === 'sign out' ? undefined : event);
+        else if (event === 'sign out') app.forgetUser();
+        else app.beginSession(event);
       });
     }
   }

@@ -43,15 +43,17 @@ const change = ({ id = '', expired = '' }, before: { id: string; expired?: strin
   forgetting.tell({ isSamePerson, isAwaited });
 };
 
-/**
- * Nothing of the last person stays on this phone. Called at a sign-out, and with the `successor`'s id when somebody has
- * signed in, whose token and cart are stored by then. A guest who signs in is the same person: the pages that they have
- * open keep their place.
- */
-export const forgetUser = (successor = '') => {
-  if (!successor) clearSessionSecret();
-  change({ id: successor });
+/** They have signed out: nothing of them stays on this phone. */
+export const forgetUser = () => {
+  clearSessionSecret();
+  change({});
 };
+
+/**
+ * Somebody has signed in, whose token and cart are stored by then: nothing of another member stays. A guest who signs in is the
+ * same person: the pages that they have open keep their place.
+ */
+export const beginSession = (id: string) => change({ id });
 
 /**
  * The marketplace refuses the token. It shows a guest from now on, but what the member had open, and what only this phone

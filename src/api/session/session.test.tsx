@@ -10,10 +10,8 @@ const auth = (): typeof import('./authSession') => require('./authSession');
 const carts = (): typeof import('./cartSession') => require('./cartSession');
 const device = (): typeof import('./deviceSession') => require('./deviceSession');
 const secret = (): typeof import('./sessionSecret') => require('./sessionSecret');
-const forgetUser = (successor?: string) => {
-  const module: typeof import('./forgetUser') = require('./forgetUser');
-  module.forgetUser(successor);
-};
+const users = (): typeof import('./forgetUser') => require('./forgetUser');
+const forgetUser = () => users().forgetUser();
 
 describe('when the app starts', () => {
   test.each([
@@ -78,7 +76,6 @@ test.each([
 ])('a keychain that can’t be read %s', async (_, steps, member) => {
   const phone = startPhone({ entry: MALI });
   const { getUserSecret } = secret();
-  const { takeUpSession }: typeof import('./forgetUser') = require('./forgetUser');
   auth().lastSession.write({ id: '7', expired: '' });
   phone.readCredentials = async () => {
     if (steps.shift() === 'fail') throw new Error('busy');
@@ -86,7 +83,7 @@ test.each([
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   if (steps[0] === 'read') await getUserSecret();
-  const found = takeUpSession().then(getUserSecret);
+  const found = users().takeUpSession().then(getUserSecret);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await found).toBe(member);
   // At the next start they are back.
@@ -201,7 +198,7 @@ test('whoever signs in keeps their token and the cart they came with, and sees n
   const { queryClient }: typeof import('../queryClient') = require('../queryClient');
   for (const key of ['home', 'orders', 'chat']) queryClient.setQueryData([key], 'seen');
   const screen = await openScreen(() => [auth().useAuthSession(), carts().useCartSession()]);
-  await screen.during(() => forgetUser('8'));
+  await screen.during(() => users().beginSession('8'));
   expect(screen.last().map(({ data }) => data)).toEqual([{ id: '8', isAuthorized: true }, { id: 'cart-1' }]);
   expect(phone.entry).toBe(MALI);
   expect(['home', 'orders', 'chat'].map((key) => queryClient.getQueryData([key]))).toEqual([
@@ -224,7 +221,7 @@ test('a guest who signs in keeps what is on screen until the member’s answer c
   expect(screen.last()[1].data).toBe('orders of nobody');
   const seen = await screen.during(async () => {
     await secret().setSessionSecret('7', { sessionSecret: 'token' });
-    forgetUser('7');
+    users().beginSession('7');
   });
   expect([...new Set(seen.map(([, orders]) => orders.data))]).toEqual(['orders of nobody', 'orders of Mali']);
   expect(phone.entry).toMatchObject({ username: '7' });
@@ -239,7 +236,6 @@ test.each([
   let answer = (_: unknown) => {};
   startPhone({ entry: MALI, marketplace: () => new Promise((done) => (answer = done)) });
   const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');
-  const { expireSession }: typeof import('./forgetUser') = require('./forgetUser');
   await auth().readAuthSession();
   const asked = apiClient.get('/api/v3/home', {}).then(
     () => true,
@@ -247,8 +243,9 @@ test.each([
   );
   await new Promise((done) => setTimeout(done, 20));
   for (const event of events) {
-    if (event === 'expire') expireSession();
-    else forgetUser(event === 'sign out' ? undefined : event);
+    if (event === 'expire') users().expireSession();
+    else if (event === 'sign out') forgetUser();
+    else users().beginSession(event);
   }
   answer({});
   expect(await asked).toBe(isHeard);

@@ -33,7 +33,8 @@ test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
     else if (step === 'restart') {
       jest.resetModules();
       session = await start();
-    } else session.forgetUser(step === 'sign out' ? undefined : step);
+    } else if (step === 'sign out') session.forgetUser();
+    else session.beginSession(step);
   }
   expect([forgetFiles, forgetWebPages].map((forget) => forget.mock.calls.length > 0)).toEqual([
     isForgotten,

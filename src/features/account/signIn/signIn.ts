@@ -3,7 +3,7 @@ import { tellSuccession } from '@/api/cart/succession';
 import { apiClient } from '@/api/client/apiClient';
 import { orAsGuest, whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
-import { forgetUser } from '@/api/session/forgetUser';
+import { beginSession, forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { announceSignIn, tagPerson } from '@/base/analytics/identities';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -47,7 +47,7 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
 
   const cart = await tryTo(mergeGuestCart);
   // In one go: an open cart page next asks as the member, for the member's cart.
-  forgetUser(userId);
+  beginSession(userId);
   if (cart) tellSuccession(cart);
   if (!isNew) await tryTo(() => tagFromProfile(user.id));
   // People can sign out, or be signed out, while the profile is read. No service may hear of them after that.
