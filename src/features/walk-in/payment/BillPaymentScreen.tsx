@@ -18,7 +18,7 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PaidBill } from './PaidBill';
-import { useStillOwed } from './useStillOwed';
+import { useLeaveForPaidItem } from './useLeaveForPaidItem';
 import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;
@@ -63,7 +63,7 @@ const BillPayment = ({ route, navigation }: Props) => {
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },
   });
-  useStillOwed(own?.purpose ?? {}, payment);
+  useLeaveForPaidItem(own?.purpose ?? {}, payment);
   const order = payment.order.data;
   const isPaid = payment.state === 'paid';
 

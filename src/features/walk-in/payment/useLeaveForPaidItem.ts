@@ -15,7 +15,7 @@ const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | unde
     : attributes.complex_journey?.steps?.some(({ id, attributes: { payment } }) => Number(id) >= step && payment);
 
 /** Whoever has paid for something bought on another phone doesn't pay here again: its own page says that it is paid. */
-export const useStillOwed = ({ itemSlug: id = '', step }: Purpose, { state, order }: OrderPayment) => {
+export const useLeaveForPaidItem = ({ itemSlug: id = '', step }: Purpose, { state, order }: OrderPayment) => {
   const visit = useVisit();
   const isOpen = useIsInFront() && state === 'open';
   const { data: item } = useOrderItem(id, isOpen && id !== '');
