@@ -3,6 +3,7 @@ import { getAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 
 type Props = {
@@ -15,6 +16,7 @@ type Props = {
 const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
   const { i18n } = useI18n();
   const { sign } = useSignIn();
+  const visit = useVisit();
   const { mutateAsync: ask } = useAskQuestion();
 
   const post = async (text: string) => {
@@ -22,7 +24,7 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
       return await ask({ params: { id: packageId }, queries: { text } });
     } catch (error) {
       // The session had ended: the question waits here until its writer is back.
-      if (!getAuthSession().id) sign();
+      if (!getAuthSession().id) visit.goOn(sign);
       throw error;
     }
   };
