@@ -74,6 +74,8 @@ test.each([
   ['ten minutes after the order, not after the way back', '0 cart, 9 tried', '12 cart', 'ask 0'],
   ['ten minutes after the way back', '0 cart, 9 tried', '19 cart', 'order'],
   ['one more thing on the bill while the bank thinks', '0 bill, 1 tried', '2 billWithMore', 'ask 0'],
+  ['the next bill of the same amount while the bank thinks', '0 bill, 1 tried', '2 billTypedAgain', 'ask 0'],
+  ['and once that was ordered', '0 bill, 1 tried, 2 billTypedAgain', '3 billTypedAgain', 'see 1'],
   ['a later step while the bank thinks', '0 step, 1 tried', '2 laterStep', 'ask 0'],
   // What can't be paid any more.
   ['the gateway’s page is too old', '0 cart', '10 cart', 'order'],

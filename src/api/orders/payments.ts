@@ -84,6 +84,10 @@ const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.m
   isAlike(purpose.branch, wanted.branch) &&
   isAlike(purpose.amount, wanted.amount);
 
+/** The next bill at a desk may have the same amount: once the first may be paid, only the person can tell them apart. */
+const isOtherBill = ({ purpose }: Payment, { purpose: wanted }: Debt) =>
+  purpose.item === undefined && purpose.bill !== wanted.bill;
+
 /** The app's last version kept no signs: there it may have been paid from the start. */
 const lastTry = ({ triedAt, since }: Payment) => triedAt ?? since;
 
@@ -100,13 +104,15 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   const isOpen = newest?.state === 'open' && newest.hasPage !== false && isRecent(newest.since);
   const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, lastTry(newest)));
   const paid = all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt);
+  const isTried = (order: Payment) => order.state === 'open' && isRecent(lastTry(order));
+  const isSeen = isOpen && isFor(newest, debt) && !(isTried(newest) && isOtherBill(newest, debt));
   return {
     /** Nothing is offered until what is owed was read anew. */
     paid,
     /** To be seen in place of another order. */
-    begun: paid ?? (isOpen && isFor(newest, debt) ? newest : undefined),
+    begun: paid ?? (isSeen ? newest : undefined),
     /** May have been paid: only the person knows. */
-    tried: orders.findLast((order) => order.state === 'open' && isRecent(lastTry(order))),
+    tried: orders.findLast(isTried),
     /** To be told before it is offered again. */
     failed: isNews ? newest : undefined,
   };
