@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 journey(
   'a question about a package is refused, corrected and answered',
   openAt(CLEANING),
-  async ({ page, sandbox }) => {
+  async ({ page, sandbox, openLink }) => {
     const ask = button(page, 'Ask a Question');
     const field = page.getByPlaceholder('Type your question here...');
     const post = button(page, 'Post');
@@ -56,5 +56,15 @@ journey(
     await post.click();
     await page.getByText('Q&A').waitFor({ state: 'detached' });
     await page.getByText(/^Frequently Asked Questions/).waitFor();
+
+    // Who signs out while one is on its way isn't asked to come back.
+    await ask.click();
+    await field.fill('How long does it take?');
+    await sandbox.answerNext('askQuestion', { delay: 4000 });
+    await post.click();
+    await openLink('korvelle://profile/settings');
+    await tap(button(page, 'Log out'));
+    await page.waitForTimeout(4000);
+    assert.ok(await page.getByRole('tab', { name: 'Home', selected: true }).isVisible());
   },
 );
