@@ -9,7 +9,7 @@ import { withRecord } from '../withRecord';
 import { gatewayPageOf } from './gatewayPageOf';
 import { orderStateOf } from './orderState';
 import { isPaymentMode } from './paymentModes';
-import { type Debt, debtOf, hearOfOrder, isSameDebt, type Ordered, type Payment } from './payments';
+import { type Debt, debtOf, hearOfOrder, type Ordered, type Payment, waitingFor } from './payments';
 import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
@@ -71,13 +71,9 @@ export const readDebt = async (debt: Debt) => {
   return debtOf(own, debt, Date.now());
 };
 
-/** Whether a page, by the id of its order or cart, is about the debt that an order was made for. */
-export const isAboutDebt = (id: string | undefined, slug: string) => {
-  const { payments } = store.get();
-  const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
-  const names = payments.flatMap((one) => (isSameDebt(one.purpose, debt) ? [one.slug, one.purpose.cart] : []));
-  return id !== undefined && names.includes(id);
-};
+/** Whether a page, by the id of its order or cart, says by itself that an order was paid. */
+export const isAboutDebt = (id: string | undefined, slug: string) =>
+  id !== undefined && waitingFor(store.get().payments, slug).includes(id);
 
 /** What the member who is here has begun to pay, the newest last. */
 export const useOwnPayments = () => {

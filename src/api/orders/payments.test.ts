@@ -1,4 +1,4 @@
-import { debtOf, hearOfOrder, type Payment } from './payments';
+import { debtOf, hearOfOrder, type Payment, waitingFor } from './payments';
 
 /** The story begins at noon. */
 const at = (minute: number | string) => Date.parse('2026-05-01T12:00Z') + Number(minute) * 60_000;
@@ -93,6 +93,12 @@ test.each([
 test('nothing is offered until what is owed was read anew; what was ordered before then is over, too', () => {
   const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 told 1, 3 failed 0');
   expect([1, 3].map((read) => press(payments, '4 laterStep', read))).toEqual(['paid 1', 'order']);
+});
+
+test('who reads that one bill is paid hears of the next one of the same amount, too', () => {
+  const begun = '0 bill, 1 tried, 2 billTypedAgain';
+  const isWaiting = (story: string) => waitingFor(play(story), '0').includes('1');
+  expect([`${begun}, 3 paid`, `${begun}, 3 paid 1, 4 paid`].map(isWaiting)).toEqual([true, false]);
 });
 
 test('what the app’s last version has kept may have been paid from the start', () => {

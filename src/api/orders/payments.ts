@@ -62,10 +62,21 @@ export const hearOfOrder = (payments: Payment[], heard: Ordered, now: number, is
 };
 
 /** A purchase is one debt with all its steps. Two bills of one amount at one desk may be one that was typed twice. */
-export const isSameDebt = (one: Purpose, other: Purpose) => {
+const isSameDebt = (one: Purpose, other: Purpose) => {
   const isShared = (name: keyof Purpose) => one[name] !== undefined && one[name] === other[name];
   if (one.item !== undefined || other.item !== undefined) return isShared('item');
   return isShared('cart') || isShared('bill') || (isShared('branch') && isShared('amount'));
+};
+
+/**
+ * The ids of the orders and carts whose pages wait for an order's debt to be paid. Where another order was paid, that may have
+ * been another bill.
+ */
+export const waitingFor = (payments: Payment[], slug: string) => {
+  const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
+  return payments
+    .filter((one) => one.slug === slug || (one.state !== 'paid' && isSameDebt(one.purpose, debt)))
+    .flatMap((one) => [one.slug, one.purpose.cart]);
 };
 
 /** As far as both are known. */
