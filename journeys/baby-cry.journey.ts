@@ -47,8 +47,7 @@ journey(
   'a cry is recorded, paid for once and explained, and the assistant knows what it is about',
   { lang: 'en', link, permissions },
   async ({ page, sandbox }) => {
-    await page.addInitScript(playBaby);
-    await page.reload();
+    await page.evaluate(playBaby);
     await tap(record(page), { times: 3 });
     await page.getByRole('alertdialog', { name: 'Data Privacy & Safety' }).waitFor();
     await tap(page.getByRole('button', { name: 'Cancel' }));
@@ -110,8 +109,7 @@ journey(
   'what goes wrong is said: a short recording, a long one without a credit to pay for it',
   { lang: 'en', link, permissions, before: (sandbox) => sandbox.changeTool('babyCry', { welcomeCredits: 0 }) },
   async ({ page, sandbox }) => {
-    await page.addInitScript(playBaby);
-    await page.reload();
+    await page.evaluate(playBaby);
     await tap(record(page));
     await tap(page.getByRole('button', { name: 'Confirm' }));
     await page.getByText(/^0:0[1-9]$/).waitFor();
