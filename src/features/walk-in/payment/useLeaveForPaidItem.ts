@@ -8,11 +8,13 @@ import { useOrderItem } from '@/catalogue/useOrderItem';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** A step is paid with any after it; without a step it is about the rest. */
-const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | undefined) =>
-  step === undefined
-    ? attributes.c2qx_payment_info?.should_pay === false
-    : attributes.complex_journey?.steps?.some(({ id, attributes: { payment } }) => Number(id) >= step && payment);
+/** Whoever skips steps pays them with the last one. Without a step it is about what is left after a deposit. */
+const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | undefined) => {
+  if (step === undefined) return attributes.c2qx_payment_info?.should_pay === false;
+  const { steps = [], skipped_steps } = attributes.complex_journey ?? {};
+  const paid = steps.filter(({ attributes: { payment } }) => payment);
+  return paid.some((one) => Number(one.id) === step || (skipped_steps && one === steps.at(-1)));
+};
 
 /** Whoever has paid for something bought on another phone doesn't pay here again: its own page says that it is paid. */
 export const useLeaveForPaidItem = ({ itemSlug: id = '', step }: Purpose, { state, order }: OrderPayment) => {
