@@ -6,6 +6,7 @@ import {
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -104,7 +105,18 @@ const withSigning = (config: ExpoConfig) =>
     return changed;
   });
 
+/** What Expo's template leaves Gradle runs out while a release is checked: each package is read for that. */
+const withMemory = (config: ExpoConfig) =>
+  withGradleProperties(config, (changed) => {
+    for (const line of changed.modResults)
+      if (line.type === 'property' && line.key === 'org.gradle.jvmargs') line.value = '-Xmx4g -XX:MaxMetaspaceSize=1g';
+    return changed;
+  });
+
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withKotlin, withStart, withWindow, withSigning].reduce((changed, add) => add(changed), config);
+  [withManifest, withKotlin, withStart, withWindow, withSigning, withMemory].reduce(
+    (changed, add) => add(changed),
+    config,
+  );
 
 export default withOwnParts;

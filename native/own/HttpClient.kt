@@ -1,8 +1,10 @@
 package com.korvelle.tavoro.own
 
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.Inet6Address
 import java.util.concurrent.TimeUnit.MINUTES
 import java.util.concurrent.TimeUnit.SECONDS
+import okhttp3.Dns
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
 import okhttp3.RequestBody
@@ -37,9 +39,9 @@ private val answerWhole = Interceptor { chain ->
   else response.newBuilder().body(body.bytes().toResponseBody(body.contentType())).build()
 }
 
-/** Comes piece by piece, and its reader knows its end; or is no answer but the start of a conversation. */
+/** Comes piece by piece, and its reader knows its end, whatever the service calls it; or begins a conversation. */
 private fun isLive(response: Response) =
-  response.code == 101 || response.body?.contentType()?.subtype == "event-stream"
+  response.code == 101 || response.request.header("accept") == "text/event-stream"
 
 /** A ping waits behind all that lies in the socket: no more than a slow line carries in a few seconds. */
 private val sendLittle = Interceptor { chain ->
@@ -48,12 +50,22 @@ private val sendLittle = Interceptor { chain ->
 }
 
 /**
+ * Where a network's IPv6 is broken nobody says so, and OkHttp waits for it before it tries the other way. Browsers try both at
+ * once. A network that has nothing but IPv6 refuses the older way at once.
+ */
+private val olderWayFirst =
+  object : Dns {
+    override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
+  }
+
+/**
  * For all that the app asks for: waits as a browser does, and not for ever. A line that no longer echoes is given up, or the
  * next try would go out on it, too.
  */
 private fun createClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()
-    .connectTimeout(30, SECONDS)
+    .dns(olderWayFirst)
+    .connectTimeout(10, SECONDS)
     .readTimeout(5, MINUTES)
     .writeTimeout(5, MINUTES)
     .pingInterval(15, SECONDS)

@@ -1,10 +1,11 @@
 package okhttp3
 
+import java.net.InetAddress
 import java.net.Socket
 import java.util.concurrent.TimeUnit
 import okio.BufferedSink
 
-class MediaType(val subtype: String)
+class MediaType
 
 abstract class RequestBody {
   abstract fun contentType(): MediaType?
@@ -21,6 +22,8 @@ abstract class RequestBody {
 }
 
 class Request(val method: String, val body: RequestBody?) {
+  fun header(name: String): String? = null
+
   fun newBuilder() = Builder()
 
   class Builder {
@@ -40,7 +43,7 @@ abstract class ResponseBody {
   }
 }
 
-class Response(val code: Int, val body: ResponseBody?) {
+class Response(val code: Int, val request: Request, val body: ResponseBody?) {
   fun newBuilder() = Builder()
 
   class Builder {
@@ -66,8 +69,24 @@ fun interface Interceptor {
   }
 }
 
+interface Dns {
+  fun lookup(hostname: String): List<InetAddress>
+
+  companion object {
+    val SYSTEM: Dns = TODO()
+  }
+}
+
+class Dispatcher
+
 class OkHttpClient {
+  fun newBuilder() = Builder()
+
   class Builder {
+    fun dns(dns: Dns) = this
+
+    fun dispatcher(dispatcher: Dispatcher) = this
+
     fun connectTimeout(timeout: Long, unit: TimeUnit) = this
 
     fun readTimeout(timeout: Long, unit: TimeUnit) = this
