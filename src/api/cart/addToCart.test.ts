@@ -82,12 +82,12 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'mine', session: 'mine' },
   ],
   [
-    'a cart with something in it that is refused',
+    'a cart that is refused',
     [
       [CHECK, new Refusal(422)],
-      [PUT, cartOf('mine')],
+      [CREATE, cartOf('new')],
     ],
-    { result: 'mine', session: 'mine' },
+    { result: 'new', session: 'new' },
   ],
   [
     'a member whose session has ended',
@@ -126,6 +126,15 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
       ['PUT /carts/current/packages/5', cartOf('current')],
     ],
     { result: 'current', session: 'current' },
+    { isMember: true, hasCart: false },
+  ],
+  [
+    'a member who has no cart yet',
+    [
+      ['GET /current_cart', new Refusal(404)],
+      [CREATE, cartOf('new')],
+    ],
+    { result: 'new', session: 'new' },
     { isMember: true, hasCart: false },
   ],
   [

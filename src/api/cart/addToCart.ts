@@ -1,6 +1,5 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import { isEndpointError } from '../client/isEndpointError';
 import { isLost } from '../client/writeOnce';
 import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
@@ -9,6 +8,7 @@ import { readDeviceSession } from '../session/deviceSession';
 import { putPackage } from './editCart';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
+import { isReselectAddons } from './isReselectAddons';
 import { isReadable } from './lookingUp';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
@@ -38,25 +38,22 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
 
 type Found = { id: string; cart?: CartResponse };
 
-/** A cart, if it is still there. One with something in it that is refused can't be read, but takes others. */
+/** A cart, if it is still there. One that lost add-ons can't be read until others are chosen, but takes packages. */
 const findCart = async (id: string): Promise<Found | undefined> => {
   try {
     return { id, cart: await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }) };
   } catch (error) {
     if (isCartGone(error)) return undefined;
-    if (isEndpointError(error, 'getCart') && error.status === 422) return { id };
+    if (isReselectAddons(error)) return { id };
     throw error;
   }
 };
 
-/**
- * A member's cart, if it is another one by now. They always have one, and the marketplace knows which: a new one, whose
- * answer may be lost, would be made twice.
- */
+/** A member's cart, if it is another one by now: the marketplace knows which. A new one would take its place. */
 const findNextCart = async (last: string | undefined) => {
   if (!getAuthSession().isAuthorized) return undefined;
   const current = await takeUpCurrentCart();
-  return current === last ? undefined : findCart(current);
+  return !current || current === last ? undefined : findCart(current);
 };
 
 const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<CartResponse> => {

@@ -55,7 +55,7 @@ export const cartEndpoints = {
     ...answersCart,
   },
   getCurrentCart: {
-    description: "The member's cart, which always exists.",
+    description: "The member's cart, if there is one yet.",
     ...answersCart,
   },
   updatePackageOptionsOrBranchCart: {

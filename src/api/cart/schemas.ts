@@ -39,7 +39,7 @@ export type CartBrandSchema = z.infer<typeof CartBrandSchema>;
 export const SuggestedCouponSchema = z.object({
   coupon_applied: z.boolean(),
   discount: z.number().optional(),
-  /** Still to spend until the next coupon counts; null when there is none. */
+  /** Still to spend until the next coupon counts; missing when there is none. */
   min_spending_gap: z.number().optional(),
   next_coupon_discount: z.number().optional(),
   potential_discount: z.number().optional(),

@@ -1,7 +1,7 @@
 import { createListeners } from '@/platform/listeners/createListeners';
 
-/** A cart that took another one's place. */
-export type Succession = { slug: string; lastSlug: string; isTemporary?: boolean };
+/** A cart that took another one's place. Without a `slug` there is none yet. */
+export type Succession = { slug: string | undefined; lastSlug: string; isTemporary?: boolean };
 
 const replaced = createListeners<Succession>();
 
