@@ -101,11 +101,6 @@ test('who reads that one bill is paid hears of the next one of the same amount, 
   expect([`${begun}, 3 paid`, `${begun}, 3 paid 1, 4 paid`].map(isWaiting)).toEqual([true, false]);
 });
 
-test('what the app’s last version has kept may have been paid from the start', () => {
-  const [{ triedAt, ...payment }] = play('0 cart') as [Payment];
-  expect(press([payment], '2 coupon')).toBe('ask 0');
-});
-
 test('who has paid is told once, also days later; an order that was over when it was first seen is only news to who has just made it', () => {
   const news = (payments: Payment[]) => payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
   expect(['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => news(play(story)))).toEqual([

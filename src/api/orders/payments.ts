@@ -32,7 +32,7 @@ export type Ordered = {
 export type Payment = Ordered & {
   since: number;
   /** The last sign that it may have been paid: its code was seen, or its card page had gone on. 0 without any. */
-  triedAt?: number;
+  triedAt: number;
   paidAt?: number;
   /** The person has heard what came of it. That it was paid after all is news again. */
   isTold: boolean;
@@ -99,23 +99,21 @@ const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.m
 const isOtherBill = ({ purpose }: Payment, { purpose: wanted }: Debt) =>
   purpose.item === undefined && purpose.bill !== wanted.bill;
 
-/** The app's last version kept no signs: there it may have been paid from the start. */
-const lastTry = ({ triedAt, since }: Payment) => triedAt ?? since;
-
 /**
  * How a debt stands. It may have several orders, and each can still be paid, whatever the person has given up: so nobody asks
  * about one order alone.
  */
 export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
-  const all = payments.filter(({ purpose }) => isSameDebt(purpose, debt.purpose));
+  // The phone's clock may have been ahead when it was ordered.
+  const all = payments.filter(({ purpose, since }) => since - now < PATIENCE && isSameDebt(purpose, debt.purpose));
   const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
   const orders = all.filter(({ since }) => since > lastPaidAt);
   const newest = orders.at(-1);
   const isRecent = (time: number) => now - time < PATIENCE;
   const isOpen = newest?.state === 'open' && newest.hasPage !== false && isRecent(newest.since);
-  const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, lastTry(newest)));
+  const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, newest.triedAt));
   const paid = all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt);
-  const isTried = (order: Payment) => order.state === 'open' && isRecent(lastTry(order));
+  const isTried = (order: Payment) => order.state === 'open' && isRecent(order.triedAt);
   const isSeen = isOpen && isFor(newest, debt) && !(isTried(newest) && isOtherBill(newest, debt));
   return {
     /** Nothing is offered until what is owed was read anew. */

@@ -12,7 +12,9 @@ const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d(:?\d\d)?)$/;
  */
 export const readDate = (text: string | undefined): Date | undefined => {
   if (!text) return undefined;
-  const iso = text.includes(':') ? text.replace(/ (?=\d:)/, ' 0') : `${text} 00:00`;
+  const day = text.includes(':') ? text.replace(/ (?=\d:)/, ' 0') : `${text} 00:00`;
+  // Ruby's own way to write a moment: "2025-03-14 08:00:00 +0700", or " UTC".
+  const iso = day.replace(/ UTC$/, 'Z').replace(/ (?=[+-]\d{4}$)/, '');
   const date = parseISO(HAS_ZONE.test(iso) ? iso : `${iso}+0${AHEAD}:00`);
   return Number.isNaN(date.getTime()) ? undefined : date;
 };

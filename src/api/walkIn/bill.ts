@@ -1,4 +1,5 @@
 import { skipToken, useIsMutating, useQuery } from '@tanstack/react-query';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
@@ -10,12 +11,13 @@ import { withRecord } from '../withRecord';
 /** Of what is read of a bill, and of the work that changes what it costs: whoever is about to pay waits for that. */
 export const billKey = (id: number | undefined) => ['offline_payment', keyPart('id', id)];
 
-/** A bill's sums are those of the last answer, whoever changed it. */
+/** A bill is known as it was answered, and read again: its coupon may be reckoned only after a change. */
 const keep = async (answer: EndpointAnswer<'getOfflinePayment'>, id = Number(answer.data.id)) => {
   if (!id) throw new ApiRequestError({ alias: 'createOfflinePayment' });
   const queryKey = billKey(id);
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, answer);
+  queryClient.invalidateQueries({ queryKey }).catch(reportError);
   return id;
 };
 

@@ -5,6 +5,7 @@ import { noteTry } from '@/api/orders/ownPayments';
 import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { WebPage } from '@/elements/WebPage';
 import { onAppStateChange } from '@/platform/appState/appState';
@@ -17,6 +18,22 @@ const FIT_PHONE = `
   viewport.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=0';
   document.head.appendChild(viewport);
 `;
+
+/** The marketplace may name the page, or that there is nothing to pay, only after it has the order. */
+const PATIENCE = 10_000;
+
+const NoPageYet = ({ onRetry }: { onRetry: () => unknown }) => {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate ? (
+    <NotLoaded onRetry={onRetry} />
+  ) : (
+    <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
+  );
+};
 
 type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
@@ -45,7 +62,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   }, [canBePaid, slug]);
 
   // What costs nothing has no page either, and needs none.
-  if (!url) return orderStateOf(status) !== 'paid' && <NotLoaded onRetry={onRetry} />;
+  if (!url) return orderStateOf(status) !== 'paid' && <NoPageYet onRetry={onRetry} />;
   return (
     <WebPage
       isPrivate

@@ -30,9 +30,9 @@ test.each([
   expect(isError ? 'failed' : list?.pages.flatMap((page) => page.data.map(({ id }) => id))).toEqual(shown);
 });
 
-test('whoever comes back waits for one page, unless something was bought meanwhile', async () => {
+test('whoever comes back sees each order as it is now', async () => {
   let orders = { ids: ['4', '3', '2', '1'], status: 'old' };
-  const phone = startPhone({
+  startPhone({
     entry: MALI,
     marketplace: ({ path }) => {
       const end = 2 * Number(/page=(\d+)/.exec(path)?.[1]);
@@ -54,8 +54,7 @@ test('whoever comes back waits for one page, unless something was bought meanwhi
     return shown?.map(({ id, attributes }) => `${id} ${attributes.status}`).join();
   };
   orders = { ...orders, status: 'new' };
-  expect(await comeBack()).toBe('4 new,3 new,2 old,1 old');
-  expect(phone.requests).toHaveLength(3);
+  expect(await comeBack()).toBe('4 new,3 new,2 new,1 new');
   orders = { ids: ['5', ...orders.ids], status: 'newest' };
   expect(await comeBack()).toBe('5 newest,4 newest,3 newest,2 newest');
 });

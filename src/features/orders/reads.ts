@@ -30,8 +30,6 @@ const readOrders = async (
   return { data, meta };
 };
 
-const idsOf = (page?: { data: OrderSummarySchema[] }) => page?.data.map(({ id }) => id).join();
-
 /**
  * All that a member has bought, the newest first; `order_url` names the order to begin with. Whoever comes back has the
  * first page read anew and shown at once, and the others only when something has come in before them.
@@ -61,8 +59,7 @@ export const useOrders = (order_url: string) => {
     if (!data || isFetching) return;
     const first = await readOrders({ order_url, user_location, page: 1 }, visit.signal);
     queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: [first, ...now.pages.slice(1)] });
-    // What came in has moved the others on.
-    if (idsOf(first) !== idsOf(data.pages[0])) await refetch();
+    if (data.pages.length > 1) await refetch();
   };
   // What is there stays; the next look asks again.
   useEachLook(() => renew().catch(reportError));

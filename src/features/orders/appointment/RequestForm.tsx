@@ -61,7 +61,7 @@ export const RequestForm = ({
   const lastDay = readClinicTime(record.expire_date);
 
   const prefill = () => {
-    form.reset({ ...form.getValues(), ...prefilledValues(record, questions) });
+    form.reset({ ...form.getValues(), ...prefilledValues(record, questions, new Date()) });
     setPrefilled(true);
   };
 

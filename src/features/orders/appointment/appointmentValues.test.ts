@@ -86,7 +86,7 @@ test.each([
     'th',
   ],
 ])('filled in from %s', (_, changed, person, country_code) => {
-  const filled = prefilledValues({ ...record, ...changed }, questions);
+  const filled = prefilledValues({ ...record, ...changed }, questions, new Date(2025, 4, 1));
   expect(filled).toMatchObject({ customer_information_attributes: person, country_code });
   expect(filled.question_answers).toEqual(['', '', '']);
 });

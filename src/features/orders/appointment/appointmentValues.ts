@@ -51,6 +51,7 @@ export const emptyValues = (record: AppointmentRecord): AppointmentValues => ({
 export const prefilledValues = (
   { previous_info, account_info }: Pick<AppointmentRecord, 'previous_info' | 'account_info'>,
   questions: string[],
+  now: Date,
 ): CustomerValues => {
   const info = previous_info ?? account_info;
   const { first_name, last_name, email, mobile, gender, ...person } = info?.attributes ?? {};
@@ -62,7 +63,7 @@ export const prefilledValues = (
       last_name: last_name ?? '',
       birthdate,
       email: (previous_info && email) ?? '',
-      honorific: fitHonorific(honorific, birthdate, new Date()),
+      honorific: fitHonorific(honorific, birthdate, now),
     },
     country_code: countryOf(info),
     phone: mobile ?? '',

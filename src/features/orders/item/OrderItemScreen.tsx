@@ -89,7 +89,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
                 <PayAfterVisitCard bill={payments.bills.rest} readAt={payments.readAt} />
               )}
               {isJourney ? (
-                <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} />
+                <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} {...payments} />
               ) : (
                 <PaymentCard price={attributes.price} depositFee={attributes.deposit_fee} />
               )}

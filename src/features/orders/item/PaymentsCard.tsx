@@ -9,16 +9,33 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
-import { shownPayments, totalPaid } from './journeyRules';
+import type { ItemBills } from './itemBills';
+import { shownPayments, skippedTo, totalPaid } from './journeyRules';
+import { PayButton } from './PayButton';
+import { useBillPayment } from './useBillPayment';
 
-type Props = { journey: ComplexJourneySchema | undefined; slug: string; startsOpen: boolean };
+type RemainderProps = { bill: ReturnType<ItemBills['remainder']>; readAt: number };
+
+const Remainder = ({ bill, readAt }: RemainderProps) => {
+  const payment = useBillPayment(bill, readAt);
+  return !payment.paid && <PayButton payment={payment} />;
+};
+
+type Props = {
+  journey: ComplexJourneySchema | undefined;
+  slug: string;
+  startsOpen: boolean;
+  bills: ItemBills;
+  readAt: number;
+};
 
 /** What a journey has cost so far, payment by payment. */
-export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
+export const PaymentsCard = ({ journey, slug, startsOpen, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const money = useMoney();
   const [isOpen, setOpen] = useState(startsOpen);
   const total = totalPaid(journey);
+  const lastStep = journey && skippedTo(journey);
   return (
     <ItemCard title={i18n.t('texts.total_payment')}>
       <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={() => setOpen(!isOpen)}>
@@ -54,6 +71,7 @@ export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
           })}
         </View>
       )}
+      {lastStep && <Remainder bill={bills.remainder(lastStep)} readAt={readAt} />}
     </ItemCard>
   );
 };

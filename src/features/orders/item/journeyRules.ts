@@ -14,6 +14,12 @@ export const stepStates = (steps: Status[]): StepState[] => {
   });
 };
 
+/** Whoever has skipped the steps and turned back at the till still has to pay the last one. */
+export const skippedTo = ({ skipped_steps, steps = [] }: ComplexJourneySchema) => {
+  const last = steps.findLast(({ attributes }) => attributes.step_type === 'payment');
+  return skipped_steps && last?.attributes.status !== 'completed' ? last?.id : undefined;
+};
+
 /** The payments of a journey that people are shown: a correction, below 0, is none. */
 export const shownPayments = (journey: ComplexJourneySchema | undefined) =>
   (journey?.price_breakdown ?? []).filter(({ price }) => (price ?? 0) >= 0);

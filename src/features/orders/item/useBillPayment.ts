@@ -14,7 +14,9 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, begun, failed } = usePayment({ purpose, readAt });
+  const { paid, begun: last, failed } = usePayment({ purpose, readAt });
+  /** An amount that the person types is changed only at the till. */
+  const begun = bill.preventConsumptionChange ? last : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
@@ -23,7 +25,7 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
       begun
         ? open('offline_payment', { screen: 'details', params: { id: begun.slug, source_order_item_slug } })
         : // The till tells of a failure, and begins with the amount that was typed before.
-          openTill({ consumption: failed?.purpose.amount, ...bill }),
+          openTill({ consumption: (last ?? failed)?.purpose.amount, ...bill }),
   };
 };
 

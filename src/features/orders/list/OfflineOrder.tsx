@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
@@ -14,7 +15,7 @@ const SIDE = moderateScale(80, 1);
 /** A bill that was paid at a branch. */
 export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'] }) => {
   const { i18n } = useI18n();
-  const { slug, location, amount } = order;
+  const { slug, location, amount, status } = order;
   const openOrder = () => {
     if (slug) open('order', { screen: 'offline_details', params: { id: slug } });
   };
@@ -24,7 +25,7 @@ export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'
         <BranchImageCard image={location?.attributes?.location_photo} width={SIDE} height={SIDE} />
         <View style={styles.column}>
           <Text text={location?.attributes?.name ?? ''} weight="medium" numberOfLines={2} />
-          {amount !== 0 && (
+          {amount !== 0 && orderStateOf(status) === 'paid' && (
             <View style={styles.paid}>
               <Text text={i18n.t('texts.actual_payment')} size="xs" />
               <Price price={amount} variant="new" textWeight="regular" minPrecision={2} priceSize="sm" />

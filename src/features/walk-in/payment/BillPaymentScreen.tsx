@@ -47,17 +47,17 @@ const BillPayment = ({ route, navigation }: Props) => {
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
 
-  /** It says what has become of the payment. */
-  const goToTill = () => {
+  /** It says what has become of the payment. Another try gets a bill of its own. */
+  const goToTill = (purpose: Purpose | undefined) => {
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.replace('create', tillFor(own?.purpose));
+    else navigation.replace('create', tillFor(purpose));
   };
 
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
     onSettled: async (state, order, slug) => {
-      if (state === 'failed') return goToTill();
+      if (state === 'failed') return goToTill({ ...own?.purpose, bill: undefined });
       markTold(slug).catch(reportError);
       const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
@@ -70,7 +70,7 @@ const BillPayment = ({ route, navigation }: Props) => {
   const leave = () => {
     if (source_order_item_slug) returnTo('order', { screen: 'details', params: { id: source_order_item_slug } });
     else if (canGoBack() || !order || isPaid) goBack();
-    else goToTill();
+    else goToTill(own?.purpose);
   };
   const showOrder = (slug: string) => {
     if (!source_order_item_slug && canGoBack()) goBack();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { orderStateOf } from '@/api/orders/orderState';
 import type { Purpose } from '@/api/orders/payments';
 import type { OrderItemResponse } from '@/api/orders/schemas';
@@ -12,7 +12,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | undefined) => {
   if (step === undefined) return attributes.c2qx_payment_info?.should_pay === false;
   const { steps = [], skipped_steps } = attributes.complex_journey ?? {};
-  const paid = steps.filter(({ attributes: { payment } }) => payment);
+  const paid = steps.filter(({ attributes: { payment, status } }) => payment && status === 'completed');
   return paid.some((one) => Number(one.id) === step || (skipped_steps && one === steps.at(-1)));
 };
 
@@ -20,8 +20,12 @@ const isPaid = ({ data: { attributes } }: OrderItemResponse, step: number | unde
 export const useLeaveForPaidItem = ({ itemSlug: id = '', step }: Purpose, { state, order }: OrderPayment) => {
   const visit = useVisit();
   const isOpen = useIsInFront() && state === 'open';
-  const { data: item } = useOrderItem(id, isOpen && id !== '');
-  const isOver = isOpen && item !== undefined && isPaid(item, step);
+  const { data: item, isFetchedAfterMount } = useOrderItem(id, isOpen && id !== '');
+  const isSettled = item !== undefined && isPaid(item, step);
+  // Once the rest of a deposit is ordered, the marketplace may not ask for it any more: that it was paid only a change says.
+  const [wasOwed, setOwed] = useState(false);
+  if (isFetchedAfterMount && item && !isSettled && !wasOwed) setOwed(true);
+  const isOver = isOpen && isSettled && (step !== undefined || wasOwed);
 
   const leave = useEffectEvent(async () => {
     // It may be this very order that was paid.

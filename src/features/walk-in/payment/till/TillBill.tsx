@@ -61,7 +61,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
     },
     resolver: rulesResolver(billRules(i18n)),
   });
-  const { till, isBusy, payableBill, type, chooseBranch } = useTill({
+  const { till, isBusy, payableBill, type, chooseBranch, beginAgain } = useTill({
     start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
@@ -132,7 +132,12 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
-  const tryAgain = () => declined && markTold(declined.slug).catch(reportError);
+  const tryAgain = () => {
+    if (!declined) return;
+    beginAgain();
+    sentReceipt.current = undefined;
+    markTold(declined.slug).catch(reportError);
+  };
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {

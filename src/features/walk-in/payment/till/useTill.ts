@@ -98,5 +98,6 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
       timer.current = setTimeout(() => change({ type: 'paused' }), PAUSE);
     },
     chooseBranch: (id: number) => change({ type: 'branch', id }),
+    beginAgain: () => change({ type: 'declined' }),
   };
 };
