@@ -2,7 +2,7 @@ import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { AskForMore } from './writeOnce';
 
-/** Of a long message its begin is enough. */
+/** Of a long message the beginning is enough. */
 const LONGEST = 100;
 
 const shorten = (words: string) => (words.length > LONGEST ? `${words.slice(0, LONGEST)}…` : words);

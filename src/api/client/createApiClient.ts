@@ -126,7 +126,9 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
       const text = await response.text();
       const isText = response.ok && format === 'text-answer';
-      return { isOk: response.ok, status: response.status, answer: isText ? text : parseJson(text, clean) };
+      // "No content" is a clear word, unlike an answer that was cut off.
+      const answer = isText ? text : isRead && response.status === 204 ? null : parseJson(text, clean);
+      return { isOk: response.ok, status: response.status, answer };
     };
 
     const limit = timeLimit + timeToSend(body);

@@ -64,6 +64,6 @@ test('fails when nothing more comes', async () => {
   jest.useFakeTimers();
   serve(ANSWER, 1000, 'wait');
   const reading = read();
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(120_000);
   expect(await reading).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
 });

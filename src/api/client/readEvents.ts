@@ -3,7 +3,7 @@ import { ApiRequestError } from './ApiRequestError';
 import { withTimeLimit } from './withTimeLimit';
 
 /** Whoever writes an answer says something at least this often, in milliseconds. After that the line is dead. */
-const SILENCE = 60_000;
+const SILENCE = 120_000;
 
 export type ServerEvent = { name: string; data: string };
 
@@ -49,7 +49,9 @@ export const readEvents = async (address: string, { onEvent, end }: Options): Pr
     throw failed(cause);
   };
 
-  const ask = (signal: AbortSignal) => fetch(address, { headers: { accept: 'text/event-stream' }, signal });
+  // A phone unpacks what is compressed in pieces of some kilobytes, and shows nothing until then.
+  const headers = { accept: 'text/event-stream', 'accept-encoding': 'identity' };
+  const ask = (signal: AbortSignal) => fetch(address, { headers, signal });
   const response = await withTimeLimit(SILENCE, ask).catch(fail);
   if (!response.ok || !response.body) throw failed(undefined, response.status);
 

@@ -47,6 +47,13 @@ export type Lookup<Answer> = {
   usualTime?: number;
 };
 
+/** The same where no record can be asked: a service that says "no" itself has not done it, whatever its status. */
+const mayBeDone = (error: unknown, { findDone }: Lookup<unknown>): error is ApiRequestError => {
+  if (!isLost(error)) return false;
+  const { success }: { success?: unknown } = error.body ?? {};
+  return findDone !== 'nowhere' || success !== false;
+};
+
 /** Whether the person wants another look, or what may have arrived sent once more. */
 export type AskForMore = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
@@ -104,7 +111,7 @@ const request = async <Answer>(wish: string, send: () => Promise<Answer>, lookup
     note(wish);
     return answer;
   } catch (error) {
-    if (!isLost(error)) note(wish);
+    if (!mayBeDone(error, lookup)) note(wish);
     else if (error.isAnswered) note(wish, { until: Date.now(), before });
     throw error;
   }
@@ -162,7 +169,7 @@ export const writeOnce = async <Answer>(
     try {
       return await join(wish, () => request(wish, send, lookup));
     } catch (error) {
-      if (!isLost(error)) throw error;
+      if (!mayBeDone(error, lookup)) throw error;
       failure = error;
     }
   }

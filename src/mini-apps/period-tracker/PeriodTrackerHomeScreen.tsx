@@ -79,7 +79,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
           )}
         </View>
       </ScreenshotView>
-      {entries && !isReading && (
+      {!isReading && (
         <FloatingActionMenu
           onAddLog={() => openWindow('addLog', { defaultDate: '' })}
           onSettings={() => openWindow('settings', {})}

@@ -27,8 +27,9 @@ export const getEntryIcon = (type: string) => ICONS.get(type) ?? '📝';
 
 export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`period_tracker.entry_types.${type}`) ?? type;
 
-const readMoment = (text: string | undefined) => {
-  const moment = text ? parseISO(text) : undefined;
+/** Nothing for what is no time, in whatever form it comes. */
+export const readMoment = (text: string | undefined) => {
+  const moment = text ? parseISO(String(text)) : undefined;
   return moment && isValid(moment) ? moment : undefined;
 };
 

@@ -13,7 +13,7 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** Lies over the end of a page's content, which leaves it some room. */
+/** Stands below what scrolls, so that the keyboard brings a field to sight above it. */
 export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoading }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -34,10 +34,6 @@ export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoadi
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.fillLight,

@@ -45,6 +45,7 @@ const PharmacyChat = ({ route }: Props) => {
       return (
         <WebPage
           isPrivate
+          goesAnywhere
           url={url}
           title={i18n.t('pharmacy_chat.header')}
           injectedStyle={SCROLLING_TERMS}

@@ -21,7 +21,8 @@ const send = async ({ userId, notifications, ...choices }: AlertChoices, locatio
   const answer = await airClient
     .post('/airQualityNotificationScheduler/save-settings', { userId, settings, language: i18n.locale })
     .catch(reportError);
-  return answer?.success === true;
+  // Only a "no" is one: not every answer says "yes".
+  return answer !== undefined && answer?.success !== false;
 };
 
 const sendRest = async ({ userId, isPushOn }: AlertChoices, location: AlertPlace | undefined) => {

@@ -20,7 +20,7 @@ import { WeatherPicture } from './WeatherPicture';
 
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
-  const date = parseISO(day.day ?? '');
+  const date = parseISO(String(day.day ?? ''));
   const written = (pattern: string) => (isValid(date) ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (

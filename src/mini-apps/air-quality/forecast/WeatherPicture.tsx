@@ -88,6 +88,6 @@ const SIZE = moderateScale(28);
 /** Codes end in "d" or "n", for day and night; the sun stands for whatever is unknown. */
 export const WeatherPicture = ({ code = '' }: { code?: string }) => (
   <Svg width={SIZE} height={SIZE} viewBox="0 0 32 32" aria-hidden>
-    {PICTURES[code.slice(0, 2)] ?? PICTURES['01']}
+    {PICTURES[String(code).slice(0, 2)] ?? PICTURES['01']}
   </Svg>
 );

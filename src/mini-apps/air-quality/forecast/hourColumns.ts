@@ -19,7 +19,7 @@ const LONGEST = 48;
 export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
   const hasNow = now.aqi !== undefined;
   const all = [...(hasNow ? [now] : []), ...hours].slice(0, LONGEST);
-  const times = all.map(({ time = now.time }) => parseISO(time ?? ''));
+  const times = all.map(({ time = now.time }) => parseISO(String(time ?? '')));
   return all.map((hour, index) => {
     const [before, time = new Date(Number.NaN)] = [times[index - 1], times[index]];
     const isReadable = isValid(time);

@@ -13,7 +13,7 @@ export const oneDecimal = written((value) => value.toFixed(1));
 
 /** The phone's time, "14:05". */
 export const clockTime = (iso?: string) => {
-  const time = parseISO(iso ?? '');
+  const time = parseISO(String(iso ?? ''));
   return isValid(time) ? format(time, 'HH:mm') : '--:--';
 };
 

@@ -1,4 +1,5 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
@@ -10,9 +11,10 @@ const MINUTE = 60_000;
 
 const readPage = async (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
-  const answer = await calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
+  const asked = calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
+  const answer = await orNone(asked, { meals: [] });
   // Read as an empty page, it would end the list.
-  if (!Array.isArray(answer?.meals)) throw new ExpectedError('The meals came without a list');
+  if (!Array.isArray(answer.meals)) throw new ExpectedError('The meals came without a list');
   return answer.meals;
 };
 
@@ -31,25 +33,23 @@ export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
 /** The service has taken a change: nobody waits for the meals of years again, unless they are just being read. */
 const changeMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
   const queryKey = [MEALS, userId];
-  queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
+  const changed = queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
     queryKey,
     (known) => known && { ...known, pages: known.pages.map(change) },
   );
-  if (queryClient.isFetching({ queryKey })) await queryClient.invalidateQueries({ queryKey });
+  if (!changed || queryClient.isFetching({ queryKey })) await queryClient.invalidateQueries({ queryKey });
 };
 
 export const createMeal = async (meal: NewMeal) => {
+  const isIt = ({ imageName, timestamp }: ListedMeal) =>
+    meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
   await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
     about: meal.name,
-    findDone: async () => {
-      const latest = await readPage(meal.userId, '');
-      return latest.find(({ imageName, timestamp }) =>
-        meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp,
-      );
-    },
+    findDone: async () => (await readPage(meal.userId, '')).find(isIt),
   });
   const latest = await readPage(meal.userId, '').catch(reportError);
-  if (!latest) return queryClient.invalidateQueries({ queryKey: [MEALS] });
+  // Nobody says that the newest come first.
+  if (!latest?.some(isIt)) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   const ids = new Set(latest.map(({ id }) => id));
   await changeMeals(meal.userId, (page, index) => [
     ...(index === 0 ? latest : []),

@@ -1,14 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
+import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
-import type { Amounts, NutrientKey } from '../amounts';
+import { type Amounts, countAmounts, type NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
 const SHORT = 6000;
 
 const readDay = (userId: string, date: string, signal: AbortSignal) =>
-  calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries: { userId, date }, signal });
+  orNone(
+    calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries: { userId, date }, signal }),
+    countAmounts(),
+  );
 
 export const useDayTotals = (userId: string, date: string) =>
   useQuery({
@@ -22,8 +26,11 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
   useQuery({
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
     queryFn: ({ signal }) =>
-      calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
-    select: (answer) => (answer?.dates ?? []).filter((day) => isValid(parseISO(day))),
+      orNone(
+        calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
+        { dates: [] },
+      ),
+    select: ({ dates = [] }) => dates.filter((day) => isValid(parseISO(day))),
   });
 
 /** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */

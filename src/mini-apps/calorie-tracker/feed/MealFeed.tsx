@@ -77,7 +77,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
         {isRefreshing && <AbsoluteLoader style={{ bottom: totalsBottom + TOTALS_HEIGHT + GAP }} />}
         {step === 'failed' && <NotLoaded onRetry={feed.retry} />}
         {isCovered && <VerticalFlatListLoader style={styles.cover} />}
-        {(step === 'shown' || isRefreshing) && (
+        {!isCovered && (
           <FloatingActionButton
             aria-label={t('add_meal')}
             offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom + GAP}

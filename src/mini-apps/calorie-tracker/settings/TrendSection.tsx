@@ -110,7 +110,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
         onChange={setChosen}
       />
       {content()}
-      {totals.data && <DietReportCard userId={userId} chartData={known} selectedMacro={chosen} />}
+      <DietReportCard userId={userId} chartData={totals.data ? known : []} selectedMacro={chosen} />
     </View>
   );
 };

@@ -1,3 +1,4 @@
+import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
@@ -28,9 +29,10 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
 };
 
 const listCups = async (userId: string, signal?: AbortSignal) => {
-  const answer = await waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
-  if (!Array.isArray(answer?.cups)) throw new ExpectedError('The cups came without a list');
-  return answer.cups;
+  const asked = waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
+  const { cups } = await orNone(asked, { cups: [] });
+  if (!Array.isArray(cups)) throw new ExpectedError('The cups came without a list');
+  return cups;
 };
 
 const readCups = async (userId: string, signal: AbortSignal) => {

@@ -1,3 +1,4 @@
+import { orNone } from '@/api/client/orNone';
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
@@ -12,8 +13,10 @@ const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total'
 
 const readTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
-  const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
-  if (typeof answer?.totalMl !== 'number') throw new ExpectedError('The day came without a total');
+  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
+  // Of a day without a drink there may be no record.
+  const answer = await orNone(asked, { date, totalMl: 0 });
+  if (typeof answer.totalMl !== 'number') throw new ExpectedError('The day came without a total');
   const total = { ...answer, date };
   if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
   return total;
@@ -21,9 +24,10 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
 
 const readWeek = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
-  const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
-  if (!Array.isArray(answer?.stats)) throw new ExpectedError('The week came without its days');
-  return answer.stats;
+  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
+  const { stats } = await orNone(asked, { stats: [] });
+  if (!Array.isArray(stats)) throw new ExpectedError('The week came without its days');
+  return stats;
 };
 
 const TOTAL = 'water_reminder_daily_total';

@@ -17,12 +17,12 @@ const keepSettings = (userId: string, answer: Answer): UserSettings => {
   return settings;
 };
 
-/** Nothing for somebody who has never saved any. */
+/** Nothing for somebody who has never saved any: they are refused, or answered without settings. */
 const readSettings = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
   try {
     const answer = await waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
-    return keepSettings(userId, answer);
+    return answer?.settings ? keepSettings(userId, answer) : settingsRecord.read(userId);
   } catch (error) {
     if (error instanceof ApiRequestError && error.status === 404) {
       reportError(error);
@@ -51,11 +51,15 @@ const showSettings = async (userId: string, answer: Answer) => {
 /** The service works out the goal. */
 export const calculateAndSaveIntake = async (userId: string, body: Body) => {
   const answer = await waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', { userId, ...body });
-  await showSettings(userId, answer);
+  // The new goal may stand beside them only.
+  const { recommendedDailyMl, settings } = answer ?? {};
+  await showSettings(userId, answer && { ...answer, settings: settings && { recommendedDailyMl, ...settings } });
 };
 
 export const saveNotificationSettings = async (userId: string, reminders: Reminders) => {
   const given = { userId, ...reminders };
   const answer = await waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', given);
-  await showSettings(userId, answer);
+  // It may say no more than that it is done.
+  const settings = { userId, notificationEnabled: reminders.notificationEnabled };
+  await showSettings(userId, { settings, ...answer, success: answer?.success ?? true });
 };

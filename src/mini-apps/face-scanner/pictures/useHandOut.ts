@@ -31,10 +31,10 @@ export const useHandOut = () => {
 
     share: async (name: string, getPicture: GetPicture, message: string) => {
       const imageBase64 = await getPicture().catch((error) => {
+        reportError(error);
         tell(visit, 'face_skin_scanner.error', t('picture_not_loaded'));
-        throw error;
       });
-      if (visit.isInFront()) await sharePicture({ name, imageBase64, message });
+      if (imageBase64 && visit.isInFront()) await sharePicture({ name, imageBase64, message });
     },
   };
 };

@@ -1,10 +1,9 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { PeriodEntry } from '../api/endpoints';
-import { getTimePeriod } from '../entryDisplay';
+import { getTimePeriod, readMoment } from '../entryDisplay';
 
 type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry[] };
 
-const timeOf = ({ createdAt, date }: PeriodEntry) => parseISO(createdAt || date).getTime() || 0;
+const timeOf = ({ createdAt, date }: PeriodEntry) => (readMoment(createdAt) ?? readMoment(date))?.getTime() ?? 0;
 
 /**
  * In the order in which they were written, predictions first. What was written later, on another day, comes last, so that

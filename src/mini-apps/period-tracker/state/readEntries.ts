@@ -1,12 +1,14 @@
+import { orNone } from '@/api/client/orNone';
 import { needed } from '@/api/client/writeOnce';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { isWhole } from './entryList';
 
 const MOST = 500;
 
-/** A person's records as the service has them. Fails when the answer lacks them. */
+/** A person's records as the service has them: none for whom it doesn't know. Fails when it says no. */
 export const readEntries = async (userId: string) => {
   const queries = { userId, limit: MOST };
-  const answer = await periodTrackerApiClient.get('/periodTrackerCrud/entries', { queries });
-  return needed(answer?.success === true ? answer.entries : undefined).filter(isWhole);
+  const asked = periodTrackerApiClient.get('/periodTrackerCrud/entries', { queries });
+  const { success, entries } = await orNone(asked, { success: true, entries: [] });
+  return needed(success ? entries : undefined).filter(isWhole);
 };

@@ -7,10 +7,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { ScrollView } from '@/elements/ScrollView';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { personRecord } from '@/health/personRecord';
 import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
@@ -31,7 +29,6 @@ const keptSign = personRecord('spiritual_wellness_selected_sign', '');
 const ZodiacHome = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
-  const { paddingBottom } = useBottomPadding();
   const today = useToday();
   const [currentView, setCurrentView] = useState<ForecastType>(() =>
     keptView.read() === 'monthly' ? 'monthly' : 'daily',
@@ -70,10 +67,7 @@ const ZodiacHome = ({ userId }: { userId: string }) => {
     <View style={styles.page}>
       <ToolHeader title={t('title')} picture={getPictureUrl('tavoro-logo.png')} />
       <ViewBar view={currentView} onPressView={pressView} onPressTarot={pressTarot} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + moderateScale(50) }]}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text text={date} size="lg" weight="semibold" textAlign="center" />
         <View style={styles.signs}>
           {ZODIAC_SIGNS.map(({ key }) => (
@@ -92,6 +86,6 @@ export const SpiritualWellnessHomeScreen = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillPrimary },
-  content: { gap: 14, paddingTop: 6, paddingHorizontal: 16 },
+  content: { gap: 14, paddingTop: 6, paddingHorizontal: 16, paddingBottom: 24 },
   signs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
 });

@@ -174,7 +174,7 @@ export const PersonalReadingScreen = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillLight },
-  content: { gap: 20, paddingTop: 16, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
+  content: { gap: 20, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 24 },
   heading: { alignItems: 'center', gap: 8 },
   field: { gap: 8 },
 });

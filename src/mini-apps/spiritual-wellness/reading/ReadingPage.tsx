@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { colors } from '@/elements/theme';
@@ -33,7 +32,6 @@ type Props = {
 /** A finished reading: one long page under a tab for each of its sections, to be shared from above and from below. */
 export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
   const { t } = useI18n('spiritual_wellness');
-  const { bottom } = useSafeAreaInsets();
   const { shareFrom, isSharing } = useShareReading(shared);
   const missing = new Set(sections.filter(({ content }) => content === null).map(({ key }) => key));
   const {
@@ -66,7 +64,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
-        contentContainerStyle={{ paddingBottom: 100 + bottom }}
+        contentContainerStyle={{ paddingBottom: 24 }}
       >
         {sections.map((section, index) => (
           <View

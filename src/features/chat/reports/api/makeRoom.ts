@@ -1,5 +1,6 @@
 import { i18n } from '@/base/texts/i18n';
 import type { Visit } from '@/elements/visit/createVisit';
+import { reportError } from '@/platform/errorReports/reportError';
 import { deleteRoom } from './deleteRoom';
 import { listRooms } from './listRooms';
 import { reportRoomClient } from './reportRoomClient';
@@ -12,7 +13,8 @@ let owner: Visit | undefined;
 
 /** The address of a new room. Whoever has gone meanwhile gets none: an empty room would stand in the list. */
 export const makeRoom = async (device_id: string, visit: Visit) => {
-  const ids = (await listRooms(device_id)).map(({ channel_id }) => channel_id);
+  // A service that has never heard of the phone may know no list, and makes a room all the same.
+  const ids = (await listRooms(device_id).catch(reportError))?.map(({ channel_id }) => channel_id);
   visit.check();
   owner = visit;
   const { channel_id } = await reportRoomClient.post(
@@ -23,8 +25,10 @@ export const makeRoom = async (device_id: string, visit: Visit) => {
       usualTime: USUAL_TIME,
       before: { ids },
       isWhole: (room) => room.channel_id,
-      findDone: async ({ ids = [] }) =>
-        (await listRooms(device_id)).find(({ channel_id }) => channel_id && !ids.includes(channel_id)),
+      findDone: async (before) =>
+        before.ids
+          ? (await listRooms(device_id)).find(({ channel_id }) => channel_id && !before.ids?.includes(channel_id))
+          : 'nowhere',
     },
   );
   if (visit.signal.aborted && owner === visit) await deleteRoom(device_id, channel_id);

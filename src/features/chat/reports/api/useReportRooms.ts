@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { useIsInFront } from '@/elements/visit/Place';
-import { reportRoomClient } from './reportRoomClient';
+import { listRooms } from './listRooms';
 
 /** The reports that were read on this phone. */
 export const useReportRooms = () => {
@@ -9,11 +9,9 @@ export const useReportRooms = () => {
   const device_id = phone?.id;
   return useQuery({
     queryKey: ['ehr_rooms'],
-    queryFn: device_id
-      ? ({ signal }) => reportRoomClient.get('/list_room', { queries: { device_id }, signal })
-      : skipToken,
-    // A room without an address can't be entered; no list is not an empty one.
-    select: ({ rooms }) => (rooms ? { rooms: rooms.filter(({ channel_id }) => channel_id) } : null),
+    queryFn: device_id ? async ({ signal }) => ({ rooms: await listRooms(device_id, signal) }) : skipToken,
+    // A room without an address can't be entered.
+    select: ({ rooms }) => ({ rooms: rooms.filter(({ channel_id }) => channel_id) }),
     // Another report may have come into the list since somebody was here.
     enabled: useIsInFront(),
     staleTime: 0,
