@@ -21,15 +21,9 @@ const lineAt = (angle: number) => {
 
 const DOWN = lineAt(180);
 
-export const LinearGradient = ({
-  angle,
-  useAngle = angle !== undefined,
-  start,
-  end,
-  style,
-  ...rest
-}: LinearGradientProps) => {
-  const line = useAngle ? lineAt(angle ?? 0) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
+export const LinearGradient = ({ angle, useAngle, start, end, style, ...rest }: LinearGradientProps) => {
+  const line =
+    (useAngle ?? angle !== undefined) ? lineAt(angle ?? 0) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
   return <SystemGradient {...rest} {...line} style={[style, styles.clip]} />;
 };
 

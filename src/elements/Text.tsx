@@ -22,7 +22,7 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
   };
 
 /** The Thai sign that says a word twice never begins a line. */
-const keepTogether = (text: string) => text.replaceAll(' ๆ', '\u00a0ๆ');
+const keepTogether = (text: string) => String(text).replaceAll(' ๆ', '\u00a0ๆ');
 
 export const Text = ({
   text,

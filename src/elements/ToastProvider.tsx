@@ -5,6 +5,11 @@ import { useKept } from './visit/useKept';
 
 let count = 0;
 
+const newId = () => {
+  count += 1;
+  return `toast-${count}`;
+};
+
 /** Short messages over the middle of the screen. */
 export const ToastProvider = ({ children }: { children: ReactNode }) => {
   const [toasts, setToasts] = useKept<Toast[]>('toasts', []);
@@ -13,7 +18,7 @@ export const ToastProvider = ({ children }: { children: ReactNode }) => {
     setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, isOpen: false } : toast)));
 
   const show = (message: string, options: ToastOptions = {}) => {
-    const id = `toast-${++count}`;
+    const id = newId();
     setToasts((all) => [...all, { ...options, id, message, isOpen: true }]);
     return id;
   };

@@ -14,20 +14,23 @@ type Props<Data> = {
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
+const LARGE = <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />;
+
+const asItIs = (waiting: ReactNode) => waiting;
+
 /**
  * What is drawn from an answer; until there is one, a loader or another try. A failed refresh never takes away what is
  * there. The page's header, events and dialogs stand outside: they are there from the start.
  */
 export const WhenLoaded = <Data,>({
-  query,
-  loader = <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />,
-  onRetry = query.refetch,
-  frame = (waiting) => waiting,
+  query: { data, isError, refetch },
+  loader = LARGE,
+  onRetry,
+  frame = asItIs,
   children,
 }: Props<Data>) => {
-  const { data, isError } = query;
   if (data !== undefined && data !== null) return children(data);
   // An empty answer won't fill by waiting.
   const hasFailed = isError || data === null;
-  return frame(hasFailed ? <NotLoaded onRetry={onRetry} /> : loader);
+  return frame(hasFailed ? <NotLoaded onRetry={onRetry ?? refetch} /> : loader);
 };

@@ -10,4 +10,5 @@ onForgotten(({ isAwaited }) => {
   if (!isAwaited) setPharmacyChatUnread(false);
 });
 
+/** Nothing asks for it yet. */
 export const usePharmacyChatBadge = () => ({ hasUnread: unread.useCount() > 0, setUnread: setPharmacyChatUnread });

@@ -59,7 +59,7 @@ export type BrandResponse = z.infer<typeof BrandResponse>;
 
 /** The "about" text, by paragraphs; only those tagged "p" are shown. */
 export const BrandInfoResponse = z.object({
-  data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })) })),
+  data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })).optional() })),
 });
 export type BrandInfoResponse = z.infer<typeof BrandInfoResponse>;
 

@@ -52,7 +52,7 @@ export const FiltersResponse = z.object({
             .object({
               price_gte: z.number().optional(),
               price_lte: z.number().optional(),
-              /** The slider's handles; null while no price filter is applied. */
+              /** The slider's handles; missing while no price filter is applied. */
               current_price_gte: z.number().optional(),
               current_price_lte: z.number().optional(),
               /** The slider's outer bounds; without them `price_gte` and `price_lte`. */

@@ -1,5 +1,7 @@
+import { quietly } from '@/base/analytics/quietly';
 import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
+import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { getAuthSession, lastSession, readAuthSession, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
@@ -75,4 +77,5 @@ export const takeUpSession = async () => {
   const { id } = await readAuthSession();
   const last = lastSession.read();
   if (id !== last.id) change(id ? { id } : { expired: last.id }, last);
+  if (id) quietly(() => oneSignal.login(id));
 };

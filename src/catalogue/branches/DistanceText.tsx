@@ -2,11 +2,13 @@ import type { Distance } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 
-/** Writes how far it is from here. Without a position the marketplace says 0: that is nothing to tell. */
+/** Writes how far it is from here. Without a position the marketplace says 0, or "0.0": that is nothing to tell. */
 export const useDistance = () => {
   const { i18n } = useI18n();
   return (distance: Distance | undefined, isZeroKnown = false) =>
-    distance || (isZeroKnown && distance === 0) ? `${distance} ${i18n.t('texts.km')}` : undefined;
+    distance !== undefined && distance !== '' && (isZeroKnown || Number(distance) !== 0)
+      ? `${distance} ${i18n.t('texts.km')}`
+      : undefined;
 };
 
 type Props = Omit<TextProps, 'text'> & {

@@ -8,6 +8,10 @@ import { placesOf } from './region';
 
 type Props = ResultsMapProps & BrandListing & { data: BrandGroupSchema[] };
 
+/** Where there is none, the record may be missing or name none of either kind. */
+const hasCoupon = ({ attributes: { exclusive_coupons: coupons } }: BrandGroupSchema) =>
+  Boolean(coupons?.online || coupons?.offline);
+
 /** Brands on a map, with those of their packages that fit. */
 export const BrandsProductsMapList = ({ data, extraProductData, textParam, ...map }: Props) => {
   const listing = { extraProductData, textParam };
@@ -23,7 +27,7 @@ export const BrandsProductsMapList = ({ data, extraProductData, textParam, ...ma
       }))}
       cardWidth={DEVICE_WIDTH - (data.length === 1 ? 17 : 34)}
       renderCard={(item) =>
-        item.attributes.exclusive_coupons ? (
+        hasCoupon(item) ? (
           <View style={styles.underTab}>
             <CouponTab />
             <BrandCardWithProducts item={item} {...listing} style={styles.couponCard} />

@@ -22,13 +22,13 @@ type Props = {
 /** A map of results, with the way back to where one is. */
 export const CardsListMap = ({ children, styleButton, ...input }: Props) => {
   const { i18n } = useI18n();
-  const map = useCardsListMap(input);
-  const { location } = map;
+  const { mapRef, permissionLocationRef, location, initRegion, onMapRegionChange, handlePressNearMe } =
+    useCardsListMap(input);
   return (
     <>
       <View style={styles.map}>
-        {map.initRegion && (
-          <MapView ref={map.mapRef} initialRegion={map.initRegion} onRegionChangeComplete={map.onMapRegionChange}>
+        {initRegion && (
+          <MapView ref={mapRef} initialRegion={initRegion} onRegionChangeComplete={onMapRegionChange}>
             {children}
             {location && <CurrentLocationMapMarker latitude={location.latitude} longitude={location.longitude} />}
           </MapView>
@@ -41,9 +41,9 @@ export const CardsListMap = ({ children, styleButton, ...input }: Props) => {
         fullWidth={false}
         before={<Icon name="location" size={15} variant="brand" />}
         style={[styles.button, styleButton]}
-        onPress={map.handlePressNearMe}
+        onPress={handlePressNearMe}
       />
-      <PermissionLocationModal ref={map.permissionLocationRef} />
+      <PermissionLocationModal ref={permissionLocationRef} />
     </>
   );
 };

@@ -45,7 +45,7 @@ export const Plot = ({
   name,
   points,
   target,
-  ticks = ticksFor([target, ...points.map(({ value }) => value)]),
+  ticks: ownTicks,
   format: formatOwn,
   formatTick,
   height = moderateScale(180),
@@ -54,6 +54,7 @@ export const Plot = ({
   children,
 }: Props) => {
   const { i18n, lang } = useI18n();
+  const ticks = ownTicks ?? ticksFor([target, ...points.map(({ value }) => value)]);
   const numbers = new Intl.NumberFormat(lang);
   const format = formatOwn ?? numbers.format;
   const formatLine = formatTick ?? format;

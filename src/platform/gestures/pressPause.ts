@@ -63,7 +63,7 @@ export const isLeftOut = (press: Press) => {
   return false;
 };
 
-/** The press that was left out was a tap, and not the begin of scrolling: the finger is up again. */
+/** The press that was left out was a tap, and not the beginning of scrolling: the finger is up again. */
 export const prolongPause = (time: number) => {
   for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP), pause.last);
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
 import { readable } from './readable';
@@ -31,6 +31,8 @@ export const WebPage = ({
 }: WebPageProps) => {
   const [turn, setTurn] = useState(0);
   const beginAnew = () => setTurn((last) => last + 1);
+  /** Its own entrance may lead on to another site, as short links do, before there is anything to see. */
+  const landed = useRef<string>(undefined);
 
   const address = webAddress(url);
   if (!address && html === undefined) return null;
@@ -47,7 +49,10 @@ export const WebPage = ({
       accessibilityLabel={title}
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onLoad={onLoad}
+      onLoad={({ nativeEvent }) => {
+        landed.current ??= nativeEvent.url;
+        onLoad?.();
+      }}
       onNavigationStateChange={({ canGoBack }) => canGoBack && onGoOn?.()}
       onError={(event) => {
         // Or the package says it in its own words.
@@ -57,7 +62,11 @@ export const WebPage = ({
         else beginAnew();
       }}
       originWhitelist={EVERYWHERE}
-      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, { url, goesAnywhere, onNavigate, onGoOn })}
+      onShouldStartLoadWithRequest={({ url: next }) => {
+        const isEntering = address !== undefined && landed.current === undefined;
+        const page = { url: landed.current ?? url, goesAnywhere: goesAnywhere || isEntering, onNavigate, onGoOn };
+        return mayLoad(next, page);
+      }}
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
       scrollEnabled={!isPart}

@@ -35,7 +35,7 @@ const openPage = (url: string) => open('web_view_modal', { url });
 export const ProfileMenu = () => {
   const { i18n } = useI18n();
   const walkIn = useNavigateToOfflinePayment();
-  const pharmacy = useNavigateToPharmacyChat();
+  const { disclaimerModalRef, onPress: openPharmacy } = useNavigateToPharmacyChat();
   const agent = useProfileContactAgent();
   return (
     <View style={styles.card}>
@@ -45,14 +45,14 @@ export const ProfileMenu = () => {
         note={i18n.t('texts.cash_back')}
         onPress={walkIn.onPress}
       />
-      <Row icon="pharmacyChat" text={i18n.t('texts.pharmacist_chat')} onPress={pharmacy.onPress} />
+      <Row icon="pharmacyChat" text={i18n.t('texts.pharmacist_chat')} onPress={openPharmacy} />
       <Row icon="gift" text={i18n.t('buttons.privileges_and_rewards')} onPress={() => openPage(REWARDS_LINK)} />
       <Row icon="support" text={i18n.t('buttons.chat_with_qx_admins')} onPress={agent.onPress} />
       <View style={styles.line} />
       <Row icon="star" text={i18n.t('buttons.rate_our_app')} onPress={() => linking(APP_LINK, 'app')} />
       <Row icon="attention" text={i18n.t('buttons.about_tavoro')} onPress={() => openPage(ABOUT_US_LINK)} />
       <Row icon="terms" text={i18n.t('texts.terms_conditions')} onPress={() => openPage(POLICIES_LINK)} />
-      <PharmacyChatDisclaimerSheet ref={pharmacy.disclaimerModalRef} />
+      <PharmacyChatDisclaimerSheet ref={disclaimerModalRef} />
     </View>
   );
 };

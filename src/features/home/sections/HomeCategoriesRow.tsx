@@ -11,10 +11,10 @@ type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };
 /** The ways into the shop, in one row that never scrolls. */
 export const HomeCategoriesRow = ({ data, style }: Props) => {
   const { i18n } = useI18n();
-  const pharmacy = useNavigateToPharmacyChat();
+  const { disclaimerModalRef, onPress: openPharmacy } = useNavigateToPharmacyChat();
 
   const press = ({ id, slug }: Category) => {
-    if (slug === 'pharmacy_chat') pharmacy.onPress();
+    if (slug === 'pharmacy_chat') openPharmacy();
     else if (slug === 'salon') open('salon', { screen: 'salon-seekers' });
     else if (slug !== 'prescription' && id) open('category', { screen: 'details', params: { id } });
   };
@@ -28,7 +28,7 @@ export const HomeCategoriesRow = ({ data, style }: Props) => {
       {categories.map((category) => (
         <HomeCategoryCard key={category.id} category={category} onPress={press} />
       ))}
-      <PharmacyChatDisclaimerSheet ref={pharmacy.disclaimerModalRef} />
+      <PharmacyChatDisclaimerSheet ref={disclaimerModalRef} />
     </View>
   );
 };

@@ -62,12 +62,12 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
   const { attributes } = branch;
   const { name, brand_name, brand_options: options = [], offline_coupons, online_coupons, packages = [] } = attributes;
   const place = { location_id: id };
-  const scroll = usePageScroll();
+  const { list, headerBottom, showList, ...scroll } = usePageScroll();
   const handlers = useProductsFiltersHandlers({
     filters,
     searchFilters,
     groups: GROUPS,
-    onOpenFilter: () => scroll.showList(),
+    onOpenFilter: () => showList(),
   });
 
   return (
@@ -84,13 +84,13 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
           <ProductsFiltersDropdown
             filters={handlers}
             scrollDelay={200}
-            style={{ top: scroll.headerBottom + PRODUCTS_FILTERS_LIST_HEIGHT }}
+            style={{ top: headerBottom + PRODUCTS_FILTERS_LIST_HEIGHT }}
           />
         )
       }
     >
       <Sections first={4} areDispensable>
-        <View style={{ height: scroll.headerBottom }} />
+        <View style={{ height: headerBottom }} />
         <BranchPictures media={transformMediaData(attributes.media ?? {}, ['branch'])} />
         <View style={styles.head}>
           <Heading text={name} selectable />
@@ -109,7 +109,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
         {packages.length > 0 && (
           <ContentSheet>
             <PackagesSection
-              ref={scroll.list}
+              ref={list}
               data={packages}
               enough={ENOUGH}
               scope={{ branch_id: id }}

@@ -24,7 +24,8 @@ export const BrandAboutScreen = ({ route, navigation }: Props) => {
       <HeaderNavigation text={i18n.t('texts.about_brand')} onPressBack={leave} />
       <WhenLoaded query={info}>
         {({ data }) => {
-          const paragraphs = data.attributes.description.filter(({ tag, content }) => tag === 'p' && content);
+          const { description = [] } = data.attributes;
+          const paragraphs = description.filter(({ tag, content }) => tag === 'p' && content);
           return paragraphs.length > 0 ? (
             <ScrollView contentContainerStyle={styles.paragraphs}>
               {paragraphs.map(({ content }) => (

@@ -55,8 +55,8 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
   const hasPictures = pictures.length > 0;
   const partner = look.isPartner ? { background_color: look.ground, text_color: look.text } : undefined;
 
-  const scroll = usePageScroll();
-  const { offset, headerBottom } = scroll;
+  const { list, headerBottom, showList, ...scroll } = usePageScroll();
+  const { offset } = scroll;
   const [isNameGone, setNameGone] = useState(false);
   useAnimatedReaction(
     () => offset.get() >= NAME_GONE,
@@ -69,7 +69,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
     filters,
     searchFilters,
     groups: GROUPS,
-    onOpenFilter: () => scroll.showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE }),
+    onOpenFilter: () => showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE }),
   });
   // What nothing fits can be taken off again.
   const isFiltered = Object.values(filters.filtersQueries).some(Boolean);
@@ -116,7 +116,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
             <Sections first={1} areDispensable>
               {hasPackages && (
                 <PackagesSection
-                  ref={scroll.list}
+                  ref={list}
                   data={packages}
                   enough={ENOUGH}
                   scope={{ brand_id: id }}

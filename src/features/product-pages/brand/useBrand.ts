@@ -57,8 +57,7 @@ export const useBrandBanners = (id: number) =>
 export const useBrandInfo = (id: number) =>
   useQuery({
     queryKey: ['brand_info', String(id)],
-    queryFn: ({ signal }) =>
-      withRecord(apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal }), 'description'),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal })),
     staleTime: FRESH,
     gcTime: FRESH,
   });

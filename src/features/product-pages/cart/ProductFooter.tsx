@@ -36,12 +36,11 @@ type ProductFooterProps = Calls & {
 };
 
 const createFlow = (
-  { packageId: own, hasOptions }: ProductFooterProps,
+  { packageId: own, hasOptions, handlePressAddToCartCta }: ProductFooterProps,
   onPage: (act: () => void) => void,
   toast: Toasts,
-  latest: () => ProductFooterProps,
-) => {
-  return createCartFlow({
+) =>
+  createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
       const queryFn = () => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
@@ -64,9 +63,8 @@ const createFlow = (
       if (words) onPage(() => toast.show(words, { type: 'danger' }));
     },
     openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
-    onPayment: (payment) => latest().handlePressAddToCartCta(payment),
+    onPayment: handlePressAddToCartCta,
   });
-};
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
@@ -81,13 +79,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
     closeGallery?.();
     here.page.goOn(act);
   };
-  const { flow, latest } = here.keep(`cart ${packageId}`, () => {
-    const latest = { current: props };
-    return { latest, flow: createFlow(props, onPage, toast, () => latest.current) };
-  });
-  useEffect(() => {
-    latest.current = props;
-  });
+  const flow = here.keep(`cart ${packageId}`, () => createFlow(props, onPage, toast));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // While another page covers a gallery its bar is taken away, and comes back as it was.
   useEffect(

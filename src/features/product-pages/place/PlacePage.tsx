@@ -15,7 +15,7 @@ type Props = {
   url?: string;
   /** What the assistant is asked first. */
   question: string;
-  scroll: PageScroll;
+  scroll: Pick<PageScroll, 'page' | 'offset'>;
   header: ReactNode;
   /** So far the page is scrolled when its header has its full colour. */
   headerFade: number;
@@ -24,6 +24,8 @@ type Props = {
   over: ReactNode;
   children: ReactNode;
 };
+
+const namesOf = (kind: string, id: number, name: string) => ({ [`${kind}_name`]: name, [`${kind}_id`]: id });
 
 /** Where one can be treated: what a brand's and a branch's page have around their content. */
 export const PlacePage = ({
@@ -67,9 +69,7 @@ export const PlacePage = ({
         offset={12}
         question={{ context: { type: kind, data: { id: String(id), name } }, message: question }}
       />
-      <PostHogScreenShot
-        properties={{ screen_name: kind, screen_type: kind, [`${kind}_name`]: name, [`${kind}_id`]: id }}
-      />
+      <PostHogScreenShot properties={{ screen_name: kind, screen_type: kind, ...namesOf(kind, id, name) }} />
     </ShareableScreen>
   );
 };

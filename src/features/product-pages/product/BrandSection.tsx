@@ -100,7 +100,7 @@ export const BrandSection = ({ attributes, cardVariant }: Props) => {
   const branches = itemsOf([brand_locations]);
   return (
     <ProductCard style={styles.card}>
-      {brand_id && <BrandCard {...attributes} id={brand_id} />}
+      {brand_id ? <BrandCard {...attributes} id={brand_id} /> : null}
       {branches.length > 0 && cardVariant !== 'surgery' && <Branches brandId={brand_id} data={branches} />}
       {others.length > 0 && (
         <ProductsSection

@@ -112,7 +112,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
             <Sections first={2} areDispensable>
-              {freebie && <Freebies data={freebie} />}
+              {freebie?.name ? <Freebies data={freebie} /> : null}
               <PriceBlock packageId={packageId} attributes={attributes} />
               {package_previews && package_previews.length > 0 && (
                 <GlancePreview data={package_previews} packageId={packageId} />
@@ -141,7 +141,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
         </Animated.View>
         <ProductFooter key={packageId} {...footer} />
         <ChatAiButton offset={CTA_CONTAINER_HEIGHT + bottom} onPress={isSurgery ? talkToAdmin : askAssistant} />
-        {(sharing.isBusy || isSheetSharing) && <View style={StyleSheet.absoluteFill} />}
+        {(sharing.isBusy || isSheetSharing) && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         <PostHogScreenShot
           properties={{
             screen_name: 'product',

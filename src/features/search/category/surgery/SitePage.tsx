@@ -6,12 +6,30 @@ import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { WebPage } from '@/elements/WebPage';
 import { isForOtherApp } from './siteLink';
 
-/** The frame follows the page's height, so the page must not follow the frame's. */
-const TELL_HEIGHT = `
-  const tell = () => ReactNativeWebView.postMessage(String(document.body.getBoundingClientRect().bottom + scrollY));
+/**
+ * The frame follows the page's height, so the page must not follow the frame's: what is as high as its window, in whatever
+ * way, keeps the height that it had in the last one.
+ */
+const TELL_HEIGHT = `{
+  const heights = new Map();
+  let frame = innerHeight;
+  const note = () => document.querySelectorAll('body, body *').forEach((each) => heights.set(each, each.offsetHeight));
+  const hold = () => {
+    for (const [each, height] of [...heights].reverse()) {
+      if (each.offsetHeight <= height) continue;
+      each.style.cssText += ';box-sizing:border-box!important;height:auto!important;min-height:' + height + 'px!important';
+    }
+  };
+  const tell = () => {
+    if (innerHeight === frame) note();
+    else hold();
+    frame = innerHeight;
+    ReactNativeWebView.postMessage(String(document.body.getBoundingClientRect().bottom + scrollY));
+  };
+  addEventListener('resize', tell);
   new ResizeObserver(tell).observe(document.body);
   tell();
-`;
+}`;
 
 const mayNavigate = (address: string) => {
   if (!isForOtherApp(address)) return true;
