@@ -53,15 +53,10 @@ const parseEntry = ({ username, password }: Credentials): Entry => {
 const PAUSES = [100, 400, 1500];
 
 /** What fails may pass: a key that is lost for good comes as no entry at all. Only a damaged entry goes. */
-const readKeychain = async (): Promise<Entry | null> => {
-  if (isLeft.read()) {
-    removeEntry();
-    return null;
-  }
+const askKeychain = async <Answer>(ask: () => Promise<Answer>) => {
   for (const pause of [...PAUSES, undefined]) {
     try {
-      const entry = await readCredentials(SERVER_SECRET_KEY);
-      return entry && parseEntry(entry);
+      return await ask();
     } catch (error) {
       // The message of a damaged text may quote it.
       reportError(error, { unless: 'SyntaxError' });
@@ -73,6 +68,17 @@ const readKeychain = async (): Promise<Entry | null> => {
     }
   }
   return null;
+};
+
+const readKeychain = async (): Promise<Entry | null> => {
+  if (isLeft.read()) {
+    removeEntry();
+    return null;
+  }
+  return askKeychain(async () => {
+    const entry = await readCredentials(SERVER_SECRET_KEY);
+    return entry && parseEntry(entry);
+  });
 };
 
 const readEntry = async (): Promise<Entry | null> => {
@@ -92,14 +98,9 @@ export const getUserSecret = async () => (await readEntry())?.userId ?? false;
 export const setSessionSecret = async (userId: string, secret: SessionSecret) => {
   if (!userId) return false;
   await removal;
-  try {
-    const isStored = await writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret));
-    if (!isStored) return false;
-    isLeft.remove();
-    known = Promise.resolve({ userId, secret });
-    return true;
-  } catch (error) {
-    reportError(error);
-    return false;
-  }
+  const isStored = await askKeychain(() => writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)));
+  if (!isStored) return false;
+  isLeft.remove();
+  known = Promise.resolve({ userId, secret });
+  return true;
 };

@@ -60,26 +60,28 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const send = (mobile: string) =>
     apiClient.get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } });
 
-  const submit = useSubmit(form, async ({ phone, otp, country_code }) => {
+  const change = async ({ phone, otp, country_code }: PhoneOtpValues) => {
     const mobile = toMobile(phone, country_code);
     if (!mobile) return;
-    try {
-      const { new_token } = await apiClient.put(
-        '/api/v3/users/:id',
-        { user: { mobile, country_code } },
-        { params: { id }, queries: { code: otp }, about: mobile, findDone: () => findNewNumber(id, mobile) },
-      );
-      // Whoever has signed out meanwhile stays signed out.
-      if (!new_token || getAuthSession().id !== profile.id) return;
-      await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
-      await onChanged();
-      visit.close();
-    } catch (error) {
-      if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
-      // They need to know, also when they have closed the window.
-      visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
-    }
-  });
+    const { new_token } = await apiClient.put(
+      '/api/v3/users/:id',
+      { user: { mobile, country_code } },
+      { params: { id }, queries: { code: otp }, about: mobile, findDone: () => findNewNumber(id, mobile) },
+    );
+    // Whoever has signed out meanwhile stays signed out.
+    if (!new_token || getAuthSession().id !== profile.id) return;
+    await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
+    await onChanged();
+    visit.close();
+  };
+
+  const tell = (error: unknown) => {
+    if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
+    // They need to know, also when they have closed the window.
+    visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
+  };
+
+  const submit = useSubmit(form, (values) => change(values).catch(tell));
 
   return (
     <FormProvider {...form}>

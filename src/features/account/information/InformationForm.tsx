@@ -62,22 +62,18 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   const { isSubmitting, isDirty } = form.formState;
 
   const send = async (values: InformationValues) => {
-    try {
-      const { isSuccess, data } = await whileHere(async () => {
-        await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
-        return onSaved();
-      });
-      const saved = isSuccess && data ? valuesOf(data.data) : values;
-      const { gender, birthday_date } = saved.user.my_account_attributes;
-      if (gender) setFirebaseUserProperty({ event: 'user_gender', value: gender });
-      tagPerson({ gender, birthday: birthday_date });
-      form.reset(saved);
-    } catch (error) {
-      showServerError(form, error);
-    }
+    const { isSuccess, data } = await whileHere(async () => {
+      await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
+      return onSaved();
+    });
+    const saved = isSuccess && data ? valuesOf(data.data) : values;
+    const { gender, birthday_date } = saved.user.my_account_attributes;
+    if (gender) setFirebaseUserProperty({ event: 'user_gender', value: gender });
+    tagPerson({ gender, birthday: birthday_date });
+    form.reset(saved);
   };
   const { run, isBusy: isSaving } = useOneAtATime();
-  const save = useSubmit(form, (values) => run(() => send(values)));
+  const save = useSubmit(form, (values) => run(() => send(values).catch((error) => showServerError(form, error))));
 
   const field = (
     name: 'user.first_name' | 'user.last_name' | 'user.my_account_attributes.national_id',

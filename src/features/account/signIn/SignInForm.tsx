@@ -63,13 +63,14 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
   const submit = useSubmit(form, async ({ phone, otp }) => {
     const isDemo = isDemoPhone(phone);
     const mobile = isDemo ? phone : toMobile(phone, country);
+    const country_code = isDemo ? undefined : country;
     if (!mobile) return;
     isSigningIn.current = true;
     const last = await within(PATIENCE, sending.current).catch(reportError);
     // The number may have been changed since.
     const isNew = last?.mobile === mobile && last.isNew;
     try {
-      const { cart } = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
+      const { cart } = await signIn({ mobile, code: otp, country_code, isNew });
       if (isNew) onCreateUser();
       else onLogin(cart);
     } catch (error) {

@@ -47,22 +47,21 @@ export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModa
       const id = await beginPayment({ purpose, mode, sum, readAt }, visit);
       if (id) visit.goOn(() => open('payment', { screen: 'details', params: { id } }));
     };
+    const fail = (error: unknown) => {
+      // The cart of a member who was here until now: the page waits for them.
+      if (isCartGone(error)) return readCartAgain();
+      if (isTold(error) || isCalledOff(error)) return;
+      haptics.error();
+      reportError(error);
+      visit.goOn(() => {
+        if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
+        showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
+        readCartAgain();
+      });
+    };
     return run(async () => {
       if (!visit.isInFront()) return;
-      try {
-        await orAsGuest(() => (getAuthSession().isAuthorized ? order() : offerSignIn()));
-      } catch (error) {
-        // The cart of a member who was here until now: the page waits for them.
-        if (isCartGone(error)) return readCartAgain();
-        if (isTold(error) || isCalledOff(error)) return;
-        haptics.error();
-        reportError(error);
-        visit.goOn(() => {
-          if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
-          showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
-          readCartAgain();
-        });
-      }
+      await orAsGuest(() => (getAuthSession().isAuthorized ? order() : offerSignIn())).catch(fail);
     });
   };
 
