@@ -5,6 +5,7 @@ import {
   OneSignal,
   type OSNotification,
 } from 'react-native-onesignal';
+import { answered } from '../waiting/answered';
 import type { OneSignalService, PushNotice } from './types';
 
 /** Before its start the SDK ends the app at the first call. */
@@ -41,7 +42,9 @@ export const oneSignal: OneSignalService = {
     else OneSignal.Session.addOutcomeWithValue(name, value);
   },
   getOneSignalId: async () => (isStarted ? OneSignal.User.getOnesignalId() : null),
-  requestPermission: async () => isStarted && OneSignal.Notifications.requestPermission(true),
+  requestPermission: async () => {
+    if (isStarted) await answered(OneSignal.Notifications.requestPermission(true));
+  },
   onArrival: (listener) => {
     if (!isStarted) return () => {};
     const hear = (event: NotificationWillDisplayEvent) => listener(toNotice(event.getNotification()));

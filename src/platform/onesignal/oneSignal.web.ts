@@ -26,7 +26,7 @@ export const oneSignal: OneSignalService = {
   addTrigger: (key, value) => call('addTrigger', { key, value }),
   addOutcome: (name, value) => call('addOutcome', { name, value }),
   getOneSignalId: async () => 'browser',
-  requestPermission: async () => (await requestPermission('notifications')) === 'granted',
+  requestPermission: () => requestPermission('notifications'),
   onArrival: arrivals.add,
   onPress: presses.add,
 };

@@ -11,7 +11,7 @@ export type OneSignalService = {
   /** The service's id of the user; null while it knows none. */
   getOneSignalId: () => Promise<string | null>;
   /** Asks for the permission; once refused for good, leads to the system's settings. */
-  requestPermission: () => Promise<boolean>;
+  requestPermission: () => Promise<unknown>;
   /** A push arrives while the app is in front. It is shown in any case. */
   onArrival: (listener: (notice: PushNotice) => void) => () => void;
   onPress: (listener: (notice: PushNotice) => void) => () => void;

@@ -1,6 +1,7 @@
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { showAlert } from '../alerts/showAlert';
 import { fastKeyValueStore } from '../storage/fastKeyValueStore';
+import { answered } from '../waiting/answered';
 import type { Permission, PermissionResult, Rationale } from './types';
 
 export type { Permission, PermissionResult } from './types';
@@ -79,5 +80,5 @@ export const requestPermission = async (permission: Permission, rationale?: Rati
   if (known.granted) return 'granted';
   const wasRefusedOnce = known.status === 'denied' && known.canAskAgain;
   if (wasRefusedOnce && rationale && !(await agrees(rationale))) return 'denied';
-  return resultOf(await ask());
+  return resultOf((await answered(ask())) ?? (await check()));
 };
