@@ -10,18 +10,17 @@ export type LoadScreen = () => Promise<{ default: ComponentType }>;
 /** Where the code of each route comes from, but for those that a root stack has at hand. */
 export type EachPage<Routes> = Record<Exclude<keyof Routes, 'tabs' | 'not_found' | 'coming_soon_modal'>, LoadScreen>;
 
-/** Where a page's code comes from, and the page once it is there. */
-type Source = { load: LoadScreen; page?: ComponentType };
+/** Where a page comes from, and what is there already. */
+type Source = { load: () => Promise<ComponentType>; getLoaded: () => ComponentType | undefined };
 
 const LazyPage = ({ source, route }: PageProps & { source: Source }) => {
-  const [Page, setPage] = useState(() => source.page);
+  const [Page, setPage] = useState(source.getLoaded);
   const [isFailed, setFailed] = useState(false);
 
   const fetchPage = async () => {
     setFailed(false);
     try {
-      const { default: page } = await source.load();
-      source.page = page;
+      const page = await source.load();
       setPage(() => page);
     } catch (error) {
       reportError(error);
@@ -30,7 +29,7 @@ const LazyPage = ({ source, route }: PageProps & { source: Source }) => {
   };
 
   useEffect(() => {
-    if (!source.page) fetchPage();
+    if (!Page) fetchPage();
   }, [source]);
 
   if (Page) return <Page />;
@@ -52,7 +51,14 @@ export const guarded =
  * throws ends there.
  */
 export const screen = (load: LoadScreen): ComponentType<PageProps> => {
-  const source: Source = { load };
+  let loaded: ComponentType | undefined;
+  const source: Source = {
+    load: async () => {
+      ({ default: loaded } = await load());
+      return loaded;
+    },
+    getLoaded: () => loaded,
+  };
   return guarded(({ route }: PageProps) => <LazyPage source={source} route={route} />);
 };
 

@@ -24,6 +24,8 @@ export const CaptureButton = ({ enabled, onCapture }: Props) => {
   };
 
   useEffect(() => {
+    // A camera that was switched off at the press never hands out its photo.
+    isTaking.current = false;
     opacity.set(withTiming(enabled ? 1 : 0.3, { duration: 100 }));
     scale.set(withSpring(enabled ? 0.9 : 0.6, { stiffness: 500, damping: 300 }));
   }, [enabled, opacity, scale]);

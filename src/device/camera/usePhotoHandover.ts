@@ -27,15 +27,15 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     };
   }, []);
 
+  const giveUp = (error: unknown) => {
+    reportError(error);
+    if (isOpen.current) onBack();
+  };
+
   const hand = (work: () => Promise<Photo | undefined>) =>
     run(async () => {
-      try {
-        const image = await work();
-        if (image && isOpen.current) onCaptureImage(image);
-      } catch (error) {
-        reportError(error);
-        if (isOpen.current) onBack();
-      }
+      const image = await work().catch(giveUp);
+      if (image && isOpen.current) onCaptureImage(image);
     });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 
 /** Most cameras come about ten times nearer: up to here the zoom changes nothing. */
@@ -6,16 +6,9 @@ const START = 0.1;
 
 /** Two fingers bring what the camera sees nearer. */
 export const usePinchZoom = () => {
-  const [zoom, setZoom] = useState(0);
-  const before = useRef(START);
+  const [zoom, setZoom] = useState(START);
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onStart(() => {
-      before.current = Math.max(zoom, START);
-    })
-    .onUpdate(({ scale }) => {
-      const next = Math.min(before.current * scale, 1);
-      setZoom(next > START ? next : 0);
-    });
-  return { zoom, pinch };
+    .onChange(({ scaleChange }) => setZoom((now) => Math.min(Math.max(now * scaleChange, START), 1)));
+  return { zoom: zoom > START ? zoom : 0, pinch };
 };

@@ -22,8 +22,9 @@ export const usePlayer = (uri: string, { loop, lockScreenTitle }: Omit<PlayerOpt
     ...state,
     /** Waits for the first sound. Rejects when there is none to be had. */
     play: () => {
-      player.current ??= createPlayer(uri, { loop, lockScreenTitle, onState: setState });
-      return player.current.play();
+      const own = player.current ?? createPlayer(uri, { loop, lockScreenTitle, onState: setState });
+      player.current = own;
+      return own.play();
     },
     pause: () => player.current?.pause(),
     seek: async (milliseconds: number) => player.current?.seek(milliseconds),
