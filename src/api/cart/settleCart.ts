@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { apiClient } from '../client/apiClient';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { isCartGone, isMergeRefused } from './isCartGone';
+import { isCartGone } from './isCartGone';
 import { mergeGuestCart } from './mergeGuestCart';
 import { tellSuccession } from './succession';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
@@ -12,7 +12,7 @@ const replaceCart = async (gone: string | undefined) => {
     const merged = await mergeGuestCart();
     if (merged) tellSuccession(merged);
   } catch (error) {
-    if (!isCartGone(error) && !isMergeRefused(error)) return;
+    if (!isCartGone(error)) return;
     await takeUpCurrentCart().catch(async (failure) => {
       reportError(failure);
       if (getCartSession().id === gone) await updateCartSession({ id: undefined });

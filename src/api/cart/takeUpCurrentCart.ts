@@ -1,21 +1,18 @@
-import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import type { EndpointAnswer } from '../client/types';
+import { isRefused } from '../client/isRefused';
+import { needed } from '../client/writeOnce';
 import { whileHere } from '../session/asker';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { isCurrentCartMissing } from './isCartGone';
 import { tellSuccession } from './succession';
 
-/** Nobody says that a member always has one: it may be made with its first package, and be gone once that is paid. */
+/** It may be made with its first package only, and be gone once that is paid. Each marketplace has a word of its own for none. */
 const findCurrentCart = async () => {
-  try {
-    const answer: Partial<EndpointAnswer<'getCurrentCart'>> | null = await apiClient.get('/api/v3/current_cart');
-    return answer?.data?.attributes?.slug;
-  } catch (error) {
-    const isNone = error instanceof ApiRequestError && error.isAnswered && (error.status ?? 404) === 404;
-    if (!isNone && !isCurrentCartMissing(error)) throw error;
+  const answer = await apiClient.get('/api/v3/current_cart').catch((error) => {
+    if (!isRefused(error)) throw error;
     return undefined;
-  }
+  });
+  const attributes = answer?.data?.attributes;
+  return attributes && needed(attributes.slug);
 };
 
 /**

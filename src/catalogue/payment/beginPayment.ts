@@ -1,6 +1,7 @@
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
 import { needed } from '@/api/client/writeOnce';
+import { findPurchase } from '@/api/orders/findPurchase';
 import { noteOrder, readDebt } from '@/api/orders/ownPayments';
 import { type Debt, isAlike, type Purpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
@@ -16,23 +17,18 @@ import { tellCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { writeMoney } from '../useCurrencyLabel';
 
-/** After a lost answer: the newest order, if it is this one and costs nothing. */
+/** After a lost answer: only what costs nothing is paid at once. */
 const findFree = async (purpose: Purpose) => {
-  const { data: orders } = await apiClient.get('/api/v3/orders');
-  const [newest] = needed(orders);
-  if (!newest) return undefined;
-  const order = await apiClient.get('/api/v3/orders/:id', { params: { id: newest.attributes.slug } });
-  const { cart_slug, offline_payment_id, amount } = order.data.attributes;
-  const isMeant = purpose.cart ? cart_slug === purpose.cart : offline_payment_id === purpose.bill;
-  return isMeant && amount === 0 ? order : undefined;
+  const order = await findPurchase(purpose);
+  return order?.data.attributes.amount === 0 ? order : undefined;
 };
 
 const send = ({ purpose, mode, sum }: Debt) => {
   const write = {
     about: i18n.t('writes.order'),
     isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
-    // Only what costs nothing is paid at once. No list has the orders that wait for their payment, and nothing comes of one
-    // that nobody has seen: the next press makes another.
+    // No list has the orders that wait for their payment, and nothing comes of one that nobody has seen: the next press makes
+    // another.
     findDone: async () => (sum ? undefined : findFree(purpose)),
   };
   const { cart: cart_url, bill } = purpose;

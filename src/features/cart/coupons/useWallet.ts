@@ -5,7 +5,6 @@ import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isTold } from '@/api/client/writeOnce';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
-import { queryClient } from '@/api/queryClient';
 import { billKey, updateBill } from '@/api/walkIn/bill';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
@@ -46,10 +45,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const reckonBill = async () => {
     if (place.kind !== 'bill' || !place.payment_id) return;
     const { payment_id: id, location_id } = place;
-    await updateBill({ params: { id }, queries: { location_id } }).catch((error) => {
-      queryClient.invalidateQueries({ queryKey: billKey(id) });
-      reportError(error);
-    });
+    await updateBill({ params: { id }, queries: { location_id } }).catch(reportError);
   };
 
   /** Goes on when the wallet is closed: the cart or the till waits for it. */

@@ -131,7 +131,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           backText={i18n.t('buttons.back_to_cart')}
           isLoading={isPaying}
           onTryAgain={() => {
-            pay('regular', cart, priceOf(cart, 'regular'));
+            pay('regular', cart, failed?.sum);
             forgetFailure();
           }}
           onClose={forgetFailure}

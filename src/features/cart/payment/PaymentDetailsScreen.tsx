@@ -1,12 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { isCartGone } from '@/api/cart/isCartGone';
 import { readCartAgain } from '@/api/cart/onCartEdited';
-import { useCart } from '@/api/cart/useCart';
-import { apiClient } from '@/api/client/apiClient';
-import { orderStateOf } from '@/api/orders/orderState';
-import { readOrder } from '@/api/orders/ownPayments';
 import { useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -17,11 +12,9 @@ import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNaviga
 import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { useIsInFront } from '@/elements/visit/Place';
-import { useEachLook } from '@/elements/visit/useEachLook';
 import { membersOnly } from '@/entries/members/membersOnly';
-import { reportError } from '@/platform/errorReports/reportError';
 import { leavePaidOrder } from './leavePaidOrder';
+import { useLeaveForPaidCart } from './useLeaveForPaidCart';
 
 type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
 
@@ -40,21 +33,7 @@ const PaymentDetails = ({ route }: Props) => {
   const cart_slug = payment.order.data?.data.attributes.cart_slug ?? cart?.id ?? '';
   const showCart = () => returnTo('cart', { screen: 'details', params: { id: cart_slug } });
 
-  // A cart that was paid on another phone is gone, and nobody may pay for it here.
-  const isOpen = useIsInFront() && payment.state === 'open';
-  const { error, refetch } = useCart(cart_slug, {}, isOpen && cart_slug !== '');
-  const isGone = isCartGone(error) && isOpen;
-  useEachLook(() => isOpen && refetch());
-  const leaveIfPaid = useEffectEvent(async () => {
-    const { data: [newest] = [] } = await apiClient.get('/api/v3/orders');
-    const order = newest && (await readOrder(newest.attributes.slug));
-    const isPaid = orderStateOf(order?.data.attributes.status) === 'paid';
-    if (order && isPaid && order.data.attributes.cart_slug === cart_slug)
-      await leavePaidOrder(order.data.attributes.slug, order);
-  });
-  useEffect(() => {
-    if (isGone) leaveIfPaid().catch(reportError);
-  }, [isGone]);
+  useLeaveForPaidCart(cart_slug, payment);
 
   // Who leaves before the bank has answered finds the cart as it is now.
   useEffect(() => readCartAgain, []);
