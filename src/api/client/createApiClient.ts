@@ -124,11 +124,10 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const exchange = async (ending: AbortSignal) => {
       const headers = requestHeaders(token, body);
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
-      const text = await response.text();
-      const isText = response.ok && format === 'text-answer';
       // "No content" is a clear word, unlike an answer that was cut off.
-      const answer = isText ? text : isRead && response.status === 204 ? null : parseJson(text, clean);
-      return { isOk: response.ok, status: response.status, answer };
+      const text = isRead && response.status === 204 ? 'null' : await response.text();
+      const isText = response.ok && format === 'text-answer';
+      return { isOk: response.ok, status: response.status, answer: isText ? text : parseJson(text, clean) };
     };
 
     const limit = timeLimit + timeToSend(body);

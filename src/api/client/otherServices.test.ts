@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Declarations, ServicePaths } from '../declaration';
 import { filePart } from '../filePart';
 import { createApiClient } from './createApiClient';
+import { orNone } from './orNone';
 
 jest.mock('@/platform/files/files', () => ({
   appendFile: async (form: FormData, field: string, { name }: { name: string }) => form.append(field, `file ${name}`),
@@ -75,6 +76,21 @@ test('an answer that nobody reads need not be JSON', async () => {
   answer = async () => new Response('Deleted');
   expect(await client.delete('/meals/:id', { userId: 'a' }, { params: { id: 'm/1' } })).toBe('Deleted');
   expect(received[0]).toMatchObject({ address: 'https://tools.test/meals/m%2F1', body: '{"userId":"a"}' });
+});
+
+test.each([
+  [404, '{"error":"Unknown user"}', 'none'],
+  [204, null, 'none'],
+  [200, 'null', 'none'],
+  [200, '{"credits":3}', 3],
+  [200, '', 'failed'],
+  [500, 'null', 'failed'],
+])('of somebody new a service may say %d with %s', async (status, body, credits) => {
+  answer = async () => new Response(body, { status });
+  const released = createApiClient<typeof paths, typeof declarations>('https://tools.test', paths);
+  const asked = released.get('/scanner#checkCredits', { queries: { userId: 'a' } });
+  const known = await orNone<{ credits: unknown }>(asked, { credits: 'none' }).catch(() => ({ credits: 'failed' }));
+  expect(known).toEqual({ credits });
 });
 
 test('a refusal keeps what the service said, in whatever form', async () => {

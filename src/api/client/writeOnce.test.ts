@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { CalledOff, ExpectedError } from '@/platform/errorReports/reportError';
 import type { Declarations, ServicePaths } from '../declaration';
 import { notePerson } from '../session/unlessGone';
+import { ApiRequestError } from './ApiRequestError';
 import { createApiClient } from './createApiClient';
 import { helpWritesWith, isTold } from './writeOnce';
 
@@ -35,10 +36,18 @@ const client = createApiClient('https://clinic.test', paths, { loadDeclarations 
 
 /** What the clinic has noted, and how the next requests go. */
 let visits: string[];
-let line: ('good' | 'refused' | 'broken' | 'answer lost' | 'overloaded' | 'late overload')[];
+let line: ('good' | 'refused' | 'broken' | 'answer lost' | 'overloaded' | 'late overload' | 'says no')[];
 let isReadable: boolean;
 
-const STATUS = { good: 200, refused: 422, overloaded: 503, 'late overload': 503, broken: 0, 'answer lost': 0 };
+const STATUS = {
+  good: 200,
+  refused: 422,
+  overloaded: 503,
+  'late overload': 503,
+  'says no': 500,
+  broken: 0,
+  'answer lost': 0,
+};
 
 const wait = globalThis.setTimeout;
 
@@ -55,7 +64,7 @@ beforeEach(() => {
     const how = line.shift() ?? 'good';
     if (how === 'good' || how === 'answer lost' || how === 'late overload') visits.push('visit');
     if (STATUS[how] === 0) throw new Error('The line is gone');
-    return Response.json({ id: 'answer' }, { status: STATUS[how] });
+    return Response.json(how === 'says no' ? { success: false } : { id: 'answer' }, { status: STATUS[how] });
   };
 });
 
@@ -72,7 +81,8 @@ const book = (shown = visits.length, usualTime = 0, left = false) =>
         findDone: async () => {
           if (left) throw new CalledOff();
           if (!isReadable) throw new ExpectedError('The line is still gone');
-          return visits.length > shown ? { id: 'record' } : undefined;
+          if (visits.length > shown) return { id: 'record' };
+          throw new ApiRequestError({ alias: 'getVisit', status: 404 });
         },
       },
     )
@@ -224,6 +234,10 @@ test('a write that the phone has ended with the app is looked for at the next pr
   onPhone = kept;
   expect(await book(0)).toEqual({ id: 'record' });
   expect(visits).toHaveLength(1);
+  // It never arrived, and the phone's clock was ahead.
+  visits = [];
+  onPhone = kept.replace(/"since":\d/, '"since":9');
+  expect(await book(0, 30_000)).toEqual({ id: 'answer' });
 });
 
 test('where no record tells, only the person has it sent again', async () => {
@@ -238,6 +252,9 @@ test('where no record tells, only the person has it sent again', async () => {
   presses = ['more'];
   expect(await ask()).toEqual({ id: 'answer' });
   expect(visits).toHaveLength(3);
+  line = ['says no'];
+  expect(await ask()).toBe(false);
+  expect(asked).toHaveLength(4);
 });
 
 test('what only sets something is sent once more by itself when its answer is lost', async () => {

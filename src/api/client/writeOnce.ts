@@ -1,5 +1,7 @@
+import { isRecent } from '@/base/time/isRecent';
 import { ExpectedError, isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
+import { orNone } from './orNone';
 
 /** What a record held before a write: how much, or which. */
 type Before = { amount?: number; ids?: string[] };
@@ -57,8 +59,8 @@ const mayBeDone = (error: unknown, { findDone }: Lookup<unknown>): error is ApiR
 /** Whether the person wants another look, or what may have arrived sent once more. */
 export type AskForMore = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
-/** A write without an answer. `until` is when it should be done. */
-type Begun = { until: number; before: Before };
+/** A write without an answer, and when it was sent. */
+type Begun = { since: number; before: Before };
 
 type AllBegun = Record<string, Begun>;
 
@@ -89,7 +91,7 @@ const DAY = 86_400_000;
 /** Without `begun` it is known how it ended. */
 const note = (wish: string, begun?: Begun) => {
   const { [wish]: _, ...others } = help.record.read();
-  const fresh = Object.entries(others).filter(([, { until }]) => Date.now() - until < DAY);
+  const fresh = Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now()));
   help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [wish]: begun }) });
 };
 
@@ -105,31 +107,31 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
 /** The record holds it until its end is known. */
 const request = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>) => {
   const { before = {}, usualTime = 0 } = lookup;
-  note(wish, { until: Date.now() + usualTime, before });
+  note(wish, { since: Date.now(), before });
   try {
     const answer = await send();
     note(wish);
     return answer;
   } catch (error) {
     if (!mayBeDone(error, lookup)) note(wish);
-    else if (error.isAnswered) note(wish, { until: Date.now(), before });
+    else if (error.isAnswered) note(wish, { since: Date.now() - usualTime, before });
     throw error;
   }
 };
 
-const lookUp = async <Answer>(wish: string, { findDone, about }: Lookup<Answer>, { until, before }: Begun) => {
+const lookUp = async <Answer>(wish: string, lookup: Lookup<Answer>, { since, before }: Begun) => {
+  const { findDone, about, usualTime = 0 } = lookup;
   const ask = (what: Parameters<AskForMore>[0]) => join(`${what} ${wish}`, () => help.askForMore(what, about));
   for (let failed = 0; ; ) {
-    const isLast = Date.now() >= until;
+    const isLast = !isRecent(since, usualTime, Date.now());
     try {
-      const done = findDone === 'nowhere' ? findDone : await findDone(before);
+      // What should have been made may not be there yet.
+      const done = findDone === 'nowhere' ? findDone : await orNone(findDone(before), undefined);
       if (done === 'nowhere' && !(await ask('send_again'))) throw new UnknownOutcome();
       if (done !== undefined || isLast) return done;
     } catch (error) {
       if (error instanceof DoneElsewhere) note(wish);
       if (error instanceof DoneElsewhere || isTold(error) || isCalledOff(error)) throw error;
-      // What should have been made isn't there.
-      if (isLast && error instanceof ApiRequestError && error.status === 404) return undefined;
       reportError(error);
       failed += 1;
       if (failed === MOST_FAILED) {
