@@ -1,3 +1,4 @@
+import { isRecent } from '@/base/time/isRecent';
 import type { ChatMessage } from '@/platform/chat/types';
 import { isAssistant } from './isAssistant';
 import { isHumanAgentMessage } from './isHumanAgentMessage';
@@ -51,7 +52,7 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
       if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
       const isAnswered = last && isAssistant(last, botUserId) && last.id >= (wait?.messageId ?? 0);
-      if (!wait || isAnswered || now - wait.timestamp > PATIENCE) return { ...replies, ...ended };
+      if (!wait || isAnswered || !isRecent(wait.timestamp, PATIENCE, now)) return { ...replies, ...ended };
       return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
     }
     case 'sent': {

@@ -1,4 +1,5 @@
 import { greenwichDay } from '@/base/time/days';
+import { isRecent } from '@/base/time/isRecent';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** How often each splash was shown, by the day (UTC) and its key. */
@@ -25,9 +26,7 @@ type Limits = {
 };
 
 export const mayShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
-  const since = Date.now() - (await lastShown.read());
-  // The phone's clock may have been set back.
-  if (since >= 0 && since < pause) return false;
+  if (isRecent(await lastShown.read(), pause, Date.now())) return false;
   return countOn(await dailyCounts.read(), today(), key) < dailyCap;
 };
 

@@ -1,3 +1,4 @@
+import { isRecent } from '@/base/time/isRecent';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
 const HOUR = 3_600_000;
@@ -6,4 +7,4 @@ const HOUR = 3_600_000;
 export const cameraOpened = fastRecord('receipt_camera_opened', 0);
 
 /** Whether a receipt may have been taken that nobody has heard of. Later it would be found at another bill. */
-export const isReceiptLost = () => Date.now() - cameraOpened.read() < HOUR;
+export const isReceiptLost = () => isRecent(cameraOpened.read(), HOUR, Date.now());
