@@ -1,10 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
 import { nearDay, writeDay } from '@/base/time/days';
+import { readMoment } from '@/base/time/readMoment';
 import { colors } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
@@ -26,12 +25,6 @@ const ICONS = new Map(
 export const getEntryIcon = (type: string) => ICONS.get(type) ?? '📝';
 
 export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`period_tracker.entry_types.${type}`) ?? type;
-
-/** Nothing for what is no time, in whatever form it comes. */
-export const readMoment = (text: string | undefined) => {
-  const moment = text ? parseISO(String(text)) : undefined;
-  return moment && isValid(moment) ? moment : undefined;
-};
 
 /** A day with its name and year, "Wednesday, January 15, 2025", also when it is today. */
 export const getLongDate = (day: string, language: string) => {

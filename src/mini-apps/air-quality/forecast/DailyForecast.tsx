@@ -1,10 +1,9 @@
 import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDateLocale } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
+import { readMoment } from '@/base/time/readMoment';
 import { Icon } from '@/elements/Icon';
 import { ScrollView } from '@/elements/ScrollView';
 import { Segments } from '@/elements/Segments';
@@ -20,8 +19,8 @@ import { WeatherPicture } from './WeatherPicture';
 
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
-  const date = parseISO(String(day.day ?? ''));
-  const written = (pattern: string) => (isValid(date) ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
+  const date = readMoment(day.day);
+  const written = (pattern: string) => (date ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>

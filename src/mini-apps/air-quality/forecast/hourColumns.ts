@@ -1,7 +1,6 @@
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
+import { readMoment } from '@/base/time/readMoment';
 import type { ForecastHour } from '../api/airClient';
 
 export type HourColumn = {
@@ -19,16 +18,14 @@ const LONGEST = 48;
 export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
   const hasNow = now.aqi !== undefined;
   const all = [...(hasNow ? [now] : []), ...hours].slice(0, LONGEST);
-  const times = all.map(({ time = now.time }) => parseISO(String(time ?? '')));
+  const times = all.map(({ time = now.time }) => readMoment(time));
   return all.map((hour, index) => {
-    const [before, time = new Date(Number.NaN)] = [times[index - 1], times[index]];
-    const isReadable = isValid(time);
-    const isNewDay = isReadable && before !== undefined && isValid(before) && !isSameDay(before, time);
+    const [before, time] = [times[index - 1], times[index]];
     return {
       hour,
       isNow: hasNow && index === 0,
-      time: isReadable ? format(time, 'HH:00') : '--:--',
-      ...(isNewDay && { newDay: format(time, 'EEE') }),
+      time: time ? format(time, 'HH:00') : '--:--',
+      ...(before && time && !isSameDay(before, time) && { newDay: format(time, 'EEE') }),
     };
   });
 };

@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
+import { readMoment } from '@/base/time/readMoment';
 import { written } from '@/base/written';
 
 export const asIs = written(String);
@@ -13,8 +12,8 @@ export const oneDecimal = written((value) => value.toFixed(1));
 
 /** The phone's time, "14:05". */
 export const clockTime = (iso?: string) => {
-  const time = parseISO(String(iso ?? ''));
-  return isValid(time) ? format(time, 'HH:mm') : '--:--';
+  const time = readMoment(iso);
+  return time ? format(time, 'HH:mm') : '--:--';
 };
 
 /** The arrow shows where the wind goes; services say where it comes from. As drawn, it points to the north-east. */

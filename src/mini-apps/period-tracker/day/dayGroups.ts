@@ -1,5 +1,6 @@
+import { readMoment } from '@/base/time/readMoment';
 import type { PeriodEntry } from '../api/endpoints';
-import { getTimePeriod, readMoment } from '../entryDisplay';
+import { getTimePeriod } from '../entryDisplay';
 
 type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry[] };
 
