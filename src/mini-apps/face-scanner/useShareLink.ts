@@ -2,10 +2,10 @@ import type { TextOptions } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { accepted } from '@/health/accepted';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
-import { accepted } from './accepted';
 import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
 
 type Result = {

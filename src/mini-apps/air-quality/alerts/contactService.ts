@@ -1,12 +1,16 @@
+import { orNone } from '@/api/client/orNone';
 import { airClient } from '../api/airClient';
 import type { ContactChannel } from './choices';
 import type { Verification } from './verificationWatch';
 
 type ContactService = {
-  sendLink: (userId: string, to: string, language: string) => Promise<{ success: boolean; message?: string }>;
+  sendLink: (userId: string, to: string, language: string) => Promise<{ success?: boolean; message?: string }>;
   check: (userId: string) => Promise<Verification>;
   clear: (userId: string) => Promise<unknown>;
 };
+
+/** Of somebody whose link was never opened, the service may know nothing. */
+const NOBODY = {};
 
 /** Numbers and addresses are confirmed alike, by two services with other words. */
 export const contactServices: Record<ContactChannel, ContactService> = {
@@ -18,8 +22,9 @@ export const contactServices: Record<ContactChannel, ContactService> = {
         { findDone: 'nowhere', about: mobile },
       ),
     check: async (userId) => {
-      const answer = await airClient.post('/airQualitySmsValidation/check-status', { userId });
-      return { success: answer.success, isVerified: answer.mobileVerified, contact: answer.mobileNumber };
+      const request = airClient.post('/airQualitySmsValidation/check-status', { userId });
+      const { success, mobileVerified, mobileNumber } = await orNone(request, NOBODY);
+      return { success, isVerified: mobileVerified, contact: mobileNumber };
     },
     clear: (userId) => airClient.post('/airQualitySmsValidation/clear-verification', { userId }),
   },
@@ -31,8 +36,9 @@ export const contactServices: Record<ContactChannel, ContactService> = {
         { findDone: 'nowhere', about: email },
       ),
     check: async (userId) => {
-      const answer = await airClient.post('/airQualityEmailValidation/check-status', { userId });
-      return { success: answer.success, isVerified: answer.emailVerified, contact: answer.emailAddress };
+      const request = airClient.post('/airQualityEmailValidation/check-status', { userId });
+      const { success, emailVerified, emailAddress } = await orNone(request, NOBODY);
+      return { success, isVerified: emailVerified, contact: emailAddress };
     },
     clear: (userId) => airClient.post('/airQualityEmailValidation/clear-verification', { userId }),
   },

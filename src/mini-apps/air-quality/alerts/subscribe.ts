@@ -1,5 +1,6 @@
 import { country } from '@/base/country';
 import { i18n } from '@/base/texts/i18n';
+import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AlertPlace, airClient } from '../api/airClient';
@@ -18,11 +19,9 @@ import { savePlayerId } from './usePushChannel';
 
 const send = async ({ userId, notifications, ...choices }: AlertChoices, location: AlertPlace | undefined) => {
   const settings = { notifications, channels: channelsOf(choices), location };
-  const answer = await airClient
-    .post('/airQualityNotificationScheduler/save-settings', { userId, settings, language: i18n.locale })
-    .catch(reportError);
-  // Only a "no" is one: not every answer says "yes".
-  return answer !== undefined && answer?.success !== false;
+  const wish = { userId, settings, language: i18n.locale };
+  const saved = accepted(airClient.post('/airQualityNotificationScheduler/save-settings', wish));
+  return (await saved.catch(reportError)) !== undefined;
 };
 
 const sendRest = async ({ userId, isPushOn }: AlertChoices, location: AlertPlace | undefined) => {

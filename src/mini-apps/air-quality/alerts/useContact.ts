@@ -14,6 +14,9 @@ import { createVerificationWatch } from './verificationWatch';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
+/** What reports call a number or an address. */
+const REPORTED = { sms: 'mobile', email: 'email' };
+
 /** The switch has turned before a window covers it. */
 const LOOK_AT_SWITCH = { sms: 0, email: 500 };
 
@@ -39,15 +42,16 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const [typed, setTyped] = useState('');
   const watch = useRef<ReturnType<typeof createVerificationWatch>>(undefined);
   const service = contactServices[channel];
+  const reported = REPORTED[channel];
   const closeSetup = () => setSetupOpen(false);
 
   const report = (what: string, to?: string) =>
     captureAirEvent(`configure_notifications_channels_${channel}_reminders_${what}`, {
       ...orNull(facts),
-      ...(to && { [channel === 'sms' ? 'mobile' : 'email']: to }),
+      ...(to && { [reported]: to }),
     });
 
-  const say = (title: string, text: string, buttons: AlertButton[] = [{ text: i18n.t('buttons.ok') }]) =>
+  const say = (title: string, text: string, buttons?: AlertButton[]) =>
     visit.goOn(() => showAlert(title, text, buttons));
 
   const accept = useEffectEvent(async (to: string, isReturn: boolean) => {
@@ -108,33 +112,27 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     ]);
   };
 
-  /** Why the link was not sent, in words, unless it was. Whether a lost one was sent only the person's inbox tells. */
-  const trySend = async (to: string) => {
-    try {
-      const { success, message } = await service.sendLink(userId, to, lang);
-      return success ? {} : { reason: message || t(`alerts.${channel}.not_sent`) };
-    } catch (error) {
-      reportError(error);
-      return isTold(error) ? { isUnknown: true } : { reason: t('alerts.failed_reason') };
-    }
-  };
-
   const send = async (to: string) => {
-    const { reason, isUnknown } = await trySend(to);
+    const answer = await service.sendLink(userId, to, lang).catch((error) => {
+      reportError(error);
+      return isTold(error) ? 'unknown' : { success: false, message: t('alerts.failed_reason') };
+    });
     visit.check();
-    if (reason) {
+    if (answer !== 'unknown' && answer?.success === false) {
+      const reason = answer.message || t(`alerts.${channel}.not_sent`);
       return say(t(`alerts.${channel}.failed`), t(`alerts.${channel}.failed_text`, { reason }), [
         { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: closeSetup },
         { text: t('try_again') },
       ]);
     }
     closeSetup();
-    setPending(true);
     change({ to });
-    report('pending_verification', to);
-    if (!isUnknown) {
+    setPending(answer !== 'unknown');
+    if (answer !== 'unknown') {
+      report('pending_verification', to);
       say(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [{ text: i18n.t('buttons.got_it') }]);
     }
+    // Whether a lost one was sent only the person's inbox tells: opening it counts all the same.
     watch.current?.start(to);
   };
 

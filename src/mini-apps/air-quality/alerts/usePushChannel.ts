@@ -30,14 +30,10 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
   };
 
   const turnOn = async () => {
-    try {
-      const { status } = await requestNotificationsPermissions();
-      if (status !== 'granted' && status !== 'limited') {
-        return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
-      }
-    } catch (error) {
-      reportError(error);
-      return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
+    const permission = await requestNotificationsPermissions().catch(reportError);
+    if (!permission) return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
+    if (permission.status !== 'granted' && permission.status !== 'limited') {
+      return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
     }
     report(true);
     await savePlayerId(userId, lang);

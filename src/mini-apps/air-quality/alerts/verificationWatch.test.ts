@@ -37,7 +37,7 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, Answer[], number, string[], number]>([
   ['opened at once', [VERIFIED], 0, ['0812345678'], 1],
   ['opened after a while', [NOT_YET, NOT_YET, VERIFIED], 60_000, ['0812345678'], 3],
-  ['answered without the number', [{ ...VERIFIED, contact: null }], 0, ['081'], 1],
+  ['answered without the number', [{ ...VERIFIED, contact: undefined }], 0, ['081'], 1],
   ['never opened', [NOT_YET], 60_000, ['timeout'], 4],
   ['refused answers decide nothing but the end', [REFUSED], 60_000, ['timeout'], 4],
   ['no line at all', ['lost'], 49_999, [], 10],

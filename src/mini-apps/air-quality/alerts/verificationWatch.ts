@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** What the service says of a number or an address. */
-export type Verification = { success: boolean; isVerified: boolean; contact?: string | null };
+export type Verification = { success?: boolean; isVerified?: boolean; contact?: string };
 
 type Watcher = {
   check: () => Promise<Verification>;
@@ -44,11 +44,12 @@ export const createVerificationWatch = ({ check, onVerified, onTimeout, interval
   const ask = async (asked: Round, isReturn: boolean) => {
     const answer = await check().catch(reportError);
     if (!answer || round !== asked) return;
-    if (answer.success && answer.isVerified) {
+    const isRefused = answer.success === false;
+    if (answer.isVerified && !isRefused) {
       forget();
       onVerified(answer.contact || asked.contact, isReturn);
     } else if (isReturn) {
-      if (answer.success && ticking === undefined) start(asked.contact);
+      if (!isRefused && ticking === undefined) start(asked.contact);
     } else if (asked.checks >= attempts && !asked.isOver) {
       asked.isOver = true;
       pause();

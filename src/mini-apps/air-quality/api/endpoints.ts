@@ -73,7 +73,8 @@ const alertPlace = z.object({ lat: number, lon: number, name: text });
 
 const person = { userId: text };
 const speaker = { ...person, language: text.optional() };
-const done = z.object({ success: flag, message: text.optional() });
+/** Only a `success` that is false says no. */
+const done = z.object({ success: flag, message: text }).partial();
 
 const reportHour = hour.omit({ pressure: true }).extend({ windDirection: z.union([number, text]).optional() });
 
@@ -133,7 +134,7 @@ export const airEndpoints = {
   },
   checkSms: {
     body: z.object(person),
-    response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text.optional() }),
+    response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text }).partial(),
   },
   clearSms: { body: z.object(person), response: done },
   sendEmailLink: {
@@ -142,7 +143,7 @@ export const airEndpoints = {
   },
   checkEmail: {
     body: z.object(person),
-    response: z.object({ success: flag, emailVerified: flag, emailAddress: text.optional() }),
+    response: z.object({ success: flag, emailVerified: flag, emailAddress: text }).partial(),
   },
   clearEmail: { body: z.object(person), response: done },
   writeReport: {

@@ -1,5 +1,5 @@
 import { i18n } from '@/base/texts/i18n';
-import { accepted } from '../accepted';
+import { accepted } from '@/health/accepted';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
 import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, holds, sectionsOf } from './entries';

@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { accepted } from '../accepted';
+import { accepted } from '@/health/accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, nextMonth, shareLeft } from './credits';
 

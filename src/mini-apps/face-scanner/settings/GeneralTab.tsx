@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { accepted } from '@/health/accepted';
 import { SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
-import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { ScannerPicture } from '../ScannerPicture';
 import { CreditsCard } from './CreditsCard';

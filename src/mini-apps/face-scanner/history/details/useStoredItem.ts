@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { accepted } from '../../accepted';
+import { accepted } from '@/health/accepted';
 import type { HistoryEntry } from '../entries';
 
 /** All that is kept of a result; the history's list has only a part of it. */
