@@ -16,6 +16,11 @@ type Props = {
   children: ReactNode;
 };
 
+const atOnce = (value: number) => {
+  'worklet';
+  return value;
+};
+
 /**
  * Two fingers or a double tap bring its content nearer; it springs back when the fingers leave it, or at the next double
  * tap.
@@ -43,7 +48,7 @@ export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 
   };
 
   /** Whatever the scale, the held spot stays under the fingers. */
-  const zoom = (factor: number, move = (value: number) => value) => {
+  const zoom = (factor: number, move = atOnce) => {
     'worklet';
     const next = clamp(held.get().scale * factor, 1, most);
     scale.set(move(next));

@@ -31,12 +31,15 @@ export type DropdownFieldProps = {
 type Props = DropdownFieldProps & {
   isEmpty: boolean;
   isOpen: boolean;
-  isMultiple: boolean;
+  isMultiple?: boolean;
+  primaryColor: string;
   /** What is chosen, in words. */
   labels: ReactNode[];
   /** With the place of a label when that was pressed. */
   onOpen: (index?: number) => void;
 };
+
+const ARROW = <Icon name="arrowStrokeBottom" size={12} color={palette.dark} />;
 
 /** The field that shows the choice, with its captions. */
 export const DropdownField = ({
@@ -50,8 +53,8 @@ export const DropdownField = ({
   error,
   helperText,
   disabled,
-  primaryColor = palette.gray,
-  dropdownIcon = <Icon name="arrowStrokeBottom" size={12} color={palette.dark} />,
+  primaryColor,
+  dropdownIcon = ARROW,
   ...look
 }: Props) => {
   const isHidden = StyleSheet.flatten(look.dropdownStyle)?.display === 'none';

@@ -1,30 +1,12 @@
-import {
-  type ComponentProps,
-  type ReactElement,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useState,
-} from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
 import { useKept } from '../../visit/useKept';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
-import { type ListLook, OptionList } from './OptionList';
-import {
-  allValues,
-  type Option,
-  readLabel,
-  readValue,
-  type Section,
-  searchOptions,
-  toggleValue,
-  toSections,
-  type Value,
-} from './options';
+import { OptionList, type OptionListProps } from './OptionList';
+import { groupsOf, type Option, type Section, searchGroups, toggleValue, type Value } from './options';
 import { palette } from './palette';
 import { SearchBox, type SearchControls } from './SearchBox';
 
@@ -35,26 +17,17 @@ type Choice<V> =
   | { isMultiple: true; selectedValue?: readonly V[]; onValueChange?: (values: V[]) => void };
 
 export type DropdownSelectProps<V extends Value> = Choice<V> &
-  DropdownFieldProps & {
+  DropdownFieldProps &
+  OptionListProps & {
     options: readonly (Option | Section)[];
+    /** The keys of an option's label and value. */
     optionLabel?: string;
     optionValue?: string;
-    isRadio?: boolean;
-    isSearchable?: boolean;
     /** Of the list's window. */
     title?: string;
     autoCloseOnSelect?: boolean;
     maxSelectableItems?: number;
     listHeaderComponent?: ReactNode;
-    listFooterComponent?: ReactElement;
-    listEmptyComponent?: ReactElement;
-    listComponentStyles?: ListLook;
-    listControls?: {
-      hideSelectAll?: boolean;
-      selectAllText?: string;
-      unselectAllText?: string;
-      emptyListMessage?: string;
-    };
     searchControls?: SearchControls;
     modalControls?: ComponentProps<typeof Modal>['modalControls'];
     ref?: Ref<DropdownSelectRef>;
@@ -67,25 +40,8 @@ const valuesOf = <V extends Value>(selection: V | readonly V[] | null | undefine
 
 /** A field that opens a list to choose from. */
 export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) => {
-  const {
-    options,
-    optionLabel = 'label',
-    optionValue = 'value',
-    isMultiple = false,
-    isRadio = false,
-    isSearchable = false,
-    selectedValue,
-    title,
-    autoCloseOnSelect = true,
-    maxSelectableItems,
-    listControls,
-    searchControls,
-    modalControls,
-    primaryColor = palette.gray,
-    ref,
-  } = props;
+  const { selectedValue, title, listControls, primaryColor = palette.gray, autoCloseOnSelect = true, ref } = props;
   const { i18n } = useI18n();
-  const keys = { optionLabel, optionValue };
   const [isOpen, setOpen] = useKept(`open ${title}`, false);
   const [text, setText] = useKept(`search ${title}`, '');
   const [target, setTarget] = useState<Value>();
@@ -93,11 +49,14 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
 
   useEffect(() => setSelected(valuesOf<V>(selectedValue)), [selectedValue]);
 
-  const all = toSections(options);
-  const sections = searchOptions(all, text, keys);
-  const listed = sections.flatMap(({ data }) => data);
-  const choosable = allValues<V>(listed, keys);
+  const all = groupsOf(props.options, props.optionLabel, props.optionValue);
+  const groups = searchGroups(all, text);
+  const listed = groups.flatMap(({ items }) => items);
+  const choosable = listed.flatMap(({ value, isDisabled }) => (isDisabled ? [] : (value as V)));
   const isAllSelected = choosable.every((value) => selected.includes(value));
+  const chosen = selected.flatMap(
+    (value) => all.flatMap(({ items }) => items).find((item) => item.value === value && item.label !== '') ?? [],
+  );
 
   const open = () => setOpen(true);
   const close = () => {
@@ -109,7 +68,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
 
   const press = (value: Value) => {
     if (props.isMultiple) {
-      const next = toggleValue(selected, value as V, maxSelectableItems);
+      const next = toggleValue(selected, value as V, props.maxSelectableItems);
       if (next === selected) return;
       setSelected(next);
       props.onValueChange?.([...next]);
@@ -120,13 +79,6 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
     if (autoCloseOnSelect) close();
   };
 
-  const everyOption = all.flatMap(({ data }) => data);
-  const chosen = selected.flatMap((value) => {
-    const option = everyOption.find((other) => readValue(other, keys) === value);
-    const label = option && readLabel(option, keys);
-    return label ? [{ value, label }] : [];
-  });
-
   return (
     <>
       <DropdownField
@@ -135,28 +87,27 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
         primaryColor={primaryColor}
         isEmpty={selected.length === 0}
         isOpen={isOpen}
-        isMultiple={isMultiple}
         labels={chosen.map(({ label }) => label)}
         onOpen={(index) => {
           if (index !== undefined) setTarget(chosen[index]?.value);
           open();
         }}
       />
-      <Modal fillsBottom visible={isOpen} title={title} modalControls={modalControls} onRequestClose={close}>
+      <Modal fillsBottom visible={isOpen} title={title} modalControls={props.modalControls} onRequestClose={close}>
         <OptionList
-          sections={sections}
-          keys={keys}
+          {...props}
+          groups={groups}
           selected={selected}
-          isRadio={isRadio}
-          hasSearch={isSearchable}
           target={target}
-          empty={props.listEmptyComponent}
-          emptyMessage={listControls?.emptyListMessage}
-          look={props.listComponentStyles}
           header={
             <>
-              {isSearchable && (
-                <SearchBox value={text} onChange={setText} primaryColor={primaryColor} controls={searchControls} />
+              {props.isSearchable && (
+                <SearchBox
+                  value={text}
+                  onChange={setText}
+                  primaryColor={primaryColor}
+                  controls={props.searchControls}
+                />
               )}
               {props.listHeaderComponent}
               {props.isMultiple && !listControls?.hideSelectAll && listed.length > 1 && (
@@ -174,7 +125,6 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
               )}
             </>
           }
-          footer={props.listFooterComponent}
           onPress={press}
         />
       </Modal>

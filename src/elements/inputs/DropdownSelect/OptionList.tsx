@@ -6,48 +6,52 @@ import { Icon } from '../../Icon';
 import { PlainList } from '../../lists/PlainList';
 import { Text, type TextProps } from '../../Text';
 import { CheckBox } from './CheckBox';
-import { isDisabled, type Keys, type Option, readLabel, readValue, type Section, type Value } from './options';
+import type { Group, Value } from './options';
 import { palette } from './palette';
 
-export type ListLook = {
-  itemSeparatorStyle?: StyleProp<ViewStyle>;
-  listEmptyComponentStyle?: TextProps['style'];
-  sectionHeaderStyle?: TextProps['style'];
+export type OptionListProps = {
+  isRadio?: boolean;
+  isSearchable?: boolean;
+  listFooterComponent?: ReactElement;
+  listEmptyComponent?: ReactElement;
+  listComponentStyles?: {
+    itemSeparatorStyle?: StyleProp<ViewStyle>;
+    listEmptyComponentStyle?: TextProps['style'];
+    sectionHeaderStyle?: TextProps['style'];
+  };
+  listControls?: {
+    hideSelectAll?: boolean;
+    selectAllText?: string;
+    unselectAllText?: string;
+    emptyListMessage?: string;
+  };
 };
 
-type Props = {
-  sections: readonly Section[];
-  keys: Keys;
+type Props = OptionListProps & {
+  groups: Group[];
   selected: readonly Value[];
-  isRadio: boolean;
-  hasSearch: boolean;
   /** The value to scroll to. */
   target?: Value;
   header: ReactElement;
-  footer?: ReactElement;
-  empty?: ReactElement;
-  emptyMessage?: string;
-  look?: ListLook;
   onPress: (value: Value) => void;
 };
 
-type Row = { title: string; option?: Option };
+type Row = { title: string; item?: Group['items'][number] };
 
 const RETRY = 500;
 
 /** Every option, below the title of its section when there are several. */
 export const OptionList = ({
-  sections,
-  keys,
+  groups,
   selected,
-  isRadio,
-  hasSearch,
   target,
   header,
-  footer,
-  empty,
-  emptyMessage,
-  look,
+  isRadio,
+  isSearchable,
+  listFooterComponent,
+  listEmptyComponent,
+  listComponentStyles: look,
+  listControls,
   onPress,
 }: Props) => {
   const { i18n } = useI18n();
@@ -56,18 +60,18 @@ export const OptionList = ({
   const [collapsed, setCollapsed] = useState<readonly string[]>([]);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const rows = sections.flatMap(({ title, data }): Row[] => [
+  const rows = groups.flatMap(({ title, items }): Row[] => [
     ...(title ? [{ title }] : []),
-    ...(collapsed.includes(title) ? [] : data.map((option) => ({ title, option }))),
+    ...(collapsed.includes(title) ? [] : items.map((item) => ({ title, item }))),
   ]);
 
   // What is found shows, also in a section that was closed.
-  useEffect(() => setCollapsed([]), [sections]);
+  useEffect(() => setCollapsed([]), [groups]);
 
   const scrollTo = (index: number) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
 
   useEffect(() => {
-    const index = rows.findIndex(({ option }) => option && readValue(option, keys) === target);
+    const index = rows.findIndex(({ item }) => item?.value === target);
     if (target !== undefined && index >= 0) scrollTo(index);
     return () => clearTimeout(retry.current);
   }, [target]);
@@ -79,17 +83,17 @@ export const OptionList = ({
     <PlainList
       ref={list}
       data={rows}
-      keyExtractor={({ title, option }) => (option ? `${title}/${readValue(option, keys)}` : title)}
+      keyExtractor={({ title, item }) => (item ? `${title}/${item.value}` : title)}
       initialNumToRender={5}
       extraData={selected}
-      contentContainerStyle={{ paddingTop: hasSearch ? 0 : 20, paddingBottom: bottom + 16 }}
+      contentContainerStyle={{ paddingTop: isSearchable ? 0 : 20, paddingBottom: bottom + 16 }}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      ListFooterComponent={listFooterComponent}
       ListEmptyComponent={
-        empty ?? (
+        listEmptyComponent ?? (
           <View style={styles.empty}>
             <Text
-              text={emptyMessage ?? i18n.t('texts.no_options')}
+              text={listControls?.emptyListMessage ?? i18n.t('texts.no_options')}
               textAlign="center"
               style={look?.listEmptyComponentStyle}
             />
@@ -101,8 +105,8 @@ export const OptionList = ({
         clearTimeout(retry.current);
         retry.current = setTimeout(() => index < rows.length && scrollTo(index), RETRY);
       }}
-      renderItem={({ item: { title, option } }) => {
-        if (!option) {
+      renderItem={({ item: { title, item } }) => {
+        if (!item) {
           const isClosed = collapsed.includes(title);
           return (
             <TouchableOpacity
@@ -118,14 +122,13 @@ export const OptionList = ({
             </TouchableOpacity>
           );
         }
-        const value = readValue(option, keys);
         return (
           <CheckBox
-            label={readLabel(option, keys)}
-            value={selected.includes(value)}
-            disabled={isDisabled(option)}
+            label={item.label}
+            value={selected.includes(item.value)}
+            disabled={item.isDisabled}
             isRadio={isRadio}
-            onChange={() => onPress(value)}
+            onChange={() => onPress(item.value)}
           />
         );
       }}

@@ -7,37 +7,40 @@ export type Option = object;
 
 export type Section = { title: string; data: readonly Option[] };
 
-export type Keys = { optionLabel: string; optionValue: string };
+type Item = { label: ReactNode; value: Value; isDisabled: boolean };
 
-const read = (option: Option, key: string): unknown => (option as Record<string, unknown>)[key];
-
-export const readLabel = (option: Option, { optionLabel }: Keys): ReactNode => {
-  const label = read(option, optionLabel);
-  return isValidElement(label) ? label : String(label ?? '');
-};
-
-export const readValue = <V extends Value>(option: Option, { optionValue }: Keys) => read(option, optionValue) as V;
-
-export const isDisabled = (option: Option) => Boolean(read(option, 'disabled'));
+export type Group = { title: string; items: Item[] };
 
 const isSection = (entry: Option | Section): entry is Section =>
   'title' in entry && Boolean(entry.title) && 'data' in entry && Array.isArray(entry.data);
 
-/** A flat list is one section without a title. */
-export const toSections = (options: readonly (Option | Section)[]): readonly Section[] =>
-  options.some(isSection) ? options.filter(isSection) : [{ title: '', data: options }];
-
-/** The options whose label holds the text, in any case; sections without one fall away. */
-export const searchOptions = (sections: readonly Section[], text: string, keys: Keys) => {
-  if (!text) return sections;
-  const wanted = text.toLowerCase();
-  const isFound = (option: Option) => {
-    const label = readLabel(option, keys);
-    return typeof label === 'string' && label.toLowerCase().includes(wanted);
+/** The options below the titles of their sections. A flat list is one group without a title. */
+export const groupsOf = (options: readonly (Option | Section)[], labelKey = 'label', valueKey = 'value'): Group[] => {
+  const itemOf = (option: Option) => {
+    const { [labelKey]: label, [valueKey]: value, disabled } = option as Record<string, unknown>;
+    return {
+      label: isValidElement(label) ? label : String(label ?? ''),
+      value: value as Value,
+      isDisabled: Boolean(disabled),
+    };
   };
-  return sections
-    .map(({ title, data }) => ({ title, data: data.filter(isFound) }))
-    .filter(({ data }) => data.length > 0);
+  const sections = options.filter(isSection);
+  return (sections.length > 0 ? sections : [{ title: '', data: options }]).map(({ title, data }) => ({
+    title,
+    items: data.map(itemOf),
+  }));
+};
+
+/** The options whose label holds the text, in any case; groups without one fall away. */
+export const searchGroups = (groups: Group[], text: string) => {
+  if (!text) return groups;
+  const wanted = text.toLowerCase();
+  return groups
+    .map(({ title, items }) => ({
+      title,
+      items: items.filter(({ label }) => typeof label === 'string' && label.toLowerCase().includes(wanted)),
+    }))
+    .filter(({ items }) => items.length > 0);
 };
 
 /** Takes the value out or adds it at the end, as long as there is room. */
@@ -45,7 +48,3 @@ export const toggleValue = <V>(values: readonly V[], value: V, room = Number.POS
   if (values.includes(value)) return values.filter((other) => other !== value);
   return values.length < room ? [...values, value] : values;
 };
-
-/** What can be chosen at all. */
-export const allValues = <V extends Value>(options: readonly Option[], keys: Keys) =>
-  options.filter((option) => !isDisabled(option)).map((option) => readValue<V>(option, keys));

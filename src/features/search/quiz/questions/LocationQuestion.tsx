@@ -38,20 +38,17 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
     run(async () => {
       choices.current += 1;
       const choice = choices.current;
-      const isLatest = () => choice === choices.current;
       setUnknown(false);
-      try {
-        const found = await findCurrentPlace();
-        if (!isLatest()) return;
-        if (found === 'forbidden') return permission.current?.open();
-        setAddress(found.address);
-        setMode('here');
-        onAnswer(found);
-      } catch (error) {
+      const found = await findCurrentPlace().catch(reportError);
+      if (choice !== choices.current) return;
+      if (found === 'forbidden') return permission.current?.open();
+      if (!found) {
         haptics.error();
-        reportError(error);
-        if (isLatest()) setUnknown(true);
+        return setUnknown(true);
       }
+      setAddress(found.address);
+      setMode('here');
+      onAnswer(found);
     });
 
   const pick = (place: PlaceSuggestion) => {
