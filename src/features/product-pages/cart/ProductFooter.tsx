@@ -36,12 +36,12 @@ type ProductFooterProps = Calls & {
 };
 
 const createFlow = (
-  { packageId: own, hasOptions, handlePressAddToCartCta }: ProductFooterProps,
+  { packageId: own, hasOptions }: ProductFooterProps,
   onPage: (act: () => void) => void,
   toast: Toasts,
 ) =>
   createCartFlow({
-    hasOptions: () => hasOptions,
+    hasOptions,
     findBranches: async () => {
       const queryFn = () => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
       const { data } = await orAsGuest(() => queryClient.fetchQuery({ queryKey: ['package_branches', own], queryFn }));
@@ -63,7 +63,6 @@ const createFlow = (
       if (words) onPage(() => toast.show(words, { type: 'danger' }));
     },
     openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
-    onPayment: handlePressAddToCartCta,
   });
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
@@ -79,7 +78,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
     closeGallery?.();
     here.page.goOn(act);
   };
-  const flow = here.keep(`cart ${packageId}`, () => createFlow(props, onPage, toast));
+  const flow = here.keep(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // While another page covers a gallery its bar is taken away, and comes back as it was.
   useEffect(
@@ -96,16 +95,18 @@ export const ProductFooter = (props: ProductFooterProps) => {
     setTimeout(act, closeGallery ? SLIDE : 0);
   };
 
+  const begin = (payment: PaymentMode) => flow.begin({ payment, count: () => props.handlePressAddToCartCta(payment) });
+
   const pressPrimary = () => {
     haptics.buttonPress();
-    if (!props.isPrimaryCtaChat) return flow.begin('regular');
+    if (!props.isPrimaryCtaChat) return begin('regular');
     leaveTo(onPressTalkToAdmin);
     props.handlePressAddToCartCta('regular');
   };
 
   const pressSecondary = () => {
     haptics.buttonPress();
-    if (props.isSecondaryCtaQrPayment) flow.begin('qr_code');
+    if (props.isSecondaryCtaQrPayment) begin('qr_code');
     else leaveTo(onPressTalkToAdmin);
   };
 

@@ -1,3 +1,4 @@
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { type CartFlowTools, createCartFlow, SLIDE } from './createCartFlow';
 
@@ -23,7 +24,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     return value as T;
   };
   const tools: CartFlowTools = {
-    hasOptions: () => hasOptions,
+    hasOptions,
     findBranches: () => answer(branches),
     add: async (request) => {
       say(`add ${JSON.stringify(request)}`);
@@ -35,9 +36,10 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     showAdded: () => say('toast'),
     onFailure: () => say('error'),
     openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
-    onPayment: (payment) => say(payment),
   };
-  return { flow: createCartFlow(tools), log };
+  const flow = createCartFlow(tools);
+  const begin = (payment: PaymentMode) => flow.begin({ payment, count: () => say(payment) });
+  return { flow, begin, log };
 };
 
 /** Lets the requests answer and the sheet slide away. */
@@ -47,17 +49,17 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('one branch and nothing related: straight to the cart, and a double tap buys one', async () => {
-  const { flow, log } = open();
-  flow.begin('qr_code');
-  flow.begin('qr_code');
+  const { flow, begin, log } = open();
+  begin('qr_code');
+  begin('qr_code');
   await settle();
   expect(log).toEqual(['qr_code', 'add {"branchId":71}', 'open cart qr_code']);
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
 });
 
 test('one branch with related packages: the sheet offers them, then leads to the cart', async () => {
-  const { flow, log } = open({ related: true, adds: ['cart', undefined, 'other'] });
-  flow.begin('regular');
+  const { flow, begin, log } = open({ related: true, adds: ['cart', undefined, 'other'] });
+  begin('regular');
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'products', branchId: 71, cartId: 'cart' });
   await expect(flow.addRelated(9)).rejects.toThrow('down');
@@ -71,8 +73,8 @@ test('one branch with related packages: the sheet offers them, then leads to the
 });
 
 test('several branches: one has to be chosen', async () => {
-  const { flow, log } = open({ branches: [71, 72] });
-  await flow.begin('regular');
+  const { flow, begin, log } = open({ branches: [71, 72] });
+  await begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
   await flow.addWithBranch(71);
   await settle();
@@ -81,8 +83,8 @@ test('several branches: one has to be chosen', async () => {
 });
 
 test('the branch can wait', async () => {
-  const { flow, log } = open({ branches: [] });
-  await flow.begin('regular');
+  const { flow, begin, log } = open({ branches: [] });
+  await begin('regular');
   await flow.addWithoutBranch();
   await settle();
   expect(log).toEqual(['regular', 'regular', 'add {}', 'toast']);
@@ -90,8 +92,8 @@ test('the branch can wait', async () => {
 });
 
 test('add-ons come first; a failed look for branches afterwards shows the list, it does not buy again', async () => {
-  const { flow, log } = open({ hasOptions: true, branches: 'down' });
-  await flow.begin('regular');
+  const { flow, begin, log } = open({ hasOptions: true, branches: 'down' });
+  await begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'configuration' });
   await flow.confirmOptions({ 12: [5] });
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart', cartId: 'cart' });
@@ -105,8 +107,8 @@ test.each<[string, World]>([
   ['the add', { adds: [] }],
   ['the look for related packages', { related: 'down' }],
 ])('when %s fails the flow ends, and the next press works', async (_, world) => {
-  const { flow, log } = open(world);
-  flow.begin('regular');
+  const { flow, begin, log } = open(world);
+  begin('regular');
   await settle();
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
@@ -114,16 +116,16 @@ test.each<[string, World]>([
   // What is in the cart all the same says so.
   expect(log.includes('toast')).toBe(world.related === 'down');
   const before = log.length;
-  flow.begin('regular');
+  begin('regular');
   await settle();
   expect(log.length).toBeGreaterThan(before);
 });
 
 test('a press right after a close keeps its choice', async () => {
-  const { flow, log } = open({ branches: [71, 72] });
-  await flow.begin('regular');
+  const { flow, begin, log } = open({ branches: [71, 72] });
+  await begin('regular');
   flow.close();
-  await flow.begin('qr_code');
+  await begin('qr_code');
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: true });
   await flow.addWithoutBranch();
@@ -138,8 +140,8 @@ test.each<[string, World]>([
 ])(
   'a sheet that is closed while a package %s goes into the cart stays closed, and they hear of it',
   async (_, world) => {
-    const { flow, log } = open({ ...world, delay: 2 * SLIDE });
-    await flow.begin('regular');
+    const { flow, begin, log } = open({ ...world, delay: 2 * SLIDE });
+    await begin('regular');
     if (world.hasOptions) flow.confirmOptions({ 12: [5] });
     else flow.addWithBranch(71);
     flow.close();
@@ -151,8 +153,8 @@ test.each<[string, World]>([
 );
 
 test('whoever closes the sheet at the branches hears that a package with add-ons is in the cart', async () => {
-  const { flow, log } = open({ hasOptions: true, branches: [71, 72] });
-  await flow.begin('regular');
+  const { flow, begin, log } = open({ hasOptions: true, branches: [71, 72] });
+  await begin('regular');
   await flow.confirmOptions({ 12: [5] });
   expect(log).not.toContain('toast');
   flow.close();

@@ -18,11 +18,15 @@ export type CartFlowState = {
   related: Record<number, number>;
 };
 
+/** On the bar: the payment that it leads to, and what counts it for the reports. */
+type Press = { payment: PaymentMode; count: () => void };
+
 type Selection = Record<string, number[]>;
 
 /** What the flow has done for it. Requests reject when they fail. */
 export type CartFlowTools = {
-  hasOptions: () => boolean;
+  /** The package is put together from add-ons. */
+  hasOptions: boolean;
   /** The branches that have the package. */
   findBranches: () => Promise<number[]>;
   /** Puts a package into the cart, and gives back the cart's slug. */
@@ -33,7 +37,6 @@ export type CartFlowTools = {
   /** The person hears of it; it is reported here. */
   onFailure: (error: unknown) => void;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
-  onPayment: (payment: PaymentMode) => void;
 };
 
 /** The sheet slides away before anything else happens. */
@@ -46,7 +49,7 @@ export const SLIDE = 350;
 export const createCartFlow = (tools: CartFlowTools) => {
   const start = (): CartFlowState => ({
     isOpen: false,
-    step: tools.hasOptions() ? 'configuration' : 'cart',
+    step: tools.hasOptions ? 'configuration' : 'cart',
     branchId: undefined,
     cartId: '',
     work: 'none',
@@ -54,7 +57,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   });
 
   let state = start();
-  let payment: PaymentMode | undefined;
+  let press: Press | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
   /** Since the last press on the bar. No sheet comes up again then. */
   let isClosed = false;
@@ -69,7 +72,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   const reset = () => {
     clearTimeout(ending);
-    payment = undefined;
+    press = undefined;
     set({ ...start(), work: state.work });
   };
 
@@ -129,7 +132,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   /** The package goes to this branch; a line with add-ons is in the cart already. */
   const take = async (branchId: number) => {
     set({ branchId });
-    if (!tools.hasOptions()) return add({ branchId });
+    if (!tools.hasOptions) return add({ branchId });
     // The cart asks for the branch again before it is paid.
     await tools.setBranch(state.cartId, branchId).catch(reportError);
     return true;
@@ -137,10 +140,10 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   const showCart = () => {
     const { cartId } = state;
-    const chosen = payment;
+    const payment = press?.payment;
     isNews = false;
     close();
-    tools.openCart(cartId, chosen);
+    tools.openCart(cartId, payment);
   };
 
   /** There was nothing to choose: on to what else there is, or to the cart. */
@@ -159,13 +162,12 @@ export const createCartFlow = (tools: CartFlowTools) => {
     subscribe: changes.add,
     close,
 
-    /** A press on the bar. */
-    begin: taking('main', async (type: PaymentMode) => {
+    begin: taking('main', async (pressed: Press) => {
       reset();
       isClosed = false;
-      const branches = tools.hasOptions() ? [] : await tools.findBranches();
-      payment = type;
-      tools.onPayment(type);
+      const branches = tools.hasOptions ? [] : await tools.findBranches();
+      press = pressed;
+      press.count();
       const [only, ...others] = branches;
       if (only !== undefined && others.length === 0) return handOver(only);
       set({ isOpen: true });
@@ -187,9 +189,9 @@ export const createCartFlow = (tools: CartFlowTools) => {
     }),
 
     addWithoutBranch: taking('side', async () => {
-      if (!payment) return;
-      tools.onPayment(payment);
-      if (!tools.hasOptions()) await add({});
+      if (!press) return;
+      press.count();
+      if (!tools.hasOptions) await add({});
       close();
     }),
 
