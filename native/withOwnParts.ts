@@ -1,4 +1,4 @@
-import { cpSync } from 'node:fs';
+import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -74,8 +74,8 @@ const withKotlin = (config: ExpoConfig) =>
 
 const withStart = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
-    const start = 'super.onCreate()\n    com.korvelle.tavoro.own.prepare(this)';
-    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate()', start);
+    const start = 'loadReactNative(this)\n    com.korvelle.tavoro.own.prepare(this)';
+    changed.modResults.contents = replaced(changed.modResults.contents, 'loadReactNative(this)', start);
     return changed;
   });
 
@@ -108,13 +108,33 @@ const withSigning = (config: ExpoConfig) =>
 /** What Expo's template leaves Gradle runs out while a release is checked: each package is read for that. */
 const withMemory = (config: ExpoConfig) =>
   withGradleProperties(config, (changed) => {
-    for (const line of changed.modResults)
-      if (line.type === 'property' && line.key === 'org.gradle.jvmargs') line.value = '-Xmx4g -XX:MaxMetaspaceSize=1g';
+    const memory = '-Xmx4g -XX:MaxMetaspaceSize=1g';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(changed.modResults, 'org.gradle.jvmargs', memory);
     return changed;
   });
 
+const NATIVE_PROXY = 'react-native-reanimated/android/src/main/java/com/swmansion/reanimated/NativeProxy.kt';
+const WRITE = 'updatePropsSynchronouslyMethod.invoke(';
+const UNLESS_GONE = 'if (mFabricUIManager.resolveView(viewTag) == null) return@parse; ';
+
+/**
+ * Whenever an icon is drawn, Reanimated writes to all views that have moved, those that are gone included, and each of
+ * these prints a long report: cheap phones stand still. From 4.7 on it looks first, too.
+ */
+const withCalmMotion = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (changed) => {
+      const path = join(changed.modRequest.projectRoot, 'node_modules', NATIVE_PROXY);
+      const original = readFileSync(path, 'utf8').replace(UNLESS_GONE, '');
+      const start = 'try {\n                    ';
+      writeFileSync(path, replaced(original, start + WRITE, start + UNLESS_GONE + WRITE));
+      return changed;
+    },
+  ]);
+
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withKotlin, withStart, withWindow, withSigning, withMemory].reduce(
+  [withManifest, withKotlin, withStart, withWindow, withSigning, withMemory, withCalmMotion].reduce(
     (changed, add) => add(changed),
     config,
   );

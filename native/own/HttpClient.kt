@@ -62,7 +62,7 @@ private val olderWayFirst =
  * For all that the app asks for: waits as a browser does, and not for ever. A line that no longer echoes is given up, or the
  * next try would go out on it, too.
  */
-private fun createClient(): OkHttpClient =
+internal fun createClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()
     .dns(olderWayFirst)
     .connectTimeout(10, SECONDS)
@@ -73,5 +73,3 @@ private fun createClient(): OkHttpClient =
     .addInterceptor(answerWhole)
     .addNetworkInterceptor(sendLittle)
     .build()
-
-internal val client by lazy(::createClient)

@@ -4,15 +4,23 @@ import android.content.Context
 import com.bumptech.glide.Glide
 import com.bumptech.glide.GlideBuilder
 import com.bumptech.glide.request.RequestOptions
+import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
+import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults
 import com.facebook.react.modules.network.OkHttpClientProvider
-import okhttp3.Dispatcher
+
+/** Without it, what React Native 0.86 does to a view that has just gone may end the app. Later versions have it on. */
+private val flags =
+  object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
+    override fun fixDifferentiatorParentTagForUnflattenCase() = true
+  }
 
 /**
- * Before anything asks for anything, all requests get one client, but pictures a queue of their own: five go at once to one
- * server, and a page would wait behind all pictures of the last one. Pictures stay in plain memory: those that the graphics
- * chip holds can't be drawn into the picture of a shared screen.
+ * Once React Native is loaded, and before anything asks for anything. Pictures get a client of their own, as each package
+ * does: a page's requests would wait behind all pictures of the last one. Pictures stay in plain memory: those that the
+ * graphics chip holds can't be drawn into the picture of a shared screen.
  */
 fun prepare(context: Context) {
-  OkHttpClientProvider.setOkHttpClientFactory { client.newBuilder().dispatcher(Dispatcher()).build() }
+  ReactNativeFeatureFlags.dangerouslyForceOverride(flags)
+  OkHttpClientProvider.setOkHttpClientFactory(::createClient)
   Glide.init(context, GlideBuilder().setDefaultRequestOptions(RequestOptions().disallowHardwareConfig()))
 }

@@ -16,7 +16,9 @@ const ARGUMENTS = [
   ...['-nowarn', '-d', '.build/kotlin'],
   `-Xjava-source-roots=${react},node_modules/expo-modules-core/${java},${STUBS}`,
   ...[OWN, STUBS],
-  ...['ReactDelegate.kt', 'modules/core', 'modules/network'].map((path) => `${react}/com/facebook/react/${path}`),
+  ...['ReactDelegate.kt', 'internal/featureflags', 'modules/core', 'modules/network'].map(
+    (path) => `${react}/com/facebook/react/${path}`,
+  ),
   `node_modules/expo-notifications/${java}/expo/modules/notifications/service/delegates`,
 ];
 

@@ -77,15 +77,9 @@ interface Dns {
   }
 }
 
-class Dispatcher
-
 class OkHttpClient {
-  fun newBuilder() = Builder()
-
   class Builder {
     fun dns(dns: Dns) = this
-
-    fun dispatcher(dispatcher: Dispatcher) = this
 
     fun connectTimeout(timeout: Long, unit: TimeUnit) = this
 
