@@ -8,7 +8,7 @@ import { branchCard, branchName, optionsOf, packagesAt } from './cards/branchCar
 import { couponCard } from './cards/couponCard';
 import { filteredCards, packagePage } from './cards/packagePage';
 import { filtersOf } from './listing';
-import { pageOf } from './paging';
+import { orNull, pageOf } from './paging';
 import { searchPackages } from './search';
 import type { View } from './view';
 
@@ -44,7 +44,7 @@ export const branchAnswers: Answers = {
               ...[1, 2].map((number) => ({ image: view.picture(`room/${branch.id}-${number}`) })),
             ],
           },
-          online_coupons: openCoupons(world, brand.id, false).map(couponCard),
+          online_coupons: orNull(openCoupons(world, brand.id, false).map(couponCard)),
           offline_coupons: branch.takesWalkInCoupons ? openCoupons(world, brand.id, true).map(couponCard) : null,
           packages: filteredCards(view, packagesFor(view, branch.id), queries),
         },
@@ -71,6 +71,6 @@ export const branchAnswers: Answers = {
       queries.page,
       area ? giving.length : 10,
     );
-    return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page, total_count: giving.length } };
+    return { data: items.map((branch) => branchCard(view, branch)), meta: next_page ? { next_page } : null };
   },
 };

@@ -12,7 +12,7 @@ import { couponCard } from './cards/couponCard';
 import { filteredCards } from './cards/packagePage';
 import { reviewPage } from './cards/reviewCard';
 import { filtersOf } from './listing';
-import { pageOf } from './paging';
+import { orNull, pageOf } from './paging';
 import type { View } from './view';
 
 const brandBy = ({ catalogue }: World, id: number) => foundById(catalogue.brands, id, 'Brand');
@@ -66,8 +66,8 @@ export const brandAnswers: Answers = {
             distance: nearest ? view.knownDistanceTo(nearest) : null,
           },
           brand_options: optionsOf(view, brand.optionIds),
-          online_coupons: openCoupons(world, brand.id, false).map(couponCard),
-          offline_coupons: branches.length > 0 ? openCoupons(world, brand.id, true).map(couponCard) : null,
+          online_coupons: orNull(openCoupons(world, brand.id, false).map(couponCard)),
+          offline_coupons: branches.length > 0 ? orNull(openCoupons(world, brand.id, true).map(couponCard)) : null,
           packages: filteredCards(view, packagesOf(world, brand), queries),
           preferred_partner: brand.isPartner,
           preferred_partner_colors: {

@@ -45,11 +45,11 @@ export const quizAnswers: Answers = {
         wishes.every(([, optionId]) => optionIds.includes(optionId))
       );
     });
-    const { data, next_page } = brandGroups(view, fitting, {
+    const { data } = brandGroups(view, fitting, {
       price_lte: queries.budget,
       sort: 'distance',
       page: queries.page,
     });
-    return { data, meta: { next_page } };
+    return { data, meta: null };
   },
 };

@@ -87,7 +87,7 @@ export const searchAnswers: Answers = {
 
   getSearchProductsQuery: ({ queries, view, world }) => {
     const { data, next_page } = brandGroups(view, searchPackages(world, queries.q), queries);
-    return { data, meta: { next_page, name: queries.q } };
+    return { data, meta: next_page ? { next_page } : null };
   },
   getSearchBrandsFiltersQuery: ({ queries, view, world }) =>
     filtersOf(view, searchPackages(world, queries.q), queries, { hasPlaces: true }),
@@ -101,7 +101,7 @@ export const searchAnswers: Answers = {
         const offered = packagesAt(view, branch);
         return branchCard(view, branch, offered.find((sold) => wanted.has(sold)) ?? offered[0]);
       }),
-      meta: { next_page, total_count: found.length },
+      meta: next_page ? { next_page } : null,
     };
   },
 

@@ -11,8 +11,8 @@ export type View = {
   date: (date: Date) => string;
   /** Puts places in order: kilometres from the person, or from the middle of the city while nobody knows the position. */
   distanceTo: (place: Position) => number;
-  /** What pages and cards are told: 0, which they don't show, while nobody knows the position. */
-  knownDistanceTo: (place: Position) => number;
+  /** What pages and cards are told, now as a text, now as a number: 0, which they don't show, while nobody knows the position. */
+  knownDistanceTo: (place: Position) => string;
   /** The address of a drawn picture: "package/200101". */
   picture: (name: string) => string;
 };
@@ -32,7 +32,7 @@ export const viewOf = (world: World, { origin, searchParams }: URL): View => {
     text: (text) => text[language],
     date: (date) => date.toLocaleDateString(LOCALES[language], { dateStyle: 'medium', timeZone: 'Asia/Bangkok' }),
     distanceTo: (place) => distanceBetween(position ?? CENTRE, place),
-    knownDistanceTo: (place) => (position ? distanceBetween(position, place) : 0),
+    knownDistanceTo: (place) => (position ? distanceBetween(position, place) : 0).toFixed(1),
     picture: (name) => `${origin}/pictures/${language}/${name}.svg`,
   };
 };

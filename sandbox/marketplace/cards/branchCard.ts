@@ -3,6 +3,7 @@ import type { Sent } from '../../http/Sent';
 import { lowestPrice } from '../../rules/prices';
 import { brandOf } from '../../world/catalogue/lookup';
 import type { Branch, Package } from '../../world/catalogue/types';
+import { orNull } from '../paging';
 import type { View } from '../view';
 import { categoryName } from './packageCards';
 
@@ -34,7 +35,7 @@ export const branchCard = (view: View, branch: Branch, shown?: Package): Sent<Br
       address: branch.address && view.text(branch.address),
       brand_id: brand.id,
       brand_image: view.picture(`logo/${brand.id}`),
-      brand_options: optionsOf(view, brand.optionIds).map(({ name, type }) => ({ name, type })),
+      brand_options: orNull(optionsOf(view, brand.optionIds).map(({ name, type }) => ({ name, type }))),
       coordinates: [branch.latitude, branch.longitude],
       lat: branch.latitude,
       lng: branch.longitude,

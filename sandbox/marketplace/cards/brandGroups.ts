@@ -34,7 +34,7 @@ const brandGroup = (view: View, brand: Brand, listed: Listed[]): Sent<BrandGroup
       rating,
       top_seller_label: brand.topSeller,
       // A brand that comes to the person's home is no way off.
-      distance: branches.length > 0 ? Math.min(...branches.map(view.knownDistanceTo)) : 0,
+      distance: branches.length > 0 ? Math.min(...branches.map(view.knownDistanceTo).map(Number)) : 0,
       location: branches.map(({ latitude, longitude }) => [latitude, longitude]),
       price_range: priceRange(listed.map(({ sold }) => sold)),
       packages: listed.map(({ sold }) => packageCard(view, sold)),

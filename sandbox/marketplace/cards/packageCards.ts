@@ -6,6 +6,7 @@ import { ratingOf } from '../../world/catalogue/ratings';
 import type { Package } from '../../world/catalogue/types';
 import { text } from '../../world/LocalText';
 import { bestCoupon } from '../bestCoupon';
+import { orNull } from '../paging';
 import type { View } from '../view';
 
 export const packagePicture = (view: View, { id, hasPicture }: Package) =>
@@ -75,9 +76,9 @@ export const packageCard = (view: View, sold: Package): Sent<ProductsDataSchema>
       deposit_fee: sold.depositFee ?? null,
       discount_end_date: campaign?.endsAt ? Math.floor(campaign.endsAt.getTime() / 1000) : null,
       remaining_inventory_percentage: campaign?.stockLeft ?? null,
-      distance: (nearest && view.knownDistanceTo(nearest)) || undefined,
+      distance: (nearest && Number(view.knownDistanceTo(nearest))) || undefined,
       full_url: `${view.origin}/packages/${sold.id}`,
-      labels: sold.labels.map((label) => ({ text: view.text(label) })),
+      labels: orNull(sold.labels.map((label) => ({ text: view.text(label) }))),
       freebie_name: sold.freebie && view.text(sold.freebie),
       qr_payment_discount: sold.buying === 'qr' && cashPriceWithRebate ? priceWithRebate - cashPriceWithRebate : null,
       rating,

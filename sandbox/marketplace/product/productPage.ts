@@ -10,6 +10,7 @@ import { bestCoupon } from '../bestCoupon';
 import { branchName } from '../cards/branchCard';
 import { categoryName, compactCard, packagePicture, pricesOf } from '../cards/packageCards';
 import { reviewPage } from '../cards/reviewCard';
+import { orNull } from '../paging';
 import type { View } from '../view';
 import { callToActions } from './callToActions';
 import { detailsOf, GIFT_TERMS, previewsOf } from './productTexts';
@@ -56,7 +57,7 @@ const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 
       icon: view.picture(`gift/${sold.id}`),
       end_at: end ?? null,
     },
-    labels: sold.labels.map((label, index) => ({ id: index + 1, text: view.text(label) })),
+    labels: orNull(sold.labels.map((label, index) => ({ id: index + 1, text: view.text(label) }))),
   };
 };
 
@@ -86,7 +87,7 @@ const place = (view: View, branch: Branch) => ({
   },
 });
 
-const stepsOf = (view: View, sold: Package): Page['service_flow'] =>
+const stepsOf = (view: View, sold: Package) =>
   sold.steps.map(({ kind, label, description, price }, index) => ({
     id: `${sold.id}-${index + 1}`,
     type: 'service_step',
@@ -170,7 +171,7 @@ export const productPage = (view: View, sold: Package): Page => {
 
     details: detailsOf(view, sold),
     package_previews: previewsOf(view, sold),
-    service_flow: stepsOf(view, sold),
+    service_flow: orNull(stepsOf(view, sold)),
     locations_quantity: branches.length,
     location: nearest && { data: nearest },
     brand_locations: { data: branches },

@@ -58,7 +58,7 @@ export const HighlightsResponse = z.object({
 export type HighlightsResponse = z.infer<typeof HighlightsResponse>;
 
 /** A section's introduction as HTML. */
-export const SectionFullInfoResponse = z.object({ product_introduction: z.string() }).nullable();
+export const SectionFullInfoResponse = z.object({ product_introduction: text }).nullable();
 export type SectionFullInfoResponse = z.infer<typeof SectionFullInfoResponse>;
 
 export const ProductsSectionResponse = ProductsBrandResponse;

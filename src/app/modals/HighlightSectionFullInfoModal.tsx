@@ -20,9 +20,7 @@ const HighlightSectionFullInfoModal = () => {
   const id = toOptionalNumber(params.section_id) ?? 0;
   const info = useQuery({
     queryKey: ['section_full_info', String(id)],
-    // A section without one may be answered with nothing.
-    queryFn: async ({ signal }): Promise<{ product_introduction?: string }> =>
-      (await apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal })) ?? {},
+    queryFn: ({ signal }) => apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal }),
     ...keptFor(300_000),
   });
 

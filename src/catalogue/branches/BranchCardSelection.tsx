@@ -8,7 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { BranchImageCard } from './BranchImageCard';
-import { DistanceText } from './DistanceText';
+import { useDistance } from './DistanceText';
 import { hasPosition, openMap } from './openMap';
 
 type Props = {
@@ -25,6 +25,7 @@ type Props = {
 /** A branch to choose. Its address leads to the map. */
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
+  const far = useDistance()(distance);
   const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
 
   const press = () => {
@@ -43,10 +44,10 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
           <View style={styles.row}>
             <View style={styles.column}>
               <Text text={name} size="xl" weight="semibold" lineHeight="none" numberOfLines={2} style={styles.name} />
-              {Boolean(distance) && (
+              {far && (
                 <View style={styles.distance}>
                   <Icon name="markerPin" size={15} />
-                  <DistanceText distance={distance} weight="semibold" />
+                  <Text text={far} weight="semibold" numberOfLines={1} />
                 </View>
               )}
             </View>

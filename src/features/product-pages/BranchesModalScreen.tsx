@@ -6,7 +6,7 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
-import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { counted } from '@/catalogue/counted';
 import { Listing } from '@/catalogue/Listing';
 import { allPages } from '@/elements/lists/nextPages';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
@@ -22,7 +22,7 @@ export const BranchesModalScreen = () => {
   const package_id = toOptionalNumber(params?.package_id) || undefined;
   const owner = ownerOf(brand_id, package_id);
   const branches = useAvailableBranches(owner);
-  const numberOfBranches = formatNumber(branches.data?.pages[0]?.meta?.total_count);
+  const count = branches.data?.pages[0]?.meta?.total_count;
 
   const list = (found: BranchDataItemSchema[]) => (
     <Listing name="list_products_branches_modal" isLeaving>
@@ -31,7 +31,7 @@ export const BranchesModalScreen = () => {
   );
 
   return (
-    <ListPage name="branches" title={i18n.t('texts.all_branches', { numberOfBranches })} ids={{ brand_id, package_id }}>
+    <ListPage name="branches" title={counted(i18n.t('texts.all_branches'), count)} ids={{ brand_id, package_id }}>
       {owner ? (
         <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
           {({ pages }) => list(itemsOf(pages))}

@@ -103,11 +103,7 @@ const texts = addTexts({
     id: 'Admin Tavoro siap membantu setiap hari pukul 09.00–01.00',
   },
 
-  'texts.all_branches': {
-    en: 'All branches (%{numberOfBranches})',
-    th: 'สาขาทั้งหมด (%{numberOfBranches})',
-    id: 'Semua cabang (%{numberOfBranches})',
-  },
+  'texts.all_branches': { en: 'All branches', th: 'สาขาทั้งหมด', id: 'Semua cabang' },
   'texts.all_products': { en: 'All products', th: 'แพ็กเกจทั้งหมด', id: 'Semua paket' },
 
   'texts.articles': { en: 'Articles', th: 'บทความ', id: 'Artikel' },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchResponse } from '@/api/branches/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { DistanceText } from '@/catalogue/branches/DistanceText';
+import { useDistance } from '@/catalogue/branches/DistanceText';
 import { hasPosition, openMap } from '@/catalogue/branches/openMap';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
@@ -25,6 +25,7 @@ const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: str
 export const BranchRows = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
   const { i18n } = useI18n();
   const { business_hours, address, distance } = attributes;
+  const far = useDistance()(distance);
   return (
     <SectionCard>
       {business_hours ? (
@@ -41,9 +42,9 @@ export const BranchRows = ({ attributes }: { attributes: BranchResponse['data'][
           onPress={() => openMap(attributes)}
         >
           <Facts icon="markerPin" title={i18n.t('texts.address')} text={address} />
-          {Boolean(distance) && (
+          {far && (
             <View style={styles.map}>
-              <DistanceText distance={distance} size="xs" variant="light" style={styles.distance} />
+              <Text text={far} size="xs" variant="light" numberOfLines={1} style={styles.distance} />
               <MapPicture size={44} />
             </View>
           )}

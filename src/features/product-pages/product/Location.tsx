@@ -3,6 +3,7 @@ import type { ProductResponse } from '@/api/packages/product';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { useDistance } from '@/catalogue/branches/DistanceText';
+import { counted } from '@/catalogue/counted';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from './ProductCard';
@@ -12,7 +13,7 @@ type Branch = NonNullable<ProductResponse['data']['attributes']['location']>;
 type Props = { branch: Branch; count?: number; packageId: number };
 
 /** The nearest branch that has the package, and the way to the others. */
-export const Location = ({ branch, count = 1, packageId }: Props) => {
+export const Location = ({ branch, count, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
   const { name, address, distance } = branch;
@@ -20,7 +21,7 @@ export const Location = ({ branch, count = 1, packageId }: Props) => {
   return (
     <ProductCard style={styles.card}>
       <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
-        <CardTitle text={`${i18n.t('texts.available_branches')} (${count})`} hasMore />
+        <CardTitle text={counted(i18n.t('texts.available_branches'), count)} hasMore />
       </Pressable>
       <View style={styles.row}>
         {far && (

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
-import { DistanceText } from '@/catalogue/branches/DistanceText';
+import { useDistance } from '@/catalogue/branches/DistanceText';
 import type { TextSize } from '@/elements/fontStyles';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -21,19 +21,20 @@ type Props = {
 export const PlaceCard = ({ branch, side, titleSize = 'xl', onPressChange, disabled }: Props) => {
   const { i18n } = useI18n();
   const { name, address, distance, location_photo } = branch;
+  const far = useDistance()(distance);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.column}>
           <Text text={name} size={titleSize} weight="semibold" numberOfLines={2} />
           <View style={styles.line}>
-            {Boolean(distance) && (
+            {far && (
               <View style={styles.distance}>
                 <Icon name="markerPin" size={15} />
-                <DistanceText distance={distance} size="base" />
+                <Text text={far} numberOfLines={1} />
               </View>
             )}
-            {Boolean(distance) && onPressChange && <View style={styles.divider} />}
+            {far && onPressChange && <View style={styles.divider} />}
             {onPressChange && (
               <Pressable role="button" disabled={disabled} style={styles.change} onPress={onPressChange}>
                 <TouchRoom />
