@@ -1,11 +1,13 @@
+import { readDate } from '@/api/orders/readDate';
 import { useNow } from '@/base/time/useNow';
-import { momentOf, remainingTime } from './remainingTime';
+import { remainingTime } from './remainingTime';
 
-/** Ticks with the seconds that are left, until the moment has come. */
+/** Ticks with the seconds that are left until a moment, a text or milliseconds, has come. Nothing for what is none. */
 export const useRemainingTime = (end: string | number | undefined) => {
+  const moment = typeof end === 'string' ? readDate(end)?.getTime() : end;
   const now = useNow((last) => {
-    const left = end ? momentOf(end) - last.getTime() : 0;
+    const left = moment ? moment - last.getTime() : 0;
     return left > 0 ? new Date(last.getTime() + (left % 1000) + 1) : undefined;
   });
-  return end ? remainingTime(end, now.getTime()) : undefined;
+  return moment ? remainingTime(moment - now.getTime()) : undefined;
 };
