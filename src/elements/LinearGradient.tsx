@@ -5,10 +5,8 @@ import {
 import { StyleSheet } from 'react-native';
 
 type LinearGradientProps = SystemGradientProps & {
-  /** Degrees, as in CSS: 90 runs to the right, 180 down. */
+  /** Degrees, as in CSS: 90 runs to the right, 180 down. In place of `start` and `end`. */
   angle?: number;
-  /** Whether the angle counts, rather than `start` and `end`. */
-  useAngle?: boolean;
 };
 
 /** The two ends of a line through the middle of the unit square. */
@@ -21,10 +19,8 @@ const lineAt = (angle: number) => {
 
 const DOWN = lineAt(180);
 
-export const LinearGradient = ({ angle, useAngle, start, end, style, ...rest }: LinearGradientProps) => {
-  const line =
-    (useAngle ?? angle !== undefined) ? lineAt(angle ?? 0) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
-  return <SystemGradient {...rest} {...line} style={[style, styles.clip]} />;
-};
+export const LinearGradient = ({ angle, style, ...rest }: LinearGradientProps) => (
+  <SystemGradient {...DOWN} {...rest} {...(angle !== undefined && lineAt(angle))} style={[style, styles.clip]} />
+);
 
 const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });

@@ -21,7 +21,7 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     ref?: Ref<SystemText>;
   };
 
-/** The Thai sign that says a word twice never begins a line. */
+/** The Thai sign that says a word twice never begins a line. A service may have sent a number as the text. */
 const keepTogether = (text: string) => String(text).replaceAll(' ๆ', '\u00a0ๆ');
 
 export const Text = ({

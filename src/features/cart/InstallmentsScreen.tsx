@@ -59,12 +59,7 @@ export const InstallmentsScreen = () => {
         <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={close}>
           <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
         </IconButton>
-        <LinearGradient
-          colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
-          useAngle
-          angle={90}
-          style={styles.header}
-        >
+        <LinearGradient colors={[colors.gradientBrandStart, colors.gradientBrandEnd]} angle={90} style={styles.header}>
           <Heading
             text={i18n.t('texts.installment_modal_header', { number: '0%' })}
             size="lg"

@@ -12,7 +12,7 @@ export const ColorsSection = () => (
         {typeof color === 'string' ? (
           <View style={[styles.swatch, { backgroundColor: color }]} />
         ) : (
-          <LinearGradient colors={color} useAngle angle={90} style={styles.swatch} />
+          <LinearGradient colors={color} angle={90} style={styles.swatch} />
         )}
         <Text text={token} size="xxxss" numberOfLines={2} textAlign="center" />
       </View>

@@ -67,7 +67,6 @@ export const PlanList = ({ plans, isCart }: Props) => {
         <LinearGradient
           key={month}
           colors={[colors.gradientBadgeTopProductStart, colors.gradientBadgeTopProductEnd]}
-          useAngle
           angle={90}
           style={styles.plan}
         >

@@ -62,7 +62,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
   const { attributes } = branch;
   const { name, brand_name, brand_options: options = [], offline_coupons, online_coupons, packages = [] } = attributes;
   const place = { location_id: id };
-  const { list, headerBottom, showList, ...scroll } = usePageScroll();
+  const { page, offset, list, headerBottom, showList } = usePageScroll();
   const handlers = useProductsFiltersHandlers({
     filters,
     searchFilters,
@@ -76,7 +76,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
       id={id}
       name={name}
       question={i18n.t('prompts.ask_for_branch', { branch_name: name, brand_name })}
-      scroll={scroll}
+      scroll={{ page, offset }}
       header={<PlaceHeader />}
       headerFade={100}
       over={

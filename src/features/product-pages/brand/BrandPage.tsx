@@ -55,8 +55,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
   const hasPictures = pictures.length > 0;
   const partner = look.isPartner ? { background_color: look.ground, text_color: look.text } : undefined;
 
-  const { list, headerBottom, showList, ...scroll } = usePageScroll();
-  const { offset } = scroll;
+  const { page, offset, list, headerBottom, showList } = usePageScroll();
   const [isNameGone, setNameGone] = useState(false);
   useAnimatedReaction(
     () => offset.get() >= NAME_GONE,
@@ -83,7 +82,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
       name={name}
       url={full_url}
       question={i18n.t('prompts.ask_for_brand', { name })}
-      scroll={scroll}
+      scroll={{ page, offset }}
       header={<PlaceHeader title={isNameGone ? name : undefined} isOverPicture={!isNameGone} />}
       headerFade={hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT : 100}
       ground={look.ground}

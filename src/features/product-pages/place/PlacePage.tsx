@@ -25,7 +25,12 @@ type Props = {
   children: ReactNode;
 };
 
-const namesOf = (kind: string, id: number, name: string) => ({ [`${kind}_name`]: name, [`${kind}_id`]: id });
+const propertiesOf = (kind: string, id: number, name: string) => ({
+  screen_name: kind,
+  screen_type: kind,
+  [`${kind}_name`]: name,
+  [`${kind}_id`]: id,
+});
 
 /** Where one can be treated: what a brand's and a branch's page have around their content. */
 export const PlacePage = ({
@@ -69,7 +74,7 @@ export const PlacePage = ({
         offset={12}
         question={{ context: { type: kind, data: { id: String(id), name } }, message: question }}
       />
-      <PostHogScreenShot properties={{ screen_name: kind, screen_type: kind, ...namesOf(kind, id, name) }} />
+      <PostHogScreenShot properties={propertiesOf(kind, id, name)} />
     </ShareableScreen>
   );
 };
