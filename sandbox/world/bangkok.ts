@@ -14,8 +14,8 @@ export const fromBangkok = (text: string) => {
 /** The last minute of a day in Bangkok. */
 export const endOfDay = (moment: Date) => fromBangkok(`${bangkokTime(moment).slice(0, 10)} 23:59`) ?? moment;
 
-/** With its zone, so that every phone reads the same moment. */
-export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment).replace(' ', 'T')}:00+07:00`;
+/** With its zone, so that every phone reads the same moment; the way Ruby writes it, which no phone's own `Date` reads. */
+export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment)}:00 +0700`;
 
 /** When the parts of a day end that people can wish for, by their starts; the last one lasts all evening. */
 const SLOT_ENDS: Record<string, string> = { '8:00': '11:00', '11:00': '13:00', '13:00': '15:00' };

@@ -1,5 +1,4 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
-import { parseISO } from 'date-fns/parseISO';
 import {
   CURRENCY,
   IS_APPSFLYER_ANALYTICS_DISABLED,
@@ -13,7 +12,7 @@ import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
-import { writeDay } from '../time/days';
+import { readDay, writeDay } from '../time/days';
 import { logFirebaseEvent } from './firebaseEvents';
 import { addOneSignalOutcomeByName } from './oneSignalOutcomes';
 import { addOneSignalTag } from './oneSignalTags';
@@ -90,5 +89,6 @@ export const announceSignIn = (person: Person) => {
 /** What pushes are chosen by, as far as the person has told it. */
 export const tagPerson = ({ gender, birthday }: { gender?: string | null; birthday?: string | null }) => {
   if (gender) addOneSignalTag({ key: 'gender', value: gender });
-  if (birthday) addOneSignalTag({ key: 'age', value: String(differenceInYears(new Date(), parseISO(birthday))) });
+  const born = readDay(birthday);
+  if (born) addOneSignalTag({ key: 'age', value: String(differenceInYears(new Date(), born)) });
 };

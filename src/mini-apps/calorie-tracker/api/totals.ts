@@ -1,18 +1,20 @@
 import { useQuery } from '@tanstack/react-query';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
-import { type Amounts, countAmounts, type NutrientKey } from '../amounts';
+import { readMoment } from '@/base/time/readMoment';
+import { isKnown } from '@/base/written';
+import { type Amounts, countAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
 const SHORT = 6000;
 
-const readDay = (userId: string, date: string, signal: AbortSignal) =>
-  orNone(
-    calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries: { userId, date }, signal }),
-    countAmounts(),
-  );
+const readDay = async (userId: string, date: string, signal: AbortSignal): Promise<Amounts> => {
+  const queries = { userId, date };
+  const asked = calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
+  const sums = await orNone(asked, {});
+  // There was no meal.
+  return NUTRIENTS.some(({ key }) => isKnown(sums[key])) ? sums : countAmounts();
+};
 
 export const useDayTotals = (userId: string, date: string) =>
   useQuery({
@@ -30,7 +32,7 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
         calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
         { dates: [] },
       ),
-    select: ({ dates = [] }) => dates.filter((day) => isValid(parseISO(day))),
+    select: ({ dates = [] }) => dates.filter((day) => readMoment(day)),
   });
 
 /** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */

@@ -1,6 +1,5 @@
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import { writeDay } from '@/base/time/days';
+import { readMoment } from '@/base/time/readMoment';
 import type { ListedMeal } from '../api/calorieClient';
 
 export type DatedMeal = { meal: ListedMeal; moment: Date };
@@ -9,8 +8,10 @@ export type MealDay = { day: string; meals: DatedMeal[] };
 /** Oldest first. What was eaten nobody knows when stands under no day. */
 export const groupByDay = (meals: ListedMeal[]): MealDay[] => {
   const dated = meals
-    .map((meal) => ({ meal, moment: parseISO(String(meal.timestamp ?? '').trim()) }))
-    .filter(({ moment }) => isValid(moment))
+    .flatMap((meal) => {
+      const moment = readMoment(meal.timestamp);
+      return moment ? { meal, moment } : [];
+    })
     .sort((a, b) => a.moment.getTime() - b.moment.getTime());
   const days = new Map<string, DatedMeal[]>();
   for (const one of dated) {

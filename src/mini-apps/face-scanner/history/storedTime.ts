@@ -1,14 +1,15 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
 import type { Lookup } from '@/base/texts/lookup';
 import { nearDay, writeDay } from '@/base/time/days';
+import { readMoment } from '@/base/time/readMoment';
 import type { StoredTime } from '../api/types';
 
 /** Nothing when it makes no sense. */
 const parseTimestamp = (createdAt: StoredTime) => {
   if (!createdAt) return undefined;
-  const time = typeof createdAt === 'string' ? parseISO(createdAt) : new Date(createdAt._seconds * 1000);
+  if (typeof createdAt === 'string') return readMoment(createdAt);
+  const time = new Date(createdAt._seconds * 1000);
   return isValid(time) ? time : undefined;
 };
 
