@@ -1,5 +1,6 @@
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
 import type { Sent } from '../../http/Sent';
+import { bangkokDateTime } from '../../world/bangkok';
 import { homeBanners, homeCards, surgerySlides } from '../../world/catalogue/banners';
 import { brandOf, sortByDistance } from '../../world/catalogue/lookup';
 import type { Branch } from '../../world/catalogue/types';
@@ -118,7 +119,7 @@ export const homeLayout = (view: View): Sent<AppHomeScreenSchema> => {
         type: 'discount_campaign',
         attributes: {
           name: 'Flash deals',
-          end_date: flashEnd.toISOString(),
+          end_date: bangkokDateTime(flashEnd),
           packages: { data: flash.map((sold) => compactCard(view, sold)) },
         },
       },

@@ -2,6 +2,7 @@ import type { ProductAnswer } from '@/api/packages/schemas';
 import type { Sent } from '../../http/Sent';
 import { installmentPlans } from '../../rules/installments';
 import { percentOff } from '../../rules/prices';
+import { bangkokDateTime } from '../../world/bangkok';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../../world/catalogue/lookup';
 import { brandRatingOf, ratingOf } from '../../world/catalogue/ratings';
 import type { Branch, Package, Review } from '../../world/catalogue/types';
@@ -38,7 +39,7 @@ const priceOf = (view: View, sold: Package): Page['price'] => {
 
 const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 'freebie' | 'labels'> => {
   const { campaign, freebie } = sold;
-  const end = campaign?.endsAt?.toISOString();
+  const end = campaign?.endsAt && bangkokDateTime(campaign.endsAt);
   return {
     discount_campaigns: campaign
       ? [

@@ -30,9 +30,9 @@ export const TagChips = ({ tags, chosen, onChange, place }: TagsProps & { place:
           text={name}
           color={background_color}
           image={image}
-          isChosen={ids.includes(id)}
+          isChosen={ids.includes(String(id))}
           place={place}
-          onPress={() => onChange(pressedTag(chosen, id))}
+          onPress={() => onChange(pressedTag(chosen, String(id)))}
         />
       ))}
     </>
