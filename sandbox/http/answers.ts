@@ -108,7 +108,8 @@ export const routesOf = <Declarations extends object, Facts>(
     };
     const body = await answer({ ...asked, ...facts });
     check(alias, declared.response, body);
-    return paths[alias]?.[3] === 'text-answer' && typeof body === 'string' ? new Response(body) : Response.json(body);
+    if (paths[alias]?.[3] !== 'text-answer') return Response.json(body);
+    return typeof body === 'string' ? new Response(body) : new Response(null, { status: 204 });
   };
 
   return Object.entries(answers).flatMap(([alias, answer]) => {

@@ -17,6 +17,8 @@ import { itemBy } from './orders';
 import { signedIn } from './userOf';
 import type { View } from './view';
 
+/** A request is looked through before it can be read. */
+const LATE = 2500;
 const DAY = 86_400_000;
 const YEAR = 365.25 * DAY;
 
@@ -120,11 +122,13 @@ export const reservationAnswers: Answers = {
   },
 
   getReservationItem: (asked) => {
-    const { view, params, queries } = asked;
+    const { view, params, queries, now } = asked;
     const user = signedIn(asked.user);
     const { order, item } = itemBy(asked, params.id);
     const step = queries.order_item_step_id ? stepBy(item, queries.order_item_step_id) : undefined;
-    const appointment = found((step ? step.appointment : appointmentsOf(item)[0]) ?? undefined, 'Appointment');
+    const booked = step ? step.appointment : appointmentsOf(item)[0];
+    const isReadable = booked?.status !== 'pending' || now.getTime() - booked.requestedAt.getTime() > LATE;
+    const appointment = found((isReadable && booked) || undefined, 'Appointment');
     const { status, branchId, primary, secondary, start, customer } = appointment;
     const branch = branchOf(view, branchId);
     const end = endOf(appointment);
@@ -174,11 +178,9 @@ export const reservationAnswers: Answers = {
       requestedAt: now,
       customer: body.customer_information_attributes,
     };
-    return { status: 'ok' };
   },
 
   createReservationFeedback: (asked) => {
     itemBy(asked, asked.params.id);
-    return { status: 'ok' };
   },
 };

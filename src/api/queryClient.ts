@@ -5,10 +5,13 @@ import { ApiRequestError } from './client/ApiRequestError';
 
 /**
  * A service that says no will say no again, unless it was only asked too often; who has waited to the time limit doesn't wait
- * twice. Whatever else goes wrong is asked for once more.
+ * twice.
  */
 const isFinal = (error: unknown) =>
   error instanceof ApiRequestError && (error.isOverdue || (error.status !== 429 && Number(error.status) < 500));
+
+/** A failed reading is tried once more where that may help. */
+export const mayRetry = (failures: number, error: unknown) => failures < 1 && !isFinal(error);
 
 // The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));
@@ -19,7 +22,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({ onError: (error) => reportError(error) }),
   defaultOptions: {
     queries: {
-      retry: (failures, error) => failures < 1 && !isFinal(error),
+      retry: mayRetry,
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,

@@ -7,12 +7,13 @@ import { sheetStyles } from '../sheetStyles';
 type Props = {
   /** Nothing can be booked before there is a branch. */
   hasBranch: boolean;
-  disabled?: boolean;
+  /** What was sent is being read. */
+  isSent?: boolean;
   onPress: () => void;
 };
 
 /** Stands under the form that it sends. */
-export const BookingBar = ({ hasBranch, disabled = false, onPress }: Props) => {
+export const BookingBar = ({ hasBranch, isSent = false, onPress }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -20,7 +21,8 @@ export const BookingBar = ({ hasBranch, disabled = false, onPress }: Props) => {
       <SubmitButton
         text={i18n.t('buttons.reserve_now')}
         variant={hasBranch ? 'brand' : 'quinary'}
-        disabled={!hasBranch || disabled}
+        disabled={!hasBranch || isSent}
+        loading={isSent}
         onPress={onPress}
       />
     </View>

@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
+import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
@@ -23,7 +24,7 @@ const readOrders = async (
   queries: { order_url: string; user_location?: string; page: number },
   signal: AbortSignal,
 ) => {
-  const { data: all, meta } = await apiClient.get('/api/v3/orders', { queries, signal });
+  const { data: all, meta } = await orNone(apiClient.get('/api/v3/orders', { queries, signal }), { data: [] });
   const data = all?.filter(isReadable) ?? [];
   // Who has bought something must not read that there are no orders.
   if (data.length === 0 && all?.length !== 0) throw new ApiRequestError({ alias: 'getOrders' });
@@ -31,8 +32,8 @@ const readOrders = async (
 };
 
 /**
- * All that a member has bought, the newest first; `order_url` names the order to begin with. Whoever comes back has the
- * first page read anew and shown at once, and the others only when something has come in before them.
+ * All that a member has bought, the newest first; `order_url` names the order to begin with. For whoever comes back each page
+ * is read anew, and shown as soon as it is there.
  */
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -55,11 +56,13 @@ export const useOrders = (order_url: string) => {
   });
 
   const renew = async () => {
-    const { data, isFetching, refetch } = orders;
+    const { data, isFetching } = orders;
     if (!data || isFetching) return;
-    const first = await readOrders({ order_url, user_location, page: 1 }, visit.signal);
-    queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: [first, ...now.pages.slice(1)] });
-    if (data.pages.length > 1) await refetch();
+    for (const index of data.pages.keys()) {
+      const fresh = await readOrders({ order_url, user_location, page: index + 1 }, visit.signal);
+      const renewed = (page: typeof fresh, at: number) => (at === index ? fresh : page);
+      queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: now.pages.map(renewed) });
+    }
   };
   // What is there stays; the next look asks again.
   useEachLook(() => renew().catch(reportError));

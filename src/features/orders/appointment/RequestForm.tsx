@@ -19,7 +19,7 @@ import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requ
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
-import { findAppointment } from './useAppointment';
+import { findAppointment, SETTLING } from './useAppointment';
 
 type Props = {
   /** Read again now and then: lists and limits follow it, what was typed stays. */
@@ -72,6 +72,7 @@ export const RequestForm = ({
       params: { id: itemId },
       about: i18n.t('texts.reservation'),
       findDone: () => findAppointment(itemId, request),
+      usualTime: SETTLING,
     });
     onSent();
   });
@@ -98,7 +99,7 @@ export const RequestForm = ({
           </BookingCard>
         )}
       </AppointmentPage>
-      <BookingBar hasBranch={branchId !== undefined} disabled={isSent} onPress={submit} />
+      <BookingBar hasBranch={branchId !== undefined} isSent={isSent} onPress={submit} />
     </FormProvider>
   );
 };

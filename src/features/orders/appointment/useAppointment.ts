@@ -4,15 +4,22 @@ import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { ReservationItemCreateData } from '@/api/orders/appointmentSchemas';
 import { readDate } from '@/api/orders/readDate';
-import { queryClient } from '@/api/queryClient';
+import { mayRetry, queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { withRecord } from '@/api/withRecord';
+import { isRecent } from '@/base/time/isRecent';
 import { useReadInFront } from '@/catalogue/useReadInFront';
 import { reportError } from '@/platform/errorReports/reportError';
 import { MINUTE } from '../reads';
 
 const KEPT = 10_000;
+
+/** So long the marketplace may take until it can show an appointment that was asked for. */
+export const SETTLING = 30_000;
+
+/** When this phone has asked for one, by the item. */
+const askedAt = new Map<string, number>();
 
 /** What is needed to ask for an appointment for something bought. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
@@ -51,6 +58,7 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
         }),
       ),
     refetchInterval: MINUTE,
+    retry: (failures, error) => isRecent(askedAt.get(id) ?? 0, SETTLING, Date.now()) || mayRetry(failures, error),
     ...keptFor(KEPT),
     ...useReadInFront(enabled && isFetched),
   });
@@ -69,6 +77,7 @@ export const findAppointment = async (id: string, { order_item_step_id, primary_
 
 /** What an appointment that has just been asked for changes. */
 export const renewAppointments = (id: string) => {
+  askedAt.set(id, Date.now());
   // An earlier one for the same thing, cancelled since, would be shown in its place.
   queryClient.resetQueries({ queryKey: ['reservation_item', id] });
   // Pages beneath say whether something is booked. They read it now, not when the person is back at them.

@@ -39,20 +39,17 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
   const add = async () => {
     toast.hideAll();
     const [start, end] = [readDate(startDate), readDate(endDate)];
-    if (!title || !start || !end) return;
+    if (!title || !startDate || !start || !end) return;
     if (!(await mayUseCalendar())) return say('texts.blocked_permissions_calendar_message');
-    try {
-      const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: location || undefined };
-      // The calendar's own form doesn't say whether the person kept the appointment.
-      if ((await addAppointment(event)) === 'offered') return;
-      marker?.write(1);
-      markedStart?.write(startDate ?? '');
-      setAdded(startDate ?? '');
-      say('texts.success_add_to_calendar_reservation_message');
-    } catch (error) {
-      reportError(error);
-      say('texts.failed_add_to_calendar_reservation_message');
-    }
+    const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: location || undefined };
+    const outcome = await addAppointment(event).catch(reportError);
+    if (!outcome) return say('texts.failed_add_to_calendar_reservation_message');
+    // The calendar's own form doesn't say whether the person kept the appointment.
+    if (outcome === 'offered') return;
+    marker?.write(1);
+    markedStart?.write(startDate);
+    setAdded(startDate);
+    say('texts.success_add_to_calendar_reservation_message');
   };
 
   return { onPress: () => run(add), isLoading: isBusy, isAdded };
