@@ -135,7 +135,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
     });
     if (isOk && answer !== undefined) {
-      const read = declared ? readAnswer(alias, declared, answer) : answer;
+      const read = declared && answer !== null ? readAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
     const hasEndedSession = status === 401 && token !== undefined && session?.expireSession !== undefined;
@@ -151,7 +151,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const writer = getPresent();
       const sendIt = async () => {
         const answer = await unlessGone(() => request(method, path, body, options), writer);
-        if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
+        if (isWhole && !(answer && isWhole(answer))) throw new ApiRequestError({ alias: path });
         return answer;
       };
       const lookup: Lookup<unknown> | undefined = findDone && {

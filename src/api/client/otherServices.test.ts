@@ -87,8 +87,7 @@ test.each([
   [500, 'null', 'failed'],
 ])('of somebody new a service may say %d with %s', async (status, body, credits) => {
   answer = async () => new Response(body, { status });
-  const released = createApiClient<typeof paths, typeof declarations>('https://tools.test', paths);
-  const asked = released.get('/scanner#checkCredits', { queries: { userId: 'a' } });
+  const asked = client.get('/scanner#checkCredits', { queries: { userId: 'a' } });
   const known = await orNone<{ credits: unknown }>(asked, { credits: 'none' }).catch(() => ({ credits: 'failed' }));
   expect(known).toEqual({ credits });
 });
