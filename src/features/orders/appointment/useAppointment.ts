@@ -18,7 +18,7 @@ const KEPT = 10_000;
 /** So long the marketplace may take until it can show an appointment that was asked for. */
 export const SETTLING = 30_000;
 
-/** When this phone has asked for one, by the item. */
+/** When this phone has asked for those that it hasn't seen yet, by the item. */
 const askedAt = new Map<string, number>();
 
 /** What is needed to ask for an appointment for something bought. */
@@ -49,14 +49,13 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
       keyPart('user_location', user_location),
       keyPart('order_item_step_id', order_item_step_id),
     ],
-    queryFn: ({ signal }) =>
-      withRecord(
-        apiClient.get('/api/v3/order_items/:id/appointment', {
-          params: { id },
-          queries: { user_location, order_item_step_id },
-          signal,
-        }),
-      ),
+    queryFn: async ({ signal }) => {
+      const queries = { user_location, order_item_step_id };
+      const asked = apiClient.get('/api/v3/order_items/:id/appointment', { params: { id }, queries, signal });
+      const answer = await withRecord(asked);
+      askedAt.delete(id);
+      return answer;
+    },
     refetchInterval: MINUTE,
     retry: (failures, error) => isRecent(askedAt.get(id) ?? 0, SETTLING, Date.now()) || mayRetry(failures, error),
     ...keptFor(KEPT),
