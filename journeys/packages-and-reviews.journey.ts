@@ -82,7 +82,7 @@ journey(
       .click({ position: { x: 20, y: 10 } });
     await page.getByText(`${reviews.reviews_count} Reviews`).waitFor();
     const { sort, selected_review_id } = (await lastQuery(sandbox, 'getBrandReviews')) ?? {};
-    assert.deepEqual([sort, selected_review_id], ['usefulness', second.id]);
+    assert.deepEqual([sort, selected_review_id], ['usefulness', String(second.id)]);
 
     const pages = Math.ceil(reviews.reviews_count / 6);
     const pagesRead = async () => (await sandbox.requests('getBrandReviews')).length;

@@ -6,7 +6,6 @@ import { getSessionToken } from '../session/sessionSecret';
 import { appHeaders } from './appHeaders';
 import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
-import { dropNulls } from './dropNulls';
 import { helpWritesWith } from './writeOnce';
 
 const begunWrites = fastRecord('begun_writes', {});
@@ -23,7 +22,7 @@ export const apiClient = createApiClient(API_URL, apiPaths, {
   headers: appHeaders,
   session: { getToken: getSessionToken, expireSession },
   timeLimit: 30_000,
-  // An answer that says nothing is an empty one: lists have no items then, and a record isn't there.
-  clean: (name, value) => (name === '' && value === null ? {} : dropNulls(name, value)),
+  // A list has no items then, and a record isn't there.
+  nothing: {},
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

@@ -18,6 +18,8 @@ type Settings<Declared> = {
   timeLimit?: number;
   /** Where something else than `dropNulls` is needed: a list in which each text has its place. */
   clean?: typeof dropNulls;
+  /** What callers get for an answer without content, in place of `null`. */
+  nothing?: object;
   /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
   session?: {
     getToken: () => Promise<string | undefined>;
@@ -76,7 +78,8 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   paths: Paths,
   settings: Settings<Declared> = {},
 ): ApiClient<Paths, Declared> => {
-  const { session, timeLimit = 60_000, clean = dropNulls, loadDeclarations, readsAnswersAsDeclared } = settings;
+  const { session, timeLimit = 60_000, clean = dropNulls, nothing = null } = settings;
+  const { loadDeclarations, readsAnswersAsDeclared } = settings;
 
   const endpoints = new Map(
     Object.entries(paths).map(([alias, [method, path, repetition, format]]) => {
@@ -135,7 +138,8 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
     });
     if (isOk && answer !== undefined) {
-      const read = declared && answer !== null ? readAnswer(alias, declared, answer) : answer;
+      if (answer === null) return nothing;
+      const read = declared ? readAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
     const hasEndedSession = status === 401 && token !== undefined && session?.expireSession !== undefined;
