@@ -15,6 +15,21 @@ const playCamera = () => {
     context.fillRect(200, 300, 200, 200);
   }, 50);
   navigator.mediaDevices.getUserMedia = async () => picture.captureStream();
+
+  // The first photo never comes: its camera is switched off meanwhile.
+  const { createImageBitmap } = window;
+  window.createImageBitmap = () => {
+    window.createImageBitmap = createImageBitmap;
+    return new Promise(() => {});
+  };
+};
+
+const leaveAndComeBack = async () => {
+  for (const value of ['hidden', 'visible']) {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise((done) => setTimeout(done, 200));
+  }
 };
 
 /** The photo on the page: its size, and the colours in its middle and near two corners. */
@@ -35,12 +50,19 @@ const readPhoto = async (photo: HTMLElement | SVGElement) => {
 
 const facts = { lang: 'en', permissions: ['camera'] };
 
-journey('a photo is the square in the middle of what the camera sees', facts, async ({ page, sandbox }) => {
-  await page.addInitScript(playCamera);
-  await page.goto(`${sandbox.url}/kit?section=camera`);
-  await page.getByRole('button', { name: 'Take photo' }).click();
-  const { width, height, colors } = await page.locator('img').evaluate(readPhoto);
-  // 85 of 100 of its height, as far as a window of 390 x 844 shows its width.
-  assert.deepEqual([width, height], [314, 314]);
-  assert.deepEqual(colors, ['blue', 'red', 'red']);
-});
+journey(
+  'a photo is the square in the middle of what the camera sees, also after one was lost',
+  facts,
+  async ({ page, sandbox }) => {
+    await page.addInitScript(playCamera);
+    await page.goto(`${sandbox.url}/kit?section=camera`);
+    const shutter = page.getByRole('button', { name: 'Take photo' });
+    await shutter.click();
+    await page.evaluate(leaveAndComeBack);
+    await shutter.click();
+    const { width, height, colors } = await page.locator('img').evaluate(readPhoto);
+    // 85 of 100 of its height, as far as a window of 390 x 844 shows its width.
+    assert.deepEqual([width, height], [314, 314]);
+    assert.deepEqual(colors, ['blue', 'red', 'red']);
+  },
+);
