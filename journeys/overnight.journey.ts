@@ -1,10 +1,9 @@
+import { entry, PHONE } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { button, signIn } from './support/steps';
 
-const PHONE = 'phone-of-mali';
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
+const DAY = 24 * 3_600_000;
 
 const now = new Date().toISOString();
 const meal = {
@@ -31,11 +30,13 @@ journey(
     await sandbox.changeTool('calorieTracker', {
       meals: [{ id: 'rice', userId: 'mali', name: 'Rice', nameEn: 'Rice', nameTh: 'ข้าว', timestamp: now, ...meal }],
     });
+    await sandbox.changeTool('periodTracker', { entries: [entry('late', -1, { comments: 'Slept till noon' })] });
     await page.clock.install();
     await page.reload();
     await page.getByRole('region', { name: 'Today’s Totals' }).waitFor();
     await openLink('korvelle://period_tracker/home');
-    await page.getByRole('region', { name: 'Yesterday', exact: true }).getByText('Period Day').waitFor();
+    const yesterday = page.getByRole('region', { name: 'Yesterday', exact: true });
+    await yesterday.getByText('Slept till noon').waitFor();
     await sandbox.changeTool('airQuality', { aqi: 42 });
     await openLink('korvelle://air_quality/tracker');
     await button(page, 'US AQI* 42').waitFor();
@@ -44,8 +45,8 @@ journey(
     await page.clock.fastForward(DAY);
     await button(page, 'US AQI* 277').waitFor();
     await tap(button(page, 'Back'));
-    await page.getByRole('region', { name: 'Yesterday', exact: true }).waitFor({ state: 'detached' });
-    await page.getByText('Period Day').first().waitFor();
+    await yesterday.waitFor({ state: 'detached' });
+    await page.getByText('Slept till noon').waitFor();
     await tap(button(page, 'Back'));
     await page.getByRole('region', { name: 'Yesterday’s Totals' }).waitFor();
   },

@@ -77,6 +77,7 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
   await sandbox.answerNext('periodTracker/getEntries', { delay: 1200 });
   await tap(button(page, 'Save Edits'), { times: 3, apart: 250 });
   await page.getByText('Loading').waitFor();
+  await page.getByText('Loading').waitFor({ state: 'detached' });
   await today.getByText('Slept till ten').waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
 

@@ -35,10 +35,10 @@ const TrackerHome = ({ userId, picture }: Props) => {
   const { open: openWindow } = modals;
 
   const { entries, isLoading, isRefreshing } = tracker;
-  const isReading = isLoading && !isRefreshing;
+  const isWaiting = isLoading || isRefreshing;
   useEffect(() => {
-    if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
-  }, [isLoading]);
+    if (!isWaiting) captureAnalyticsEvent('period_tracker_feed_view');
+  }, [isWaiting]);
 
   const openCalendar = () => {
     captureAnalyticsEvent('period_tracker_feed_calendar_icon_click');
@@ -71,7 +71,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
           )}
           {!entries && !isLoading && <NotLoaded onRetry={tracker.read} />}
           {/* Lies over the feed, which stays where it was scrolled to. */}
-          {isReading && (
+          {isLoading && (
             <View style={styles.loading}>
               <Loader size="large" />
               <Text text={i18n.t('texts.loading')} variant="secondary" />
@@ -79,7 +79,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
           )}
         </View>
       </ScreenshotView>
-      {!isReading && (
+      {!isLoading && (
         <FloatingActionMenu
           onAddLog={() => openWindow('addLog', { defaultDate: '' })}
           onSettings={() => openWindow('settings', {})}

@@ -41,9 +41,10 @@ export const useDischargePhoto = () => {
         captureAnalyzer('_take_choose_from_gallery_button_click');
         try {
           const picked = await pickPhoto();
-          const prepared = picked && (await preparePhoto(picked.uri));
+          if (!picked) return;
+          const prepared = await preparePhoto(picked.uri);
           visit.check();
-          if (prepared) attach(prepared);
+          attach(prepared);
         } catch (error) {
           tellFailure(error, i18n.t('texts.oops'), t('discharge_analyzer.photo_selection_failed'));
         }

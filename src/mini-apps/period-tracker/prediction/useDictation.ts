@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { sendVoiceNote } from '../voice/sendVoiceNote';
 
@@ -18,18 +18,13 @@ export const useDictation = (userId: string) => {
 
   const upload = async (uri: string) => {
     setUploading(true);
-    try {
-      const answer = await sendVoiceNote(uri, userId);
-      if (!answer?.success || !answer.url) throw new ExpectedError('The recording was not taken');
-      periodTrackerApiClient.post('/deleteVoiceNote', { fileUrl: answer.url, userId }).catch(reportError);
-      const text = answer.transcription;
-      if (text) setTranscription(text);
-      else tellFailure('transcription_failed');
-    } catch (error) {
-      reportError(error);
-      tellFailure('upload_failed');
-    }
+    const answer = await sendVoiceNote(uri, userId).catch(reportError);
     setUploading(false);
+    if (!answer || answer.success === false) return tellFailure('upload_failed');
+    const { url: fileUrl, transcription: text } = answer;
+    if (fileUrl) periodTrackerApiClient.post('/deleteVoiceNote', { fileUrl, userId }).catch(reportError);
+    if (text) setTranscription(text);
+    else tellFailure('transcription_failed');
   };
 
   return { isUploading, transcription, upload, clear: () => setTranscription('') };

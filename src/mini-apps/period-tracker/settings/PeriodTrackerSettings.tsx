@@ -7,11 +7,11 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { accepted } from '@/health/accepted';
 import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
 import { ToolSheet } from '@/health/ToolSheet';
-import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
 import { TrackerDrawing } from '../TrackerDrawing';
@@ -56,12 +56,10 @@ export const PeriodTrackerSettings = ({
 
   const sendSupportMessage = async (text: string) => {
     captureSettings('product_feedback_send_message_button_click');
-    const answer = await periodTrackerApiClient.post(
-      '/periodTrackerCrud/contact-support',
-      { userId, message: text, platform: 'android' },
-      { findDone: 'nowhere', about: text },
+    const given = { userId, message: text, platform: 'android' } as const;
+    await accepted(
+      periodTrackerApiClient.post('/periodTrackerCrud/contact-support', given, { findDone: 'nowhere', about: text }),
     );
-    if (answer?.success !== true) throw new ExpectedError('The message was not taken');
   };
 
   const updateCycle = () => {

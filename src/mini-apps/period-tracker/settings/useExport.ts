@@ -1,11 +1,18 @@
+import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { accepted } from '@/health/accepted';
 import { useOwner } from '@/health/settings/useOwner';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
+
+const readTable = async (userId: string) => {
+  const asked = periodTrackerApiClient.get('/periodTrackerCrud/export-csv', { queries: { userId } });
+  return needed((await accepted(asked))?.csv);
+};
 
 /** Puts all that was logged where the phone keeps downloads, as a table. */
 export const useExport = (userId: string) => {
@@ -18,14 +25,13 @@ export const useExport = (userId: string) => {
       if (!checkIsHere()) return;
       captureSettings('export_my_data_button_click');
       try {
-        const answer = await periodTrackerApiClient.get('/periodTrackerCrud/export-csv', { queries: { userId } });
-        if (answer?.success !== true || typeof answer.csv !== 'string') throw new ExpectedError('No table came');
+        const content = await readTable(userId);
         // Whoever uses the phone now would find it in the folder.
         if (!isHere()) return;
         const filename = await saveToDownloads({
           name: `period-tracker-export-${writeDay(new Date())}.csv`,
           mimeType: 'text/csv',
-          content: answer.csv,
+          content,
         });
         tell(t('settings.export_success_title'), t('settings.export_success_message', { filename }), [
           { text: i18n.t('buttons.confirm') },

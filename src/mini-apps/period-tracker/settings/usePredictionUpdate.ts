@@ -1,8 +1,9 @@
 import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { accepted } from '@/health/accepted';
 import { useOwner } from '@/health/settings/useOwner';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
 import { updateOutcome } from './updateOutcome';
@@ -22,6 +23,12 @@ const WORDS = {
   },
 } as const;
 
+const updatePredictions = async (userId: string) => {
+  const queries = { key: PERIOD_TRACKER_BATCH_KEY, userId };
+  const answer = await accepted(periodTrackerApiClient.get('/periodTrackerBatchPredictions/', { queries }));
+  return updateOutcome(answer?.results);
+};
+
 /** Has the predictions worked out now; the service does it by itself a few times a day. */
 export const usePredictionUpdate = (userId: string, refresh: () => void) => {
   const { i18n } = useI18n();
@@ -32,19 +39,11 @@ export const usePredictionUpdate = (userId: string, refresh: () => void) => {
     run(async () => {
       captureSettings('force_prediction_update_button_click');
       if (!checkIsHere()) return;
-      try {
-        const answer = await periodTrackerApiClient.get('/periodTrackerBatchPredictions/', {
-          queries: { key: PERIOD_TRACKER_BATCH_KEY, userId },
-        });
-        if (answer?.success !== true) throw new ExpectedError('The predictions were not updated');
-        const outcome = updateOutcome(answer.results);
-        const { title, message } = WORDS[outcome];
-        const onPress = outcome === 'more_data_needed' ? undefined : refresh;
-        tell(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.confirm'), onPress }]);
-      } catch (error) {
-        reportError(error);
-        tell(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
-      }
+      const outcome = await updatePredictions(userId).catch(reportError);
+      if (!outcome) return tell(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
+      const { title, message } = WORDS[outcome];
+      const onPress = outcome === 'more_data_needed' ? undefined : refresh;
+      tell(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.confirm'), onPress }]);
     });
 
   return { forcePredictionUpdate, isUpdating: isBusy };

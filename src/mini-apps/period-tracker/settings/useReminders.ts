@@ -3,8 +3,9 @@ import { isTold } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { accepted } from '@/health/accepted';
 import { useOwner } from '@/health/settings/useOwner';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { changeProfile } from '../state/changeProfile';
 import { readProfile } from '../state/readProfile';
 import { captureSettings } from './captureSettings';
@@ -44,8 +45,7 @@ export const useReminders = (userId: string, visible: boolean) => {
       const change = { [FIELDS[kind]]: isOn };
       await set(change);
       try {
-        const answer = await changeProfile(userId, change, t(`settings.${kind}_reminders`));
-        if (answer?.success !== true) throw new ExpectedError('The reminders were not changed');
+        await accepted(changeProfile(userId, change, t(`settings.${kind}_reminders`)));
         await set(change);
       } catch (error) {
         reportError(error);

@@ -1,5 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { accepted } from '@/health/accepted';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { changeProfile } from '../state/changeProfile';
 import { readEntries } from '../state/readEntries';
@@ -14,19 +14,13 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
   const about = t('prediction.title');
   return async (facts: CycleFacts) => {
     const known = entries?.map(({ id }) => id);
-    const answer = await periodTrackerApiClient.post(
-      '/periodTrackerPredictPeriod/onboarding',
-      { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang },
-      {
-        about,
-        findDone: async () => {
-          const found = await readEntries(userId);
-          const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
-          return isDone ? { success: true } : undefined;
-        },
-      },
-    );
-    if (answer?.success !== true) throw new ExpectedError('Failed to generate predictions');
+    const findDone = async () => {
+      const found = await readEntries(userId);
+      const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
+      return isDone ? { success: true } : undefined;
+    };
+    const given = { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang };
+    await accepted(periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', given, { about, findDone }));
     await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     await refreshEntries();
   };

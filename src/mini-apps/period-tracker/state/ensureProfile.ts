@@ -1,4 +1,4 @@
-import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { orNone } from '@/api/client/orNone';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 
@@ -12,16 +12,10 @@ const createProfile = (userId: string) =>
     fertilityRemindersEnabled: false,
   });
 
-const isUnknown = (error: unknown) => error instanceof ApiRequestError && error.status === 404;
-
 /** The service keeps records only of people it knows. The tracker can be used while it doesn't answer. */
 export const ensureProfile = async (userId: string) => {
-  try {
-    const answer = await periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
-    if (answer?.success !== true || !answer.profile) await createProfile(userId);
-  } catch (error) {
-    if (isUnknown(error)) await createProfile(userId).catch(reportError);
-    else reportError(error);
-  }
+  const asked = periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
+  const answer = await orNone(asked, { success: false }).catch(reportError);
+  if (answer && !answer.profile) await createProfile(userId).catch(reportError);
   return null;
 };

@@ -72,8 +72,8 @@ test('what was logged takes the place of its prediction, and what the service re
   const shown = ['other kind', 'other day', 'logged'];
   expect(ids()).toEqual(shown);
 
-  await expect(screen.last().deleteEntry('other day')).rejects.toThrow('Failed to delete entry');
-  await expect(screen.last().updateEntry('other day', { status: 'confirmed' })).rejects.toThrow('Failed to update');
+  await expect(screen.last().deleteEntry('other day')).rejects.toThrow();
+  await expect(screen.last().updateEntry('other day', { status: 'confirmed' })).rejects.toThrow();
   expect(ids()).toEqual(shown);
 
   refuses = false;
@@ -109,6 +109,11 @@ test('a diary that can’t be read is not an empty one, and what is logged meanw
   isDown = false;
   await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period' }));
   expect(ids()).toEqual(['old', 'new']);
+
+  // Whoever comes back after an hour reads on while the service is asked.
+  const { queryClient }: typeof import('@/api/queryClient') = require('@/api/queryClient');
+  const drawn = await during(() => queryClient.refetchQueries());
+  expect(drawn.filter(({ isLoading }) => isLoading)).toEqual([]);
 });
 
 test('a changed comment and a cycle are saved, though no answer to a write ever comes', async () => {

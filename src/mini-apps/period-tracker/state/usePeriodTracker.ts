@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
+import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -18,17 +19,16 @@ export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
 
 const HOUR = 3_600_000;
 
-const refuseUnless = (isDone: unknown, message: string) => {
-  if (!isDone) throw new ExpectedError(message);
-};
-
 /** An alert may be answered when somebody else has signed in. */
-const checkUser = (userId: string) => refuseUnless(isHealthUser(userId), 'User ID not available');
+const checkUser = (userId: string) => {
+  if (!isHealthUser(userId)) throw new ExpectedError('User ID not available');
+};
 
 /** One person's records, read anew each time that the tracker opens and gone when it closes. */
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
-  const [isRefreshing, setRefreshing] = useState(false);
+  /** What the person waits for. Every other reading is a quiet one. */
+  const [awaited, setAwaited] = useState<'entries' | 'refresh'>();
   const profile = useQuery({
     queryKey: ['period_tracker_profile', userId],
     queryFn: () => ensureProfile(userId),
@@ -36,7 +36,7 @@ export const usePeriodTracker = (userId: string) => {
   });
 
   const queryKey = ['period_tracker_entries', userId];
-  const { data, isPending, isFetching, refetch } = useQuery({
+  const { data, isPending, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
       const kept = withoutMetPredictions(await readEntries(userId));
@@ -56,10 +56,10 @@ export const usePeriodTracker = (userId: string) => {
   };
 
   /** Never fails: what is there stays. */
-  const refreshEntries = async () => {
-    setRefreshing(true);
+  const read = async (what: typeof awaited) => {
+    setAwaited(what);
     await refetch();
-    setRefreshing(false);
+    setAwaited(undefined);
   };
 
   /** For a question about it. */
@@ -68,69 +68,48 @@ export const usePeriodTracker = (userId: string) => {
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
     checkUser(userId);
     const shown = data?.map(({ id }) => id) ?? [];
-    const findEntry = async () =>
-      (await readEntries(userId)).find(
-        (entry) =>
-          !shown.includes(entry.id) &&
-          entry.date === date &&
-          entry.type === type &&
-          entry.isPrediction === Boolean(isPrediction) &&
-          (entry.comments ?? '') === (comments ?? ''),
+    const findDone = async () => {
+      // An older one may say the same.
+      if (!data) return 'nowhere';
+      const entry = (await readEntries(userId)).find(
+        (one) =>
+          !shown.includes(one.id) &&
+          one.date === date &&
+          one.type === type &&
+          one.isPrediction === Boolean(isPrediction) &&
+          (one.comments ?? '') === (comments ?? ''),
       );
-    const answer = await periodTrackerApiClient.post(
-      '/periodTrackerCrud/entries',
-      { userId, date, type, comments: comments || undefined, isPrediction, metadata },
-      {
-        about: getEntryTypeName(type, i18n),
-        shown,
-        findDone: async () => {
-          // An older one may say the same.
-          if (!data) return 'nowhere';
-          const entry = await findEntry();
-          return entry && { success: true, entry };
-        },
-      },
+      return entry && { success: true, entry };
+    };
+    const given = { userId, date, type, comments: comments || undefined, isPrediction, metadata };
+    const about = getEntryTypeName(type, i18n);
+    const answer = await accepted(
+      periodTrackerApiClient.post('/periodTrackerCrud/entries', given, { about, shown, findDone }),
     );
-    refuseUnless(answer?.success !== false, 'Failed to create entry');
-    // It may be kept though the answer lacks it: a second try would make a second one.
-    const entry = answer?.entry ?? (await findEntry());
-    if (!entry) throw new ExpectedError('Failed to create entry');
-    change((before) => [...withoutExamples(before), entry]);
+    const entry = answer?.entry;
+    if (entry) change((before) => [...withoutExamples(before), entry]);
+    else await refetch();
   };
 
   const updateEntry = async (entryId: string, edits: EntryChanges) => {
     checkUser(userId);
-    const answer = await periodTrackerApiClient.patch(
-      '/periodTrackerCrud/entries/:entryId',
-      { userId, ...edits },
-      {
-        params: { entryId },
-        about: nameOf(entryId),
-        findDone: async () => {
-          const entry = (await readEntries(userId)).find(({ id }) => id === entryId);
-          return says(entry, edits) ? { success: true } : undefined;
-        },
-      },
-    );
-    refuseUnless(answer?.success === true, 'Failed to update entry');
+    const findDone = async () => {
+      const entry = (await readEntries(userId)).find(({ id }) => id === entryId);
+      return says(entry, edits) ? { success: true } : undefined;
+    };
+    const options = { params: { entryId }, about: nameOf(entryId), findDone };
+    await accepted(periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options));
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
-    refetch();
+    read('entries');
   };
 
   const deleteEntry = async (entryId: string) => {
     checkUser(userId);
     if (!isExampleId(entryId)) {
-      const answer = await periodTrackerApiClient.delete(
-        '/periodTrackerCrud/entries/:entryId',
-        { userId },
-        {
-          params: { entryId },
-          about: nameOf(entryId),
-          findDone: async () =>
-            (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true },
-        },
-      );
-      refuseUnless(answer?.success === true, 'Failed to delete entry');
+      const findDone = async () =>
+        (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
+      const options = { params: { entryId }, about: nameOf(entryId), findDone };
+      await accepted(periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options));
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
@@ -139,10 +118,10 @@ export const usePeriodTracker = (userId: string) => {
     userId,
     /** Nothing until they have come. */
     entries: data,
-    isLoading: isPending || isFetching,
-    isRefreshing,
-    read: refetch,
-    refreshEntries,
+    isLoading: isPending || awaited === 'entries',
+    isRefreshing: awaited === 'refresh',
+    read: () => read('entries'),
+    refreshEntries: () => read('refresh'),
     /** The service has deleted them all. What it says afterwards may not come. */
     forgetEntries: () => change(() => []),
     createEntry,
