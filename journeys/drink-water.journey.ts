@@ -23,9 +23,9 @@ const add = async (page: Page, drink: string | RegExp) => {
   await tap(button(page, 'Add'), { times: 3, apart: 250 });
 };
 
-journey('a first day of drinking, and a goal of one’s own', MALI, async ({ page, sandbox }) => {
-  await sandbox.answerNext('drinkWater/getDailyTotal', { delay: 1500 });
-  await page.reload();
+const slow = { ...MALI, before: (sandbox: Sandbox) => sandbox.answerNext('drinkWater/getDailyTotal', { delay: 3000 }) };
+
+journey('a first day of drinking, and a goal of one’s own', slow, async ({ page, sandbox }) => {
   await page.getByText('Loading your hydration data...').waitFor();
   await day(page, '0', '2,000', '0').waitFor();
   const water = page.locator('video');

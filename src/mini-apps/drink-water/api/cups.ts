@@ -1,8 +1,10 @@
 import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { uploadOnce } from '@/api/client/uploadOnce';
+import { needed } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
+import { accepted } from '@/health/accepted';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
@@ -30,9 +32,7 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
 
 const listCups = async (userId: string, signal?: AbortSignal) => {
   const asked = waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
-  const { cups } = await orNone(asked, { cups: [] });
-  if (!Array.isArray(cups)) throw new ExpectedError('The cups came without a list');
-  return cups;
+  return needed((await orNone(asked, { cups: [] })).cups);
 };
 
 const readCups = async (userId: string, signal: AbortSignal) => {
@@ -55,36 +55,35 @@ export const cupsQuery = (userId: string) => ({
 /** Ends when the cups on screen have been read again. */
 export const refreshCups = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
 
-export const createCustomCup = async (userId: string, cup: NewCup) => {
+/** The names under which the service keeps a photo. */
+const storePhoto = uploadOnce(async (userId, uri) => {
+  const filename = `cup_${userId}_${Date.now()}.jpg`;
+  const file = { uri, name: filename, mimeType: 'image/jpeg' };
+  const answer = await accepted(waterReminderApiClient.post('/drinkWaterReminderImageUpload', { file, filename }));
+  const { imageName, thumbnailName } = answer ?? {};
+  if (!imageName || !thumbnailName) throw new ExpectedError('The photo was not taken in');
+  return { imageName, thumbnailName };
+});
+
+export const createCustomCup = async (userId: string, cup: NewCup, photo: string | undefined) => {
+  const pictures = photo && (await storePhoto(userId, photo));
   const shown = queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id) ?? [];
   const findDone = async () =>
     (await listCups(userId)).find(
       ({ id, name, amountMl }) => !shown.includes(id) && name === cup.name && amountMl === cup.amountMl,
     );
-  const created = await waterReminderApiClient.post(
+  await waterReminderApiClient.post(
     '/drinkWaterReminderCustomCups',
-    { userId, ...cup },
-    { findDone, about: cup.name, shown },
+    { userId, ...cup, ...pictures },
+    { findDone, about: cup.name, shown, isWhole: (created) => created?.id },
   );
-  if (!created.id && !(await findDone())) throw new ExpectedError('Failed to create cup');
   await refreshCups(userId);
 };
 
 export const deleteCustomCup = async (userId: string, id: string) => {
   const queries = { id, userId };
-  const answer = await waterReminderApiClient
-    .delete('/drinkWaterReminderCustomCups', undefined, { queries })
-    .catch(unlessDeleted);
-  if (answer && !answer.success) throw new ExpectedError(answer.error || 'Failed to delete cup');
+  await accepted(waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, { queries })).catch(
+    unlessDeleted,
+  );
   await refreshCups(userId);
 };
-
-/** The names under which the service keeps a photo. */
-export const uploadCupImage = uploadOnce(async (userId, uri) => {
-  const filename = `cup_${userId}_${Date.now()}.jpg`;
-  const file = { uri, name: filename, mimeType: 'image/jpeg' };
-  const answer = await waterReminderApiClient.post('/drinkWaterReminderImageUpload', { file, filename });
-  const { success, imageName, thumbnailName } = answer ?? {};
-  if (success !== true || !imageName || !thumbnailName) throw new ExpectedError('Invalid upload response');
-  return { imageName, thumbnailName };
-});

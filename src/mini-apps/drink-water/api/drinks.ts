@@ -1,10 +1,10 @@
 import { orNone } from '@/api/client/orNone';
+import { needed } from '@/api/client/writeOnce';
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
-import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
 import { refreshCups } from './cups';
 import { type DailyTotal, type Drink, waterReminderApiClient } from './waterReminderApiClient';
@@ -16,8 +16,7 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
   const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
   // Of a day without a drink there may be no record.
   const answer = await orNone(asked, { date, totalMl: 0 });
-  if (typeof answer.totalMl !== 'number') throw new ExpectedError('The day came without a total');
-  const total = { ...answer, date };
+  const total = { ...answer, date, totalMl: needed(answer.totalMl) };
   if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
   return total;
 };
@@ -25,9 +24,7 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
 const readWeek = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
   const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
-  const { stats } = await orNone(asked, { stats: [] });
-  if (!Array.isArray(stats)) throw new ExpectedError('The week came without its days');
-  return stats;
+  return needed((await orNone(asked, { stats: [] })).stats);
 };
 
 const TOTAL = 'water_reminder_daily_total';

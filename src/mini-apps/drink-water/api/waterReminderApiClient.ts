@@ -14,7 +14,7 @@ export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BAS
 
 type Endpoints = typeof waterReminderApiEndpoints;
 
-export type UserSettings = NonNullable<EndpointAnswer<'getSettings', Endpoints>['settings']>;
+export type UserSettings = Partial<NonNullable<EndpointAnswer<'getSettings', Endpoints>['settings']>>;
 export type DailyTotal = EndpointAnswer<'getDailyTotal', Endpoints>;
 export type WeeklyStat = NonNullable<EndpointAnswer<'getWeeklyStats', Endpoints>['stats']>[number];
 export type CustomCup = NonNullable<EndpointAnswer<'getCustomCups', Endpoints>['cups']>[number];

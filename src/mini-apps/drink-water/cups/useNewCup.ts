@@ -10,7 +10,7 @@ import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
-import { createCustomCup, uploadCupImage } from '../api/cups';
+import { createCustomCup } from '../api/cups';
 import { readAmount } from '../log/readAmount';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { preparePicked, prepareTaken } from './cupPhoto';
@@ -87,8 +87,7 @@ export const useNewCup = (userId: string) => {
       }
       const name = cup.name || t('log_modal.default_cup_name');
       try {
-        const pictures = cup.image && (await uploadCupImage(userId, cup.image));
-        await createCustomCup(userId, { name, amountMl, ...pictures });
+        await createCustomCup(userId, { name, amountMl }, cup.image);
       } catch (error) {
         return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_save_cup'));
       }

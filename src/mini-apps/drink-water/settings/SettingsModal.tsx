@@ -83,10 +83,11 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
       // It stays so, also when only a part of it can be saved.
       setEdits(form);
+      const oneSignalPlayerId = isReminded ? await getOneSignalId() : null;
       try {
         await calculateAndSaveIntake(userId, { weightKg, gender, activityLevel, workEnvironment });
         await saveNotificationSettings(userId, {
-          oneSignalPlayerId: isReminded ? await getOneSignalId() : null,
+          oneSignalPlayerId,
           platform: 'android',
           notificationEnabled: isReminded,
           language: lang,
