@@ -174,13 +174,12 @@ journey('a list of meals that breaks off says so and asks nobody on and on', LON
   await totals(page, 'Today’s Totals').waitFor();
   await button(page, 'Add a meal').waitFor();
 
-  await sandbox.answerNext('calorieTracker/getMeals', {
-    body: { meals: (await sandbox.tool('calorieTracker')).meals.slice(0, 30) },
-  });
+  // The first page comes, the second doesn't.
+  await sandbox.answerNext('calorieTracker/getMeals', { delay: 1 });
   await sandbox.answerNext('calorieTracker/getMeals', { status: 500, times: 2 });
   await page.reload();
   await page.getByText('Some meals may be missing.').waitFor();
-  await card(page, /^Rice 0-0,/).waitFor();
+  await card(page, /^Rice 6-0,/).waitFor();
   const { length } = await sandbox.requests('calorieTracker/getMeals');
   await page.waitForTimeout(1000);
   assert.equal((await sandbox.requests('calorieTracker/getMeals')).length, length);

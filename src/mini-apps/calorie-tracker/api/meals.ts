@@ -1,8 +1,9 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
+import { needed } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
 const MEALS = 'calorie_tracker_meals';
@@ -12,10 +13,19 @@ const MINUTE = 60_000;
 const readPage = async (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
   const asked = calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
-  const answer = await orNone(asked, { meals: [] });
-  // Read as an empty page, it would end the list.
-  if (!Array.isArray(answer.meals)) throw new ExpectedError('The meals came without a list');
-  return answer.meals;
+  // Without a list it would be read as the last page.
+  return needed((await orNone(asked, { meals: [] })).meals);
+};
+
+/** Nobody says in which order they come. */
+const findMeal = async (
+  userId: string,
+  isIt: (meal: ListedMeal) => boolean,
+  after = '',
+): Promise<ListedMeal | undefined> => {
+  const page = await readPage(userId, after);
+  const last = page.at(-1);
+  return page.find(isIt) ?? (last && findMeal(userId, isIt, last.id));
 };
 
 /** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
@@ -45,15 +55,13 @@ export const createMeal = async (meal: NewMeal) => {
     meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
   await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
     about: meal.name,
-    findDone: async () => (await readPage(meal.userId, '')).find(isIt),
+    findDone: () => findMeal(meal.userId, isIt),
   });
-  const latest = await readPage(meal.userId, '').catch(reportError);
-  // Nobody says that the newest come first.
-  if (!latest?.some(isIt)) return queryClient.invalidateQueries({ queryKey: [MEALS] });
-  const ids = new Set(latest.map(({ id }) => id));
+  const created = await findMeal(meal.userId, isIt).catch(reportError);
+  if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   await changeMeals(meal.userId, (page, index) => [
-    ...(index === 0 ? latest : []),
-    ...page.filter(({ id }) => !ids.has(id)),
+    ...(index === 0 ? [created] : []),
+    ...page.filter(({ id }) => id !== created.id),
   ]);
 };
 

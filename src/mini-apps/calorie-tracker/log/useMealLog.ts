@@ -48,35 +48,27 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
 
-  const fail = (error: unknown) => {
-    reportError(error);
-    visit.goOn(() => setStep('failed'));
-  };
+  const fail = () => visit.goOn(() => setStep('failed'));
 
   /** Whether the photo was recognised. */
   const analyse = async (uri: string, description: string) => {
     setStep('loading');
-    try {
-      const form = { image: photoFile(uri, new Date()), description, language: lang };
-      const answer = await calorieClient.post('/calorieTrackerProxy', form, { signal: visit.signal });
-      visit.check();
-      if (!answer) {
-        setStep('failed');
-        return false;
-      }
-      captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
-        ...countAmounts(amountsOf(answer)),
-        meal_name_th: answer.thaiName || NAMELESS,
-        meal_name_en: answer.englishName || NAMELESS,
-      });
-      setFound(answer);
-      setComments(description);
-      setStep('preview');
-      return true;
-    } catch (error) {
-      fail(error);
+    const form = { image: photoFile(uri, new Date()), description, language: lang };
+    const { signal } = visit;
+    const answer = await calorieClient.post('/calorieTrackerProxy', form, { signal }).catch(reportError);
+    if (!answer) {
+      fail();
       return false;
     }
+    captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
+      ...countAmounts(amountsOf(answer)),
+      meal_name_th: answer.thaiName || NAMELESS,
+      meal_name_en: answer.englishName || NAMELESS,
+    });
+    setFound(answer);
+    setComments(description);
+    setStep('preview');
+    return true;
   };
 
   const takePhoto = async ({ uri }: { uri: string }) => {
@@ -110,7 +102,8 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
         });
         visit.close();
       } catch (error) {
-        if (!isTold(error)) fail(error);
+        reportError(error);
+        if (!isTold(error)) fail();
       }
     });
 

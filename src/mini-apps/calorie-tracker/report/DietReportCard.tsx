@@ -8,10 +8,17 @@ import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import { DietReportSheet } from './DietReportSheet';
 import { type ReportSubject, useDietReport } from './useDietReport';
 
+type Props = ReportSubject & {
+  userId: string;
+  /** What the report is to be about has come, or won't. */
+  isReady: boolean;
+};
+
 /** Offers a report by the assistant. */
-export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId: string }) => {
+export const DietReportCard = ({ userId, isReady, ...subject }: Props) => {
   const { t } = useI18n('calories');
-  const { report, isOpen, close, generate, isWriting, isReady } = useDietReport(userId, subject);
+  const { report, isOpen, close, generate, isWriting, isReading } = useDietReport(userId, subject);
+  const isBusy = isWriting || isReading || !isReady;
   return (
     <View style={styles.card}>
       <Heading text={t('report.offer')} size="lg" weight="bold" />
@@ -25,8 +32,8 @@ export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId:
         text={t(isWriting ? 'report.generating' : 'report.generate')}
         size="lg"
         fullWidth={false}
-        disabled={isWriting || !isReady}
-        loading={isWriting || !isReady}
+        disabled={isBusy}
+        loading={isBusy}
         style={styles.button}
         onPress={generate}
       />

@@ -61,6 +61,6 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
     close: () => setOpen(false),
     generate,
     isWriting: isBusy,
-    isReady: Boolean(targets) && !meals.isLoading && !totals.isLoading,
+    isReading: !targets || meals.isLoading || totals.isLoading,
   };
 };

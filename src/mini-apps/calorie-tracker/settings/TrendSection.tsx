@@ -44,7 +44,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const dates = days.data;
   const totals = usePeriodTotals(userId, chosen, dates);
 
-  const points = trendPoints(today, totals.data ?? {}, chosen, i18n);
+  const points = trendPoints(today, totals.data, chosen, i18n);
   const known = points.flatMap(({ value, ...day }) => (value === null ? [] : [{ ...day, value }]));
   const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
   const target = targets?.[chosen] ?? 0;
@@ -62,11 +62,12 @@ export const TrendSection = ({ userId }: { userId: string }) => {
     showAlert(`${name} - ${point.formattedDate}`, lines.join('\n'));
   };
 
+  const isRead = dates !== undefined && totals.data !== undefined;
+  const failed = isRead ? undefined : [days, totals].find(({ isError }) => isError);
+
   const content = () => {
-    if (days.isError || totals.isError) {
-      return <NotLoaded onRetry={() => (days.isError ? days : totals).refetch()} />;
-    }
-    if (!dates || !totals.data) {
+    if (failed) return <NotLoaded onRetry={failed.refetch} />;
+    if (!isRead) {
       return (
         <View style={styles.message}>
           <Loader />
@@ -110,7 +111,12 @@ export const TrendSection = ({ userId }: { userId: string }) => {
         onChange={setChosen}
       />
       {content()}
-      <DietReportCard userId={userId} chartData={totals.data ? known : []} selectedMacro={chosen} />
+      <DietReportCard
+        userId={userId}
+        isReady={isRead || failed !== undefined}
+        chartData={known}
+        selectedMacro={chosen}
+      />
     </View>
   );
 };

@@ -16,7 +16,7 @@ const amountIn = (eaten: Amounts | undefined, nutrient: NutrientKey) => {
 /** One point a day, today's last. A day without meals is a day with nothing eaten; `null` is not known. */
 export const trendPoints = (
   today: Date,
-  totals: Record<string, Amounts | undefined>,
+  totals: Record<string, Amounts | undefined> | undefined,
   nutrient: NutrientKey,
   i18n: Lookup,
 ): TrendPoint[] =>
@@ -27,6 +27,6 @@ export const trendPoints = (
     return {
       date: ago === 0 ? i18n.t('texts.today') : day,
       formattedDate: showDay(moment, i18n.locale, 'MMM d'),
-      value: amountIn(totals[day], nutrient),
+      value: totals ? amountIn(totals[day], nutrient) : null,
     };
   });
