@@ -46,23 +46,26 @@ const Sheet = ({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Window visible={visible} onClose={onClose} style={[styles.window, style]}>
-      <View aria-hidden={Boolean(dialog)} style={[styles.grow, { paddingTop: top }]}>
-        <SheetHandle />
-        <View style={[styles.action, { top: top + 20 }]}>
-          {action ?? <CloseButton variant={closeVariant} onPress={onClose} />}
+      {/* The window's own lower edge lies behind the keyboard. */}
+      <View style={styles.grow}>
+        <View aria-hidden={Boolean(dialog)} style={[styles.grow, { paddingTop: top }]}>
+          <SheetHandle />
+          <View style={[styles.action, { top: top + 20 }]}>
+            {action ?? <CloseButton variant={closeVariant} onPress={onClose} />}
+          </View>
+          <View style={styles.header}>{header}</View>
+          <ScrollView
+            ref={ref}
+            showsVerticalScrollIndicator={false}
+            style={[styles.grow, scrollStyle]}
+            contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 16 }, contentStyle]}
+          >
+            {children}
+          </ScrollView>
+          {footer && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
         </View>
-        <View style={styles.header}>{header}</View>
-        <ScrollView
-          ref={ref}
-          showsVerticalScrollIndicator={false}
-          style={[styles.grow, scrollStyle]}
-          contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 16 }, contentStyle]}
-        >
-          {children}
-        </ScrollView>
-        {footer && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
+        {dialog}
       </View>
-      {dialog}
     </Window>
   );
 };
