@@ -8,7 +8,8 @@ const world = createWorld('th');
 const { answer } = createAnswering(calorieTracker.routesNamed('calorieTracker'), world);
 const ask = async (method: string, path: string) => {
   const request = new Request(`http://box/functions/calorieTrackerMealDataHandler${path}`, { method });
-  return (await answer(request, new URL(request.url))).json();
+  const text = await (await answer(request, new URL(request.url))).text();
+  return text && JSON.parse(text);
 };
 
 const amounts = { calories: 100, carbs: 1, protein: 2, fats: 3, sugar: 4 };
@@ -24,12 +25,12 @@ test('the list goes on after a meal that is gone, and days are those of Bangkok'
   const idsAfter = async (id: string) =>
     (await ask('GET', `?userId=mali&limit=2&lastDocId=${id}`)).meals.map((meal: { id: string }) => meal.id);
 
-  expect(await idsAfter('')).toEqual(['c', 'b']);
+  expect(await idsAfter('')).toEqual(['a', 'b']);
   await ask('DELETE', '?id=b&userId=somebody');
   expect(await ask('GET', '/daily-totals?userId=mali&date=2026-03-08')).toMatchObject({ calories: 200 });
   await ask('DELETE', '?id=b&userId=mali');
-  expect(await idsAfter('b')).toEqual(['a']);
-  expect(await idsAfter('a')).toEqual([]);
+  expect(await idsAfter('b')).toEqual(['c']);
+  expect(await idsAfter('c')).toEqual([]);
   expect(await ask('GET', '/dates?userId=mali&startDate=2026-03-08&endDate=2026-03-09T16:59:59.999Z')).toEqual({
     dates: ['2026-03-09', '2026-03-08'],
   });

@@ -26,12 +26,13 @@ const ownMeal = (world: World, userId: string, id: string) => {
   return meal;
 };
 
-const newestFirst = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? 1 : -1);
+const newestLast = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? -1 : 1);
 
-/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. */
+/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. Where there are none it is silent. */
 export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints, {
   getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
-    const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestFirst);
+    const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestLast);
+    if (all.length === 0) throw new Refusal(204, null);
     const next = lastDocId ? all.findIndex(({ id }) => id === lastDocId) + 1 : 0;
     if (lastDocId && next === 0) return { meals: [] };
     const rest = all.slice(next).filter(({ isDeleted }) => !isDeleted);
@@ -41,23 +42,24 @@ export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints
   getMeal: ({ queries, world }) => ownMeal(world, queries.userId, queries.mealId),
 
   createMeal: ({ body, world }) => {
-    const id = randomUUID();
-    world.tools.calorieTracker.meals.push({ ...body, id });
-    return { id };
+    world.tools.calorieTracker.meals.push({ ...body, id: randomUUID() });
+    return '';
   },
 
   updateMeal: ({ queries, body, world }) => {
     ownMeal(world, body.userId, queries.id).comments = body.comments;
-    return { success: true };
+    return '';
   },
 
   deleteMeal: ({ queries, world }) => {
     ownMeal(world, queries.userId, queries.id).isDeleted = true;
-    return { success: true };
+    return '';
   },
 
-  getDailyTotals: ({ queries: { userId, date }, world }) =>
-    sumAmounts(mealsOf(world, userId).filter(({ timestamp }) => dayOf(timestamp) === date)),
+  getDailyTotals: ({ queries: { userId, date }, world }) => {
+    const meals = mealsOf(world, userId).filter(({ timestamp }) => dayOf(timestamp) === date);
+    return meals.length > 0 ? sumAmounts(meals) : {};
+  },
 
   getAvailableDates: ({ queries: { userId, startDate, endDate }, world }) => {
     const [from, to] = [readDay(startDate), readDay(endDate)];
@@ -70,11 +72,10 @@ export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints
     return recognise(new Uint8Array(await image.arrayBuffer()), description);
   },
 
-  uploadMealPhoto: ({ body: { file }, world, request }) => {
-    const [imageName, thumbnailName] = [storeFile(world, file), storeFile(world, file)];
-    const [imageUrl, thumbnailUrl] = [addressOfFile(request, imageName), addressOfFile(request, thumbnailName)];
-    return { imageName, thumbnailName, imageUrl, thumbnailUrl };
-  },
+  uploadMealPhoto: ({ body: { file }, world }) => ({
+    imageName: storeFile(world, file),
+    thumbnailName: storeFile(world, file),
+  }),
 
   getMealImageSignedUrl: ({ queries: { imageName }, world, request }) => {
     if (!world.storedFiles.has(imageName)) throw new Refusal(404, { success: false, error: 'No such picture' });
@@ -83,15 +84,8 @@ export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints
 
   updateCalorieTrackerCalculateMacros: ({ body }) => dailyNeed(body),
 
-  createHealthAnalysis: async ({ body, now }) => {
+  createHealthAnalysis: async ({ body }) => {
     await setTimeout(1200);
-    const { timeframe } = body;
-    return {
-      analysisType: 'diet',
-      generatedAt: now.toISOString(),
-      reportId: randomUUID(),
-      timeframe,
-      report: writeReport(body),
-    };
+    return { report: writeReport(body) };
   },
 });

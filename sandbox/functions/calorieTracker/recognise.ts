@@ -27,7 +27,6 @@ export const recognise = (photo: Uint8Array, description: string) => {
   const [calories, carbs, protein, fats, sugar] = dish.plate.map((amount) => tenth(amount * portion));
   const isUnsweet = UNSWEET.test(description);
   return {
-    name: dish.en,
     englishName: dish.en,
     thaiName: dish.th,
     indonesianName: dish.id,

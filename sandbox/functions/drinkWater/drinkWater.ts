@@ -23,6 +23,9 @@ const missing = (what: string) => new Refusal(404, { success: false, error: `No 
 
 const dayOf = (moment: Date) => bangkokTime(moment).slice(0, 10);
 
+/** Of whom nothing is known, of the cups, of a day and of the week. */
+const NOTHING = new Refusal(200, null);
+
 const totalOn = (world: World, userId: string, date: string) => {
   const drinks = personOf(world, userId).drinks.filter(({ timestamp }) => dayOf(new Date(timestamp)) === date);
   return { date, totalMl: drinks.reduce((sum, { amountMl }) => sum + amountMl, 0), logCount: drinks.length };
@@ -50,10 +53,15 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return drink;
   },
 
-  getDailyTotal: ({ queries: { userId, date }, world }) => ({ userId, ...totalOn(world, userId, date) }),
+  getDailyTotal: ({ queries: { userId, date }, world }) => {
+    const total = totalOn(world, userId, date);
+    if (total.logCount === 0) throw NOTHING;
+    return total;
+  },
 
   getWeeklyStats: ({ queries: { userId }, world, now }) => {
-    const { settings } = personOf(world, userId);
+    const { settings, drinks } = personOf(world, userId);
+    if (drinks.length === 0) throw NOTHING;
     const days = WEEK.map((ago) => new Date(now.getTime() - ago * DAY));
     return {
       stats: days.map((day) => ({
@@ -67,7 +75,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     const person = personOf(world, body.userId);
     const recommendedDailyMl = dailyGoal(body);
     person.settings = { ...person.settings, ...body, recommendedDailyMl };
-    return { success: true, recommendedDailyMl, settings: person.settings };
+    return { success: true, recommendedDailyMl, settings: { userId: body.userId } };
   },
 
   getSettings: ({ queries, world }) => {
@@ -79,10 +87,14 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
   saveNotificationSettings: ({ body, world }) => {
     const person = personOf(world, body.userId);
     person.settings = { ...person.settings, ...body };
-    return { success: true, settings: person.settings };
+    return { success: true };
   },
 
-  getCustomCups: ({ queries, world }) => ({ cups: personOf(world, queries.userId).cups }),
+  getCustomCups: ({ queries, world }) => {
+    const { cups } = personOf(world, queries.userId);
+    if (cups.length === 0) throw NOTHING;
+    return { cups };
+  },
 
   createCustomCup: ({ body, world, now }) => {
     const { cups } = personOf(world, body.userId);
@@ -100,11 +112,11 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return { success: true };
   },
 
-  uploadImage: ({ body: { file }, world, request }) => {
-    const [imageName, thumbnailName] = [storeFile(world, file), storeFile(world, file)];
-    const [imageUrl, thumbnailUrl] = [addressOfFile(request, imageName), addressOfFile(request, thumbnailName)];
-    return { success: true, imageName, thumbnailName, imageUrl, thumbnailUrl, fileSize: file.size };
-  },
+  uploadImage: ({ body: { file }, world }) => ({
+    success: true,
+    imageName: storeFile(world, file),
+    thumbnailName: storeFile(world, file),
+  }),
 
   getSignedUrl: ({ queries: { imageName }, world, request }) => {
     if (!world.storedFiles.has(imageName)) throw missing('picture');

@@ -32,7 +32,7 @@ test('entries come by day, and only their owner changes or exports them', async 
   await log('nok', '2026-02-10');
   const dates = async () =>
     (await ask('GET', 'periodTrackerCrud/entries?userId=mali')).entries.map((one: { date: string }) => one.date);
-  expect(await dates()).toEqual(['2026-02-09', '2026-03-09']);
+  expect(await dates()).toEqual(['2026-03-09', '2026-02-09']);
   expect(await ask('DELETE', `periodTrackerCrud/entries/${entry.id}`, { userId: 'nok' })).toMatchObject({
     status: 404,
   });

@@ -25,7 +25,7 @@ const orderOf = ({ date, createdAt }: PeriodEntry) => `${date} ${createdAt}`;
 const entriesOf = ({ tools }: World, userId: string) =>
   tools.periodTracker.entries
     .filter((entry) => entry.userId === userId)
-    .sort((a, b) => (orderOf(a) < orderOf(b) ? -1 : orderOf(a) > orderOf(b) ? 1 : 0));
+    .sort((a, b) => (orderOf(a) < orderOf(b) ? 1 : orderOf(a) > orderOf(b) ? -1 : 0));
 
 const ownEntry = (world: World, userId: string, id: string) => {
   const entry = entriesOf(world, userId).find((one) => one.id === id);
@@ -91,10 +91,11 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
     return { success: true };
   },
 
-  getEntries: ({ queries: { userId, limit }, world }) => ({
-    success: true,
-    entries: entriesOf(world, userId).slice(limit ? -limit : 0),
-  }),
+  getEntries: ({ queries: { userId, limit }, world }) => {
+    const entries = entriesOf(world, userId).slice(0, limit);
+    if (entries.length === 0) throw refuse(404, 'No entries');
+    return { success: true, entries };
+  },
   createEntry: ({ body, world }) => ({
     success: true,
     entry: addEntry(world, { ...body, isPrediction: body.isPrediction ?? false }),
