@@ -108,3 +108,14 @@ journey(
     assert.equal(await page.getByRole('link', { name: lacking, exact: true }).count(), 0);
   },
 );
+
+journey(
+  'what the site says about surgery has an end, and the packages stand below it',
+  { lang: 'en', link: 'korvelle://category/details/14' },
+  async ({ page }) => {
+    await page.frameLocator('iframe').getByText('Know the price before you decide.').waitFor();
+    const surgery = page.getByRole('link', { name: 'ผ่าตัดไส้เลื่อนผ่านกล้อง' });
+    await surgery.click();
+    await page.getByRole('heading', { name: 'ผ่าตัดไส้เลื่อนผ่านกล้อง' }).waitFor();
+  },
+);

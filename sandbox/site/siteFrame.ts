@@ -4,11 +4,11 @@ import { type LocalText, text } from '../world/LocalText';
 
 const style = `${spokenStyle}
   body { background: #fff; padding-bottom: 40px }
-  main { padding: 20px 20px 32px; max-width: 640px; margin: auto }
+  main { display: flex; flex-direction: column; min-height: 100vh; padding: 20px 20px 32px; max-width: 640px; margin: auto }
   h1 { font-size: 24px; line-height: 1.3; margin: 4px 56px 14px 0 }
   p { margin: 0 0 14px; color: #3c4f5d }
   img { width: 100%; border-radius: 14px; margin-bottom: 16px; display: block }
-  .open { display: block; margin-top: 24px; padding: 14px; border-radius: 26px; text-align: center }
+  .open { margin-top: auto; padding: 14px; border-radius: 26px; text-align: center }
   .open { background: #338bff; color: #fff; text-decoration: none; font-weight: 600 }
   .header, .mobile-footer, .tavoro-floating-footer { background: #143866; color: #fff; padding: 14px 20px }
   .header { font-weight: 700 }

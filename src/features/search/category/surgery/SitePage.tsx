@@ -6,29 +6,29 @@ import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { WebPage } from '@/elements/WebPage';
 import { isForOtherApp } from './siteLink';
 
+/** As high as what stands in it, whatever the site says about its window. */
+const WHOLE = 'html, body { height: auto !important; min-height: 0 !important; }';
+
 /**
- * The frame follows the page's height, so the page must not follow the frame's: what is as high as its window, in whatever
- * way, keeps the height that it had in the last one.
+ * The frame follows the page's height, so no part of the page may follow the frame's: each keeps the height that it had
+ * before, from the innermost on.
  */
 const TELL_HEIGHT = `{
   const heights = new Map();
   let frame = innerHeight;
-  const note = () => document.querySelectorAll('body, body *').forEach((each) => heights.set(each, each.offsetHeight));
-  const hold = () => {
-    for (const [each, height] of [...heights].reverse()) {
-      if (each.offsetHeight <= height) continue;
-      each.style.cssText += ';box-sizing:border-box!important;height:auto!important;min-height:' + height + 'px!important';
-    }
-  };
   const tell = () => {
-    if (innerHeight === frame) note();
-    else hold();
+    const isNewFrame = innerHeight !== frame;
     frame = innerHeight;
+    for (const part of [...document.querySelectorAll('body *')].reverse()) {
+      const height = heights.get(part) ?? part.offsetHeight;
+      if (isNewFrame && part.offsetHeight !== height)
+        part.style.cssText += ';box-sizing:border-box!important;height:auto!important;min-height:' + height + 'px!important';
+      heights.set(part, part.offsetHeight);
+    }
     ReactNativeWebView.postMessage(String(document.body.getBoundingClientRect().bottom + scrollY));
   };
   addEventListener('resize', tell);
   new ResizeObserver(tell).observe(document.body);
-  tell();
 }`;
 
 const mayNavigate = (address: string) => {
@@ -46,6 +46,7 @@ export const SitePage = ({ title }: { title: string }) => {
         isPart
         url={`${SITE_URL}/surgeries?in_app=true`}
         title={title}
+        injectedStyle={WHOLE}
         injectedScript={TELL_HEIGHT}
         onMessage={(text) => {
           const told = Math.ceil(Number(text));
