@@ -158,7 +158,8 @@ journey(
     await page.getByRole('tab', { name: 'Home' }).waitFor();
     await openLink('korvelle://pharmacy_chat/details/1');
     await tap(accept);
-    await eventually('the pharmacist is there', async () => (await sessions()) === 2);
+    await page.frameLocator('iframe').getByText('Hello, this is your pharmacist.').waitFor();
+    assert.equal(await sessions(), 2);
 
     await tap(page.getByRole('button', { name: /information|About/i }).last());
     await tap(button(page, 'Report a problem / Submit a request'));

@@ -1,4 +1,5 @@
 import { page } from '../http/page';
+import { html } from '../http/replies';
 import { route } from '../http/router';
 
 const style = `
@@ -13,7 +14,7 @@ const style = `
 
 /** A pharmacist who listens for a few words and else asks back. */
 const script = `
-  const th = (localStorage.getItem('lang') ?? document.documentElement.lang) === 'th';
+  const th = document.documentElement.lang === 'th';
   const ANSWERS = [
     [/fever|ไข้|ตัวร้อน/i, 'Drink a lot and rest. Have you taken anything yet? See a doctor if it lasts over two days.', 'ดื่มน้ำมาก ๆ และพักผ่อนนะคะ ทานยาอะไรไปแล้วบ้าง หากไข้ไม่ลดใน 2 วันควรพบแพทย์ค่ะ'],
     [/cough|throat|ไอ|เจ็บคอ/i, 'Do you bring anything up? Does it hurt to swallow?', 'มีเสมหะด้วยไหมคะ เจ็บเวลากลืนหรือเปล่า'],
@@ -47,9 +48,18 @@ const body = `
 <form><input name="message" autocomplete="off"><button></button></form>
 <script>${script}</script>`;
 
-/** The partner's chat page. */
+/** The same machine under its other name: for a browser, another site. */
+const OTHER_NAME: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
+
+/** The partner's chat page. The one that the marketplace names lets people in, and leads on to it. */
 export const pharmacyRoutes = [
-  route('GET', '/pharmacy/:session', ({ world }) =>
-    page({ title: 'Pellivo by Merolin', language: world.country, style, body }),
+  route('GET', '/pharmacy/:session', ({ world, url }) => {
+    const address = new URL('/pharmacist', url);
+    address.hostname = OTHER_NAME[url.hostname] ?? url.hostname;
+    const lead = `location.replace('${address}?lang=' + (localStorage.getItem('lang') ?? '${world.country}'))`;
+    return html(`<!doctype html><title>Pellivo</title><script>onload = () => setTimeout(() => ${lead})</script>`);
+  }),
+  route('GET', '/pharmacist', ({ world, url }) =>
+    page({ title: 'Pellivo by Merolin', language: url.searchParams.get('lang') ?? world.country, style, body }),
   ),
 ];

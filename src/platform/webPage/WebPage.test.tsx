@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { openLink } from '../links/links';
 import type { WebPageProps } from './types';
 import { WebPage } from './WebPage';
 
@@ -11,6 +12,7 @@ function MockWebView() {
   return null;
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
+jest.mock('../links/links', () => ({ openLink: jest.fn(async () => {}) }));
 
 const URL = 'https://pay.gateway.test/order';
 
@@ -19,7 +21,13 @@ const draw = (page: Partial<WebPageProps>) => {
   act(() => {
     screen = create(<WebPage url={URL} {...page} />);
   });
-  return (event: string, told: object) => act(() => screen?.root.findByType(MockWebView).props[event](told));
+  return <Answer,>(event: string, told: object) => {
+    let answer: Answer | undefined;
+    act(() => {
+      answer = screen?.root.findByType(MockWebView).props[event](told);
+    });
+    return answer;
+  };
 };
 
 test.each([
@@ -41,4 +49,13 @@ test('a page tells when it has led on from the first one', () => {
     return onGoOn.mock.calls.length;
   });
   expect(calls).toEqual([0, 1]);
+});
+
+test('a short link leads on to the page of a partner, which keeps to its own site', () => {
+  const tell = draw({ url: 'https://short.test/1' });
+  const mayLoad = (url: string) => tell<boolean>('onShouldStartLoadWithRequest', { url });
+  expect(mayLoad('https://partner.test/offer')).toBe(true);
+  tell('onLoad', { nativeEvent: { url: 'https://partner.test/offer' } });
+  expect(['https://www.partner.test', 'https://short.test/2'].map(mayLoad)).toEqual([true, false]);
+  expect(jest.mocked(openLink).mock.calls).toEqual([['https://short.test/2']]);
 });

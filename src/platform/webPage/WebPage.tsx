@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
 import { readable } from './readable';
@@ -31,8 +31,8 @@ export const WebPage = ({
 }: WebPageProps) => {
   const [turn, setTurn] = useState(0);
   const beginAnew = () => setTurn((last) => last + 1);
-  /** Its own entrance may lead on to another site, as short links do, before there is anything to see. */
-  const landed = useRef<string>(undefined);
+  /** Its entrance may lead on to another site, as short links do: the page is where it is first seen. */
+  const [landed, setLanded] = useState<string>();
 
   const address = webAddress(url);
   if (!address && html === undefined) return null;
@@ -50,7 +50,7 @@ export const WebPage = ({
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={({ nativeEvent }) => {
-        landed.current ??= nativeEvent.url;
+        setLanded((first) => first ?? webAddress(nativeEvent.url));
         onLoad?.();
       }}
       onNavigationStateChange={({ canGoBack }) => canGoBack && onGoOn?.()}
@@ -62,11 +62,9 @@ export const WebPage = ({
         else beginAnew();
       }}
       originWhitelist={EVERYWHERE}
-      onShouldStartLoadWithRequest={({ url: next }) => {
-        const isEntering = address !== undefined && landed.current === undefined;
-        const page = { url: landed.current ?? url, goesAnywhere: goesAnywhere || isEntering, onNavigate, onGoOn };
-        return mayLoad(next, page);
-      }}
+      onShouldStartLoadWithRequest={({ url: next }) =>
+        mayLoad(next, { url: landed, goesAnywhere: goesAnywhere || (Boolean(address) && !landed), onNavigate, onGoOn })
+      }
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
       scrollEnabled={!isPart}

@@ -32,6 +32,8 @@ export const WebPage = ({
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
+  /** Whether it is one of our own origin: only there the page can be looked into. */
+  const isOwn = useRef(!sandbox);
   const way = { url, goesAnywhere, onNavigate, onGoOn };
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
@@ -51,9 +53,9 @@ export const WebPage = ({
   const furnish = () => {
     if (!isLoading) onGoOn?.();
     setIsLoading(false);
-    const page = sandbox ? null : windowOf(frame.current);
+    const page = isOwn.current ? windowOf(frame.current) : null;
     // Where a page of our own origin could not be had, the browser shows an error page, which is nobody's.
-    if (!sandbox && !page) {
+    if (isOwn.current && !page) {
       onError?.();
       return;
     }
@@ -62,7 +64,11 @@ export const WebPage = ({
         style: injectedStyle,
         script: injectedScript,
         onText: (text) => onMessage?.(text),
-        mayLoad: (next) => mayLoad(next, way),
+        mayLoad: (next) => {
+          const isAllowed = mayLoad(next, way);
+          if (isAllowed) isOwn.current = !frameRights(next);
+          return isAllowed;
+        },
       });
     }
     onLoad?.();
