@@ -14,7 +14,7 @@ journey(
   chat,
   async ({ page, sandbox }) => {
     await greeting(page).waitFor();
-    const address = `${sandbox.url}/packages/${CLEANING}`;
+    const address = `${sandbox.url}/packages/${CLEANING}?from=chat`;
     await sandbox.letAssistantSay('ruvo', { text: `Tom &amp; Jerry like this one: ${address}. And you?` });
     await page.getByText(/^Tom & Jerry like/).waitFor();
     const add = button(page, /^Add to Cart: /);

@@ -24,10 +24,12 @@ const targetOf = (world: World, address: string): Target | undefined => {
   return Object.hasOwn(PAGES, kind) ? PAGES[kind]?.(world, name) : undefined;
 };
 
+/** Each link comes back without its query. */
 export const mappingAnswers: Answers = {
   getMapping: ({ body, world }) =>
-    body.map(({ url }) => {
-      const target = targetOf(world, url);
-      return target?.id === undefined ? { id: 'not_found', url } : { id: target.id, type: target.type, url };
+    body.map(({ url: link }) => {
+      const { id, type } = targetOf(world, link) ?? {};
+      const [url = ''] = link.split('?');
+      return id === undefined ? { id: 'not_found', url } : { id, type, url };
     }),
 };

@@ -18,17 +18,14 @@ type Props = {
 
 const Paragraph = memo(({ text, variant, targets = [], onLongPress }: Props) => {
   const { run } = useOneAtATime();
-  let place = 0;
   return (
     <Text variant={variant} style={bubbleStyles.text}>
-      {splitLinks(text).map((part) => {
-        const key = place;
-        place += part.text.length;
+      {splitLinks(text).map((part, index) => {
         if (!part.isLink) return part.text;
         const target = targets.find(({ link }) => link === part.text);
         return (
           <Text
-            key={key}
+            key={index}
             role="link"
             variant={variant}
             style={[bubbleStyles.text, styles.link]}

@@ -27,14 +27,12 @@ const followShortLink = async (address: string, signal: AbortSignal) => {
 
 const readTargets = async (links: string[], signal: AbortSignal): Promise<LinkTarget[]> => {
   const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
-  const asked = [...new Set(addresses)];
-  const body = asked.map((url) => ({ url }));
+  const body = addresses.map((url) => ({ url }));
   const records = await apiClient.post('/api/v3/mapping', body, { signal });
   // An address may come back in another form, without its query for instance: then its place tells.
-  const inOrder = records.length === asked.length ? records : [];
+  const inOrder = records.length === links.length ? records : [];
   return links.flatMap((link, index) => {
-    const address = addresses[index] ?? '';
-    const { id, type } = records.find(({ url }) => url === address) ?? inOrder[asked.indexOf(address)] ?? {};
+    const { id, type } = records.find(({ url }) => url === addresses[index]) ?? inOrder[index] ?? {};
     return id !== undefined && id !== 'not_found' && type ? [{ link, id, type }] : [];
   });
 };
