@@ -1,36 +1,36 @@
 import { reportRoomEndpoints } from '@/features/chat/reports/api/endpoints';
 import { reportRoomPaths } from '@/features/chat/reports/api/paths';
 import { addChannel, channelsOf, removeChannel } from '../../chat/chatService';
+import { Refusal } from '../../http/Refusal';
+import type { World } from '../../world/world';
 import { serve } from '../serve';
 
 const APP = 'ehr';
 const BOT = 'qiscus-period-tracker-chat';
 
-const roomOf = ({ url, createdAt, name }: { url: string; createdAt: number; name: string }) => ({
-  channel_id: url,
-  timestamp: createdAt,
-  room_name: name,
-});
+const roomsOf = (world: World, phone: string) =>
+  channelsOf(world, APP).filter(({ userIds }) => userIds.includes(phone));
 
-/** Rooms in which the assistant reads a medical report: channels of the chat service, by phone. */
+/** Rooms in which the assistant reads a medical report: channels of the chat service, by phone. Without one it is unknown. */
 export const ehr = serve('/ehr', reportRoomPaths, reportRoomEndpoints, {
-  getRooms: ({ queries, world }) => ({
-    rooms: channelsOf(world, APP)
-      .filter(({ userIds }) => userIds.includes(queries.device_id))
-      .map(roomOf)
-      .toReversed(),
-  }),
+  getRooms: ({ queries, world }) => {
+    const rooms = roomsOf(world, queries.device_id);
+    if (rooms.length === 0) throw new Refusal(404, { error: 'Device not found' });
+    return {
+      rooms: rooms
+        .map(({ url, createdAt, name }) => ({ channel_id: url, timestamp: createdAt, room_name: name }))
+        .toReversed(),
+    };
+  },
 
   createRoom: ({ body, world }) => {
     const number = channelsOf(world, APP).length + 1;
-    return roomOf(addChannel(world, APP, `Health report ${number}`, [body.device_id, BOT]));
+    return { channel_id: addChannel(world, APP, `Health report ${number}`, [body.device_id, BOT]).url };
   },
 
   deleteRoom: ({ body, world }) => {
-    const isOwn = channelsOf(world, APP).some(
-      ({ url, userIds }) => url === body.channel_id && userIds.includes(body.device_id),
-    );
-    if (isOwn) removeChannel(world, APP, body.channel_id);
-    return { success: isOwn };
+    if (roomsOf(world, body.device_id).some(({ url }) => url === body.channel_id))
+      removeChannel(world, APP, body.channel_id);
+    return '';
   },
 });

@@ -84,8 +84,6 @@ export const ReportsScreen = () => {
         captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
       } catch (error) {
         tellFailure(error, i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
-      } finally {
-        setBeingDeleted(undefined);
       }
     });
 
@@ -111,14 +109,14 @@ export const ReportsScreen = () => {
       <SheetGradient />
       <ToolHeader title={i18n.t('texts.report_analyzer')} />
       <WhenLoaded query={rooms}>
-        {({ rooms: items }) => (
+        {(items) => (
           <PlainList
             data={items}
             keyExtractor={({ channel_id }) => channel_id}
             renderItem={({ item }) => (
               <ReportRoomCard
                 room={item}
-                isBeingDeleted={item.channel_id === beingDeleted}
+                isBeingDeleted={isBusy && item.channel_id === beingDeleted}
                 disabled={isBusy}
                 onPress={() => enter(item.channel_id)}
                 onLongPress={() => askToRemove(item.channel_id)}

@@ -19,10 +19,10 @@ afterEach(() => {
 });
 
 test('a report that is gone counts as deleted, whatever became of the answers', async () => {
-  queryClient.setQueryData(['ehr_rooms'], { rooms: [room('mine'), room('other')] });
+  queryClient.setQueryData(['ehr_rooms'], [room('mine'), room('other')]);
   loseDeletions(true);
   await deleteRoom('phone', 'mine');
-  expect(queryClient.getQueryData(['ehr_rooms'])).toEqual({ rooms: [room('other')] });
+  expect(queryClient.getQueryData(['ehr_rooms'])).toEqual([room('other')]);
 });
 
 test('one that is still there does not', async () => {

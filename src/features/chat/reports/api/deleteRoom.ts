@@ -1,12 +1,9 @@
-import type { EndpointAnswer } from '@/api/client/types';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
-import type { reportRoomEndpoints } from './endpoints';
+import type { ReportRoomSchema } from './endpoints';
 import { listRooms } from './listRooms';
 import { reportRoomClient } from './reportRoomClient';
-
-type Rooms = EndpointAnswer<'getRooms', typeof reportRoomEndpoints>;
 
 /** Ends when the list on screen has been read again. */
 export const deleteRoom = async (device_id: string, channel_id: string) => {
@@ -17,6 +14,6 @@ export const deleteRoom = async (device_id: string, channel_id: string) => {
     .catch(unlessDeleted);
   // It is gone even if the list can't be read again right now.
   const queryKey = ['ehr_rooms'];
-  queryClient.setQueryData<Rooms>(queryKey, (known) => known && { rooms: known.rooms?.filter(isOther) });
+  queryClient.setQueryData<ReportRoomSchema[]>(queryKey, (known) => known?.filter(isOther));
   await queryClient.invalidateQueries({ queryKey });
 };

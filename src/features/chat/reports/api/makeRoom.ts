@@ -13,7 +13,7 @@ let owner: Visit | undefined;
 
 /** The address of a new room. Whoever has gone meanwhile gets none: an empty room would stand in the list. */
 export const makeRoom = async (device_id: string, visit: Visit) => {
-  // A service that has never heard of the phone may know no list, and makes a room all the same.
+  // One whose answer is lost is the one that wasn't there. Without the list nobody can tell.
   const ids = (await listRooms(device_id).catch(reportError))?.map(({ channel_id }) => channel_id);
   visit.check();
   owner = visit;
@@ -25,10 +25,8 @@ export const makeRoom = async (device_id: string, visit: Visit) => {
       usualTime: USUAL_TIME,
       before: { ids },
       isWhole: (room) => room.channel_id,
-      findDone: async (before) =>
-        before.ids
-          ? (await listRooms(device_id)).find(({ channel_id }) => channel_id && !before.ids?.includes(channel_id))
-          : 'nowhere',
+      findDone: async ({ ids: known }) =>
+        known ? (await listRooms(device_id)).find(({ channel_id }) => !known.includes(channel_id)) : 'nowhere',
     },
   );
   if (visit.signal.aborted && owner === visit) await deleteRoom(device_id, channel_id);

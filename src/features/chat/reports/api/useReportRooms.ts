@@ -9,9 +9,7 @@ export const useReportRooms = () => {
   const device_id = phone?.id;
   return useQuery({
     queryKey: ['ehr_rooms'],
-    queryFn: device_id ? async ({ signal }) => ({ rooms: await listRooms(device_id, signal) }) : skipToken,
-    // A room without an address can't be entered.
-    select: ({ rooms }) => ({ rooms: rooms.filter(({ channel_id }) => channel_id) }),
+    queryFn: device_id ? ({ signal }) => listRooms(device_id, signal) : skipToken,
     // Another report may have come into the list since somebody was here.
     enabled: useIsInFront(),
     staleTime: 0,
