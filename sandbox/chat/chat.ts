@@ -130,7 +130,9 @@ export const chatRoutes = [
   ),
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
-    return stream ? eventStream(speak(stream, world.chat.pace)) : new Response('No such answer', { status: 404 });
+    if (!stream) return new Response('No such answer', { status: 404 });
+    // It doesn't say what it is.
+    return new Response(eventStream(speak(stream, world.chat.pace)).body);
   }),
 ];
 

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { dropNulls } from '@/api/client/dropNulls';
 import { readEvents } from '@/api/client/readEvents';
 import { isRecord } from '@/platform/json/isRecord';
@@ -17,46 +17,47 @@ const parse = (data: string): AnswerChunk | undefined => {
   return isRecord(chunk) ? chunk : undefined;
 };
 
-/**
- * Reads an answer while it is written. It goes on when its bubble scrolls away. One that breaks off, as when somebody looks
- * at another app, is read once more: from nothing, and shown once that has got further than the first.
- */
-export const useStreamedAnswer = (address: string, enabled: boolean) => {
-  const cache = useQueryClient();
-  const queryKey = ['chat', 'messages', 'stream', address];
-
-  const read = async (): Promise<StreamedAnswer> => {
-    const chunks: AnswerChunk[] = [];
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const show = () => {
-      timer = undefined;
-      cache.setQueryData<StreamedAnswer>(queryKey, (known) =>
-        known && known.chunks.length >= chunks.length ? known : { chunks: [...chunks], isDone: false },
-      );
-    };
-    try {
-      await readEvents(address, {
-        end: '<end>',
-        onEvent: ({ name, data }) => {
-          const chunk = name === 'text_chunk' ? parse(data) : undefined;
-          if (!chunk) return;
-          chunks.push(chunk);
-          timer ??= setTimeout(show, ANSWER_PAUSE);
-        },
-      });
-    } finally {
-      clearTimeout(timer);
-      show();
-    }
-    return { chunks, isDone: true };
+/** Reads an answer to its end, and shows now and then what has come. */
+const read = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
+  const chunks: AnswerChunk[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tell = () => {
+    timer = undefined;
+    show([...chunks]);
   };
+  try {
+    await readEvents(address, {
+      end: '<end>',
+      onEvent: ({ name, data }) => {
+        const chunk = name === 'text_chunk' ? parse(data) : undefined;
+        if (!chunk) return;
+        chunks.push(chunk);
+        timer ??= setTimeout(tell, ANSWER_PAUSE);
+      },
+    });
+  } finally {
+    clearTimeout(timer);
+    tell();
+  }
+  return chunks;
+};
 
-  return useQuery({
-    queryKey,
-    queryFn: read,
+/**
+ * An answer while it is written. Its reading goes on when its bubble scrolls away. One that breaks off, as when somebody
+ * looks at another app, is read once more: from nothing, and shown once that has got further than the first.
+ */
+export const useStreamedAnswer = (address: string, enabled: boolean) =>
+  useQuery({
+    queryKey: ['chat', 'messages', 'stream', address],
+    queryFn: async ({ client, queryKey }): Promise<StreamedAnswer> => {
+      const show = (chunks: AnswerChunk[]) =>
+        client.setQueryData<StreamedAnswer>(queryKey, (known) =>
+          known && known.chunks.length >= chunks.length ? known : { chunks, isDone: false },
+        );
+      return { chunks: await read(address, show), isDone: true };
+    },
     enabled: enabled && address !== '',
     staleTime: ({ state }) => (state.data?.isDone ? KEPT : 0),
     gcTime: KEPT,
     refetchOnMount: ({ state }) => !state.data?.isDone,
   });
-};
