@@ -2,14 +2,15 @@ import { File } from 'expo-file-system';
 import type { ShareOptions } from 'react-native-share';
 import { deleteSoon } from '../files/lendFile';
 import { lentPlace } from '../files/lentPlace';
+import { answered } from '../waiting/answered';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 export type { ShareResult } from './types';
 
 const open = async (options: ShareOptions): Promise<ShareResult> => {
   const { default: Share } = await import('react-native-share');
-  const { success } = await Share.open({ ...options, failOnCancel: false });
-  return success ? 'shared' : 'dismissed';
+  const answer = await answered(Share.open({ ...options, failOnCancel: false }));
+  return answer?.success ? 'shared' : 'dismissed';
 };
 
 export const shareText = ({ message, title }: SharedText) => open({ message, title });

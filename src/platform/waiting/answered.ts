@@ -1,11 +1,11 @@
 import { getAppState, onAppStateChange } from '../appState/appState';
 
-/** A question of the system's that has come up puts the app into the background long before, in milliseconds. */
+/** What opens over the app puts it into the background long before, in milliseconds. */
 const PATIENCE = 4000;
 
 /**
- * What somebody says to a question that the system asks over the app. Nothing when they left it by the home button: it has
- * gone then, and some packages wait for its answer for ever.
+ * What somebody answers to a question of the system's, or of another app, that opens over this one. Nothing when this one is
+ * in front again and still has no answer: some packages lose it, if the home button was pressed for instance.
  */
 export const answered = <T>(question: Promise<T>) =>
   new Promise<T | undefined>((resolve, reject) => {
