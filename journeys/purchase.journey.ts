@@ -76,6 +76,9 @@ journey(
     // What keeps the payment's page from showing is asked for again.
     await sandbox.answerNext('getUser', { status: 500, times: 2 });
     await button(page, 'Try again').click();
+    // The code would have cost less.
+    await page.getByRole('alertdialog').getByText('It is now 890 baht.').waitFor();
+    await button(page, 'See payment').click();
     await button(page, 'Retry').click();
     await gateway(page).getByText('890.00').waitFor();
     const paid = (await sandbox.orders()).slice(-3).map(({ mode, amount }) => `${mode} ${amount}`);

@@ -84,8 +84,8 @@ test('a guest’s cart is theirs alone, follows them into their account and is p
     selected_discounted_price: 790 + 2 * 750,
     selected_qr_price: 750 + 2 * 750,
   });
-  expect((await guest.refusal('getCart', { params }))[0]).toBe(404);
-  expect((await guest.refusal('getCart', { params, queries: { device_id: 'another' } }))[0]).toBe(404);
+  expect((await guest.refusal('getCart', { params }))[0]).toBe(422);
+  expect((await guest.refusal('getCart', { params, queries: { device_id: 'another' } }))[0]).toBe(422);
 
   const one = { params: { ...params, package_id: MASSAGE }, queries: PHONE };
   await guest.ask('deletePackageCart', one);
@@ -106,7 +106,7 @@ test('a guest’s cart is theirs alone, follows them into their account and is p
   const merged = (await member.ask('updateCart', { body })).data.attributes;
   expect(merged.slug).not.toBe(params.id);
   expect(merged.selected_discounted_price).toBe(790 + 750);
-  expect((await member.refusal('getCart', { params, queries: PHONE }))[0]).toBe(404);
+  expect((await member.refusal('getCart', { params, queries: PHONE }))[0]).toBe(422);
   const quantity = await member.ask('getCartQuantity', { params: { url: merged.slug }, queries: PHONE });
   expect(quantity).toEqual({ quantity: 3 });
 

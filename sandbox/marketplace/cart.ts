@@ -3,9 +3,9 @@ import {
   addonsOf,
   addUnit,
   type Cart,
-  currentCart,
   findCart,
   mergeCarts,
+  presentCart,
   pricedLines,
   removeUnit,
 } from '../world/carts';
@@ -35,8 +35,11 @@ export const checkAddons = ({ lostAddons }: Cart) => {
   if (lostAddons.length > 0) throw new ApiError(422, 'reselect addons');
 };
 
-export const cartBy = ({ world, user, deviceId }: Asker, slug: string) =>
-  found(findCart(world, slug, user, deviceId), 'Cart');
+export const cartBy = ({ world, user, deviceId }: Asker, slug: string) => {
+  const cart = findCart(world, slug, user, deviceId);
+  if (!cart) throw new ApiError(422, 'This cart is closed.');
+  return cart;
+};
 
 const changeableCart = (asker: Asker, slug: string) => {
   const cart = cartBy(asker, slug);
@@ -56,11 +59,24 @@ const lineBy = (cart: Cart, packageId: number) =>
     'Package',
   );
 
+/** Whoever changes a cart hears of what is in it. The rest stands in the next reading only. */
+const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) => {
+  const { data } = cartResponse(asked, cart);
+  const { has_installment, left_to_installment, suggested_coupon, most_profitable_coupon, ...attributes } =
+    data.attributes;
+  return { data: { ...data, attributes } };
+};
+
 export const cartAnswers: Answers = {
+  /** Once it is ordered it is only shown when there is something new about it, or when it was asked for as the present one. */
   getCart: (asked) => {
     const cart = cartBy(asked, asked.params.id);
     checkAddons(cart);
-    return cartResponse(asked, cart);
+    const answer = cartResponse(asked, cart);
+    const text = JSON.stringify(answer);
+    if (cart.isOrdered && text === cart.lastAnswer) throw new ApiError(409, 'This cart is at the till.');
+    cart.lastAnswer = text;
+    return answer;
   },
 
   createCart: (asked) => {
@@ -68,9 +84,9 @@ export const cartAnswers: Answers = {
     const packages = (body?.package_ids ?? []).map((id) => buyablePackage(asked, id));
     const deviceId = body?.device_id;
     if (!user && !deviceId) throw new ApiError(422, 'A guest’s cart needs a device_id');
-    const cart = user ? currentCart(world, user) : addCart(world, { deviceId: deviceId ?? '' });
+    const cart = addCart(world, user ? { userId: user.id } : { deviceId: deviceId ?? '' });
     for (const { id } of packages) addUnit(cart, id);
-    return cartResponse(asked, cart);
+    return editedCart(asked, cart);
   },
 
   deleteCart: (asked) => {
@@ -84,7 +100,7 @@ export const cartAnswers: Answers = {
     const packageId = Number(asked.params.package_id);
     if (asked.queries.selected === undefined) addUnit(cart, buyablePackage(asked, packageId).id);
     else lineBy(cart, packageId).isSelected = asked.queries.selected;
-    return cartResponse(asked, cart);
+    return editedCart(asked, cart);
   },
 
   deletePackageCart: (asked) => {
@@ -92,7 +108,7 @@ export const cartAnswers: Answers = {
     const line = lineBy(cart, Number(asked.params.package_id));
     if (asked.queries.selected === undefined) removeUnit(cart, line);
     else line.isSelected = asked.queries.selected;
-    return cartResponse(asked, cart);
+    return editedCart(asked, cart);
   },
 
   updateBrandCart: (asked) => {
@@ -100,7 +116,7 @@ export const cartAnswers: Answers = {
     for (const { line, sold } of pricedLines(asked.world, cart)) {
       if (sold.brandId === Number(asked.params.brand_id)) line.isSelected = asked.queries.selected ?? true;
     }
-    return cartResponse(asked, cart);
+    return editedCart(asked, cart);
   },
 
   /** Add-ons that are no longer offered may still be sent; they are left out. */
@@ -122,20 +138,22 @@ export const cartAnswers: Answers = {
         .filter((id) => wanted.includes(id));
       cart.lostAddons = cart.lostAddons.filter(({ packageId }) => packageId !== line.packageId);
     }
-    return cartResponse(asked, cart);
+    return editedCart(asked, cart);
   },
 
   getCurrentCart: (asked) => {
-    const cart = currentCart(asked.world, signedIn(asked.user));
+    const cart = found(presentCart(asked.world, signedIn(asked.user), undefined), 'Cart');
+    cart.isOrdered = false;
     return cartResponse(asked, cart);
   },
 
   updateCart: (asked) => {
     const { world, body } = asked;
-    const member = currentCart(world, signedIn(asked.user));
+    const user = signedIn(asked.user);
+    const member = presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
     const guest = cartBy({ ...asked, deviceId: body.device_id }, body.cart_url);
     if (guest !== member) mergeCarts(world, guest, member);
-    return cartResponse(asked, member);
+    return editedCart(asked, member);
   },
 
   getCartQuantity: (asked) => ({

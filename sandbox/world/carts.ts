@@ -24,6 +24,10 @@ export type Cart = {
   lines: CartLine[];
   /** Add-ons that were withdrawn after they had been chosen, until the person has dealt with it. */
   lostAddons: LostAddons[];
+  /** Its order waits for the payment. */
+  isOrdered?: boolean;
+  /** What was last said of it. */
+  lastAnswer?: string;
 };
 
 export const newSlug = () => randomBytes(6).toString('hex');
@@ -62,12 +66,11 @@ const isOwnedBy = ({ owner }: Cart, userId: number | undefined, deviceId: string
 export const findCart = ({ carts }: World, slug: string, user: User | undefined, deviceId: string | undefined) =>
   carts.find((cart) => cart.slug === slug && isOwnedBy(cart, user?.id, deviceId));
 
-/** The cart that a person, or a guest's phone, fills now. */
+/** The cart that a person, or a guest's phone, fills now. There is none before the first package. */
 export const presentCart = ({ carts }: World, user: User | undefined, deviceId: string | undefined) =>
-  carts.findLast((cart) => cart.owner !== 'link' && isOwnedBy(cart, user?.id, user ? undefined : deviceId));
-
-export const currentCart = (world: World, user: User) =>
-  presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
+  carts.findLast(
+    (cart) => cart.owner !== 'link' && cart.lines.length > 0 && isOwnedBy(cart, user?.id, user ? undefined : deviceId),
+  );
 
 export const addUnit = (cart: Cart, packageId: number) => {
   const known = cart.lines.find((candidate) => candidate.packageId === packageId);

@@ -107,7 +107,7 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
 /** An older order for the same stays open, and can still be paid. Nothing to pay is paid already. */
 const place = (world: World, order: Order) => {
   world.orders.push(order);
-  if (order.amount === 0) complete(world, order);
+  if (order.amount === 0) finish(world, order, 'complete');
   return order;
 };
 
@@ -120,6 +120,7 @@ export const orderCart = (world: World, user: User, cart: Cart, mode: PaymentMod
   const { discountedPrice, qrPrice } = cartTotals(lines, discount);
   const paidBy: PaymentMode = mode === 'qr_code' && qrPrice !== undefined ? 'qr_code' : 'regular';
   const opened = openOrder(world, user, createdAt);
+  cart.isOrdered = cart.owner !== 'link';
   return place(world, {
     ...opened,
     mode: paidBy,
@@ -190,6 +191,7 @@ const complete = (world: World, order: Order) => {
 
 export const finish = (world: World, order: Order, status: OrderStatus) => {
   if (order.status !== 'initiated' || status === 'initiated') return;
+  if (order.cart) order.cart.isOrdered = false;
   if (status === 'complete') complete(world, order);
   else order.status = 'failed';
 };

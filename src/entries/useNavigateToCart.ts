@@ -15,7 +15,7 @@ const PATIENCE = 2000;
 /** There is nothing to open before a member's cart is known. */
 const settleInTime = async () => {
   const settled = settleCart();
-  await (getCartSession().id ? within(PATIENCE, settled).catch(reportError) : settled);
+  await (getCartSession().id ? within(PATIENCE, settled) : settled).catch(reportError);
 };
 
 const openCart = async (visit: Visit) => {

@@ -18,10 +18,13 @@ test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof viewOf>]>(
   ['a guest’s own, which is gone', { isMember: false, error: gone }, 'empty'],
   ['that of the member who was here until now', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
   ['a member’s, which is gone', { error: gone }, 'replaced'],
+  ['one that is hidden while it waits for its payment', { error: gone, isOrdered: true }, 'cart'],
+  ['the same, opened anew', { error: gone, isOrdered: true, brands: undefined }, 'replaced'],
   ['one that was just paid, as it was read before', { paid: { isTold: false } }, 'paid'],
   ['one that was just paid, and is gone', { paid: { isTold: false }, error: gone }, 'paid'],
   ['an agent’s offer that was paid before, while it loads', { paid: { isTold: true }, brands: undefined }, 'cart'],
   ['one that was paid, which they know, and can’t be read anew', { paid: { isTold: true }, error: slow }, 'replaced'],
 ])('%s', (_, seen, view) => {
-  expect(viewOf({ id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, paid: undefined, ...seen })).toBe(view);
+  const usual = { id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, isOrdered: false, paid: undefined };
+  expect(viewOf({ ...usual, ...seen })).toBe(view);
 });

@@ -11,6 +11,8 @@ type Seen = {
   error: unknown;
   /** How many brands are in it, once that is known. */
   brands: number | undefined;
+  /** It waits for its payment, and some marketplaces don't show it meanwhile. */
+  isOrdered: boolean;
   /** What has paid it since it was read. */
   paid: Pick<Payment, 'isTold'> | undefined;
 };
@@ -20,10 +22,11 @@ type Seen = {
  * member's: whoever is here goes on with their own. One that is gone for a guest, but not theirs, is that of the member who
  * was signed in until now, and waits for them.
  */
-export const viewOf = ({ id, ownId, isMember, error, brands, paid }: Seen) => {
+export const viewOf = ({ id, ownId, isMember, error, brands, isOrdered, paid }: Seen) => {
   if (!id) return 'empty';
   if (paid && !paid.isTold) return 'paid';
-  if ((paid && brands !== undefined) || isCartGone(error)) {
+  const isShown = brands !== undefined;
+  if ((isShown && paid) || (isCartGone(error) && !(isShown && isOrdered))) {
     if (isMember) return 'replaced';
     return ownId === id ? 'empty' : 'waiting';
   }
