@@ -138,6 +138,17 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true, hasCart: false },
   ],
   [
+    'a member whose new cart got lost on its way',
+    [
+      ['GET /current_cart', new Refusal(404)],
+      [CREATE, LOST],
+      ['GET /current_cart', cartOf('new')],
+      ['GET /carts/new', cartOf('new')],
+    ],
+    { result: 'new', session: 'new' },
+    { isMember: true, hasCart: false },
+  ],
+  [
     'a member whose cart refuses the package',
     [
       [CHECK, cartOf('mine')],

@@ -1,3 +1,4 @@
+import { i18n } from '@/base/texts/i18n';
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import { isLost } from '../client/writeOnce';
@@ -69,8 +70,14 @@ const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<Ca
 };
 
 const addToNew = async (packageId: number) => {
+  const write = {
+    isWhole: isReadable,
+    about: i18n.t('writes.cart'),
+    // A guest's can't be found without its name, and nobody sees it.
+    findDone: async () => (await findNextCart(undefined))?.cart,
+  };
   const cart = await whileHere(() =>
-    apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }, { isWhole: isReadable }),
+    apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }, write),
   );
   await updateCartSession({ id: cart.data.attributes.slug });
   return cart;

@@ -91,6 +91,17 @@ test.each([
   jest.useRealTimers();
 });
 
+test('a keychain that fails once still keeps who has signed in', async () => {
+  const phone = startPhone({});
+  const { writeCredentials } = phone;
+  phone.writeCredentials = () => {
+    phone.writeCredentials = writeCredentials;
+    return Promise.reject(new Error('busy'));
+  };
+  expect(await secret().setSessionSecret('7', { sessionSecret: 'token' })).toBe(true);
+  expect(phone.entry).toEqual({ username: '7', password: '{"sessionSecret":"token"}' });
+});
+
 describe('a sign-out', () => {
   test('counts at once, even if the keychain fails', async () => {
     const phone = startPhone({ entry: MALI });

@@ -34,6 +34,10 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
     marketplace,
     requests,
     readCredentials: async () => phone.entry,
+    writeCredentials: async (username: string, password: string) => {
+      phone.entry = { username, password };
+      return true;
+    },
     removeCredentials: async () => {
       phone.entry = null;
     },
@@ -43,10 +47,7 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
   jest.doMock('expo-crypto', () => ({ randomUUID: () => 'new-id' }));
   jest.doMock('@/platform/keychain/keychain', () => ({
     readCredentials: () => phone.readCredentials(),
-    writeCredentials: async (_: string, username: string, password: string) => {
-      phone.entry = { username, password };
-      return true;
-    },
+    writeCredentials: (_: string, username: string, password: string) => phone.writeCredentials(username, password),
     removeCredentials: () => phone.removeCredentials(),
   }));
   jest.doMock('@/platform/storage/fastKeyValueStore', () => ({
