@@ -75,7 +75,13 @@ const withKotlin = (config: ExpoConfig) =>
 const withStart = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
     const start = 'loadReactNative(this)\n    com.korvelle.tavoro.own.prepare(this)';
-    changed.modResults.contents = replaced(changed.modResults.contents, 'loadReactNative(this)', start);
+    const started = replaced(changed.modResults.contents, 'loadReactNative(this)', start);
+    const packages = 'PackageList(this).packages.apply {';
+    changed.modResults.contents = replaced(
+      started,
+      packages,
+      `${packages}\n          add(com.korvelle.tavoro.own.OwnModules())`,
+    );
     return changed;
   });
 

@@ -16,7 +16,7 @@ const ARGUMENTS = [
   ...['-nowarn', '-d', '.build/kotlin'],
   `-Xjava-source-roots=${react},node_modules/expo-modules-core/${java},${STUBS}`,
   ...[OWN, STUBS],
-  ...['ReactDelegate.kt', 'internal/featureflags', 'modules/core', 'modules/network'].map(
+  ...['ReactDelegate.kt', 'ReactPackage.kt', 'bridge', 'internal/featureflags', 'modules/core', 'modules/network'].map(
     (path) => `${react}/com/facebook/react/${path}`,
   ),
   `node_modules/expo-notifications/${java}/expo/modules/notifications/service/delegates`,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { TurboModuleRegistry } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { openLink } from '../links/links';
 import type { WebPageProps } from './types';
@@ -13,6 +14,10 @@ function MockWebView() {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 jest.mock('../links/links', () => ({ openLink: jest.fn(async () => {}) }));
+
+const areThere = jest.fn(() => true);
+const webViews: object = { areThere };
+jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
 
 const URL = 'https://pay.gateway.test/order';
 
@@ -58,4 +63,12 @@ test('a short link leads on to the page of a partner, which keeps to its own sit
   tell('onLoad', { nativeEvent: { url: 'https://partner.test/offer' } });
   expect(['https://www.partner.test', 'https://short.test/2'].map(mayLoad)).toEqual([true, false]);
   expect(jest.mocked(openLink).mock.calls).toEqual([['https://short.test/2']]);
+});
+
+test('a phone that can’t show pages right now says so, and isn’t made to draw one', () => {
+  areThere.mockReturnValueOnce(false);
+  pages = 0;
+  const onError = jest.fn();
+  draw({ onError });
+  expect({ pages, failures: onError.mock.calls.length }).toEqual({ pages: 0, failures: 1 });
 });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
 import { readable } from './readable';
@@ -7,6 +8,10 @@ import { webAddress } from './webAddress';
 
 const styleScript = (style: string) =>
   `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;
+
+/** The phone's part that shows pages may be off, or being updated: drawing one would end the app. */
+const areThereWebViews = () =>
+  TurboModuleRegistry.getEnforcing<TurboModule & { areThere: () => boolean }>('WebViews').areThere();
 
 /** Each address is asked for below. */
 const EVERYWHERE = ['*'];
@@ -34,8 +39,14 @@ export const WebPage = ({
   /** Its entrance may lead on to another site, as short links do: the page is where it is first seen. */
   const [landed, setLanded] = useState<string>();
 
+  const [isPossible] = useState(areThereWebViews);
+  const giveUp = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (!isPossible) giveUp();
+  }, [isPossible]);
+
   const address = webAddress(url);
-  if (!address && html === undefined) return null;
+  if (!isPossible || (!address && html === undefined)) return null;
   return (
     <WebView
       // The phone ends a page's process when it needs the room, as while somebody is in their bank's app.

@@ -1,0 +1,5 @@
+package android.webkit
+
+object CookieManager {
+  @JvmStatic fun getInstance(): CookieManager = this
+}
