@@ -65,7 +65,7 @@ journey(
     await tap(button(page, 'Reserve'));
     await page.getByRole('alertdialog').getByText('The clinic is full that day.').waitFor();
     await page.getByRole('button', { name: 'OK' }).click();
-    await sandbox.answerNext('reservationItemCreate', { delay: 500 });
+    await sandbox.answerNext('reservationItemCreate', { delay: 500, isAnswerLost: true });
     await tap(button(page, 'Reserve'), { times: 3 });
     await page.getByText('Your request has been submitted').waitFor();
 
