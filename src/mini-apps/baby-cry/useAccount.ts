@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
+import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -37,8 +38,8 @@ const keepReferral = (userId: string, heard: HeardReferral): Referral => {
 };
 
 export const checkCredits = async (userId: string, signal?: AbortSignal): Promise<Balance> => {
-  const answer = await babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal });
-  if (!answer?.success || typeof answer.credits !== 'number') throw new ExpectedError('The balance did not come');
+  const answer = await accepted(babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal }));
+  if (typeof answer?.credits !== 'number') throw new ExpectedError('The balance did not come');
   const { credits, dailyAnalysisCount } = answer;
   creditsRecord.write(userId, credits);
   queryClient.setQueryData(referralKey(userId), keepReferral(userId, answer));
@@ -46,11 +47,8 @@ export const checkCredits = async (userId: string, signal?: AbortSignal): Promis
   return { credits, dailyUsageCount: dailyAnalysisCount ?? known?.dailyUsageCount };
 };
 
-const generateReferralLink = async (userId: string, signal: AbortSignal) => {
-  const answer = await babyCryClient.post('/generateReferralLinkBabyCry', { userId }, { signal });
-  if (!answer?.success) throw new ExpectedError('The referral link did not come');
-  return keepReferral(userId, answer);
-};
+const generateReferralLink = async (userId: string, signal: AbortSignal) =>
+  keepReferral(userId, await accepted(babyCryClient.post('/generateReferralLinkBabyCry', { userId }, { signal })));
 
 /** As the service has told them last, and not as the phone remembers them. */
 export const getCredits = (userId: string) => {

@@ -43,10 +43,10 @@ export const useShareLink = (type: keyof typeof WORDS) => {
   const { question, explanation, title, message, invitation } = WORDS[type];
 
   const send = async (id: string, { userId, facts }: Result) => {
+    const heading = title && i18n.t(title);
     try {
       const { shareUrl: url } = await accepted(faceSkinScannerApiClient.share({ type, id, userId }));
-      if (visit.isInFront())
-        await shareText({ title: title && i18n.t(title), message: i18n.t(message, { ...facts, url }) });
+      if (visit.isInFront()) await shareText({ title: heading, message: i18n.t(message, { ...facts, url }) });
     } catch (error) {
       reportError(error);
       const words = t('error_share_failed');

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/elements/Button';
@@ -11,10 +12,12 @@ type Props = {
   onPress: () => void;
   disabled?: boolean;
   isLoading?: boolean;
+  /** Stands beside the button. */
+  children?: ReactNode;
 };
 
 /** Stands below what scrolls, so that the keyboard brings a field to sight above it. */
-export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoading }: Props) => {
+export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoading, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
@@ -23,20 +26,26 @@ export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoadi
         size="lg"
         textSize="lg"
         textWeight="semibold"
+        style={styles.button}
         onPress={onPress}
         disabled={disabled}
         aria-busy={isLoading}
         before={isLoading && <Loader color={colors.textLight} />}
       />
+      {children}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 6, y: -3 }),
   },
+  button: { flex: 1 },
 });

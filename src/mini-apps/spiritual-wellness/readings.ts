@@ -1,3 +1,4 @@
+import { accepted } from '@/health/accepted';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { getApiLanguage } from './api/getApiLanguage';
 import {
@@ -44,26 +45,16 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
 };
 
 export const askForTarotReading = async (userId: string, spreadType: SpreadType) => {
-  const answer = await spiritualWellnessApiClient.post('/generateTarotReading', {
-    userId,
-    spreadType,
-    language: getApiLanguage(),
-  });
-  if (answer?.success === false || !answer?.cards) {
-    throw new ExpectedError('The cards were not read');
-  }
+  const wish = { userId, spreadType, language: getApiLanguage() };
+  const answer = await accepted(spiritualWellnessApiClient.post('/generateTarotReading', wish));
+  if (!answer?.cards) throw new ExpectedError('The cards were not read');
   return toTarotReading({ ...answer, spreadType, cards: answer.cards });
 };
 
 export const askForPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
-  const answer = await spiritualWellnessApiClient.post('/generatePersonalReading', {
-    userId,
-    birthData,
-    language: getApiLanguage(),
-  });
-  if (answer?.success === false || !answer?.report) {
-    throw new ExpectedError('The reading was not written');
-  }
+  const wish = { userId, birthData, language: getApiLanguage() };
+  const answer = await accepted(spiritualWellnessApiClient.post('/generatePersonalReading', wish));
+  if (!answer?.report) throw new ExpectedError('The reading was not written');
   const { reportId, report, generatedAt } = answer;
   return { id: reportId ?? '', reportId, report, generatedAt };
 };

@@ -42,8 +42,6 @@ export const babyCryEndpoints = {
     response: z.object({
       success: z.boolean(),
       notBabyCry: flag,
-      /** What was heard instead. */
-      detectedType: text,
       result: result.optional(),
       error: text,
     }),

@@ -84,7 +84,7 @@ export const useCryAnalysis = (userId: string) => {
   };
   const begin = async () => {
     trackBabyCryAnalyzer.homescreenRecordButtonClick();
-    isPrivacyConfirmed.current ||= await confirmPrivacy();
+    isPrivacyConfirmed.current = isPrivacyConfirmed.current || (await confirmPrivacy());
     if (!isPrivacyConfirmed.current) return;
     trackBabyCryAnalyzer.recordingStarted();
     await waitFor(start);

@@ -95,7 +95,7 @@ export const HistoryDataSchema = z
     })),
   }));
 
-export const GetHistoryResponseSchema = z.object({ success: flag, data: HistoryDataSchema });
+export const GetHistoryResponseSchema = z.object({ success: flag, data: maybe(HistoryDataSchema) });
 
 const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: flag, data });
 

@@ -1,4 +1,5 @@
 import { createApiClient } from '@/api/client/createApiClient';
+import { orNone } from '@/api/client/orNone';
 import type { Lookup } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
@@ -14,8 +15,9 @@ const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   readsAnswersAsDeclared: true,
 });
 
+/** Of somebody new the scanner may know nothing. */
 export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
-  client.get('/faceSkinScanner#checkCredits', { queries });
+  orNone(client.get('/faceSkinScanner#checkCredits', { queries }), {});
 
 /** Tells whether a generation was made whose answer was lost; nobody can give that back. */
 export type FindPaid = Lookup<never>;
@@ -73,7 +75,10 @@ export const getSharedComparison = async ({ id }: { id: string }) => {
 type HistoryQuestion = { userId: string; limit?: number | null; type?: string | null };
 
 export const getHistory = ({ userId, limit, type }: HistoryQuestion) =>
-  client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } });
+  orNone(
+    client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } }),
+    {},
+  );
 
 export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
 export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>

@@ -20,15 +20,13 @@ export const useFacePhotos = (name: string) => {
   return (source: PhotoSource, onPhoto: (uri: string) => void, facts?: EventProperties) =>
     run(async () => {
       captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, facts);
+      const isNew = source === 'take_photo';
       // The phone's own window for choosing a photo needs no permission.
-      if (source === 'take_photo' && !(await requestCameraPermission())) return;
-      try {
-        const photo = await (source === 'take_photo' ? shootPhoto('front') : pickPhoto());
-        if (!photo) return;
-        lendUntil(signal, photo.uri);
-        onPhoto(photo.uri);
-      } catch (error) {
-        tellFailure(error, i18n.t('texts.oops'), t('photo_failed'));
-      }
+      if (isNew && !(await requestCameraPermission())) return;
+      const chosen = isNew ? shootPhoto('front') : pickPhoto();
+      const photo = await chosen.catch((error) => tellFailure(error, i18n.t('texts.oops'), t('photo_failed')));
+      if (!photo) return;
+      lendUntil(signal, photo.uri);
+      onPhoto(photo.uri);
     });
 };

@@ -130,9 +130,10 @@ export const useGeneration = (userId: string) => {
       visit.check();
       wanted.report('start');
       setSent(wanted.photos);
+      const lookup = lookupOf(wanted, isAlone ? held : undefined);
       const endWaiting = wait(wanted.pace);
       try {
-        await work(wanted, lookupOf(wanted, isAlone ? held : undefined)).finally(endWaiting);
+        await work(wanted, lookup).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);

@@ -15,19 +15,19 @@ type Wish = { service: string; duration: number | null; location: Position & { n
 
 /** A service that refuses knows no prices either; one that can't be reached may be asked again. */
 export const readPriceRange = async (wish: Wish): Promise<PriceRange> => {
-  const { priceRange } = await salonClient.post('/price-range', { ...wish, radius: RADIUS }).catch((error) => {
-    if (error instanceof ApiRequestError && error.status !== undefined) return { priceRange: undefined };
+  const answer = await salonClient.post('/price-range', { ...wish, radius: RADIUS }).catch((error) => {
+    if (error instanceof ApiRequestError && error.status !== undefined) return null;
     throw error;
   });
-  const min = toNumber(priceRange?.min);
-  const max = toNumber(priceRange?.max);
-  return min === undefined || max === undefined ? USUAL : { min, max, average: toNumber(priceRange?.average) };
+  const { min, max, average } = answer?.priceRange ?? {};
+  const [from, to] = [toNumber(min), toNumber(max)];
+  return from === undefined || to === undefined ? USUAL : { min: from, max: to, average: toNumber(average) };
 };
 
 type Search = Wish & { maxPrice: number; excludedIds: (string | number)[] };
 
 /** The best deal for the money, if there is one. */
 export const searchDeal = async (search: Search) => {
-  const { deal } = await salonClient.post('/search', { ...search, radius: RADIUS });
-  return deal && readDeal(deal);
+  const answer = await salonClient.post('/search', { ...search, radius: RADIUS });
+  return answer?.deal && readDeal(answer.deal);
 };

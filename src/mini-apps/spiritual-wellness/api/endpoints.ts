@@ -13,11 +13,6 @@ const forecasts = {
   queries: { type: z.enum(['daily', 'monthly']), language, sign: text.optional() },
   response: z.object({
     success: z.boolean(),
-    type: text.optional(),
-    requestedDate: text.optional(),
-    actualDate: text.optional(),
-    isLatestAvailable: z.boolean().optional(),
-    language: text.optional(),
     forecasts: z
       .record(
         text,
@@ -27,11 +22,6 @@ const forecasts = {
             /** Paragraphs between "<p>" and "</p>". */
             forecast: text,
             date: text,
-            actualDate: text,
-            createdAt: z.object({ _seconds: z.number() }),
-            luckyNumber: z.number(),
-            luckyColor: text,
-            mood: text,
           })
           .partial(),
       )

@@ -6,6 +6,8 @@ import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
 import { Segments } from '@/elements/Segments';
@@ -16,9 +18,9 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatMonth } from '../dates';
+import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { writeSign, type ZodiacSign } from '../signs';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
-import { ForecastFooter } from './ForecastFooter';
 import { ForecastHeader } from './ForecastHeader';
 import { useSignForecast } from './forecasts';
 import { paragraphsOf, writeSharedForecast } from './forecastText';
@@ -91,7 +93,11 @@ export const SignForecast = ({ sign, initialType }: Props) => {
         />
         <View style={styles.card}>{content()}</View>
       </ScrollView>
-      <ForecastFooter onPressReading={handlePersonalReadingPress} onPressShare={handleSharePress} />
+      <SpiritualWellnessFooterButton text={t('forecast.title.get_free_reading')} onPress={handlePersonalReadingPress}>
+        <IconButton onPress={handleSharePress}>
+          <CircleIcon name="share" variant="dark" buttonSize={46} iconSize={22} iconVariant="light" />
+        </IconButton>
+      </SpiritualWellnessFooterButton>
     </View>
   );
 };

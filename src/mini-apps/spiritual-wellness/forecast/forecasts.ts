@@ -3,6 +3,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
 import { COUNTRY } from '@/base/country';
 import type { Language } from '@/base/texts/languages';
+import { accepted } from '@/health/accepted';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';
@@ -22,8 +23,8 @@ const ask = async (queries: {
   language: Uppercase<Language>;
   sign?: string;
 }): Promise<Forecasts> => {
-  const answer = await spiritualWellnessApiClient.get(path, { queries });
-  if (!answer?.success || !answer.forecasts) throw new ExpectedError('The forecasts are not there');
+  const answer = await accepted(spiritualWellnessApiClient.get(path, { queries }));
+  if (!answer?.forecasts) throw new ExpectedError('The forecasts are not there');
   return Object.fromEntries(Object.entries(answer.forecasts).filter(([, one]) => one?.forecast));
 };
 

@@ -33,14 +33,10 @@ export const useShareReading = (shared: SharedReading) => {
   const complain = (message: string) => visit.goOn(() => showAlert(i18n.t('texts.oops'), message));
 
   const askForLink = async () => {
-    try {
-      const { success, shareUrl, error } = await spiritualWellnessApiClient.post(PATHS[COUNTRY], shared);
-      if (success && shareUrl) return shareUrl;
-      complain(error || t('share.error.failed_generate'));
-    } catch (error) {
-      reportError(error);
-      complain(t('share.error.failed_share'));
-    }
+    const answer = await spiritualWellnessApiClient.post(PATHS[COUNTRY], shared).catch(reportError);
+    if (!answer) return complain(t('share.error.failed_share'));
+    if (answer.success !== false && answer.shareUrl) return answer.shareUrl;
+    complain(answer.error || t('share.error.failed_generate'));
   };
 
   const share = async () => {
