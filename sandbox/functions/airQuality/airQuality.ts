@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 import { airPaths } from '@/mini-apps/air-quality/api/paths';
 import { page } from '../../http/page';
+import { Refusal } from '../../http/Refusal';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
@@ -28,7 +29,7 @@ const sendLink = (world: World, request: Request, channel: Channel, userId: stri
   return { success: true, message: 'Sent' };
 };
 
-/** The air tracker's functions: readings are worked out from the place and the hour. */
+/** The air tracker's functions: readings are worked out from the place and the hour. Nobody promises that a save says "yes". */
 export const airQuality = serve('/functions', airPaths, airEndpoints, {
   getNearestCity: ({ queries, world, now }) => ({
     status: 'ok',
@@ -53,7 +54,7 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
 
   saveAlertSettings: ({ body: { userId, settings, language }, world }) => {
     Object.assign(personOf(world, userId), { settings, language });
-    return { success: true, message: 'Saved' };
+    return { message: 'Saved' };
   },
   savePlayerId: ({ body: { userId, oneSignalPlayerId }, world }) => {
     personOf(world, userId).playerId = oneSignalPlayerId;
@@ -66,8 +67,8 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
 
   sendSmsLink: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
   checkSms: ({ body, world }) => {
-    const { sms } = personOf(world, body.userId);
-    return { success: true, mobileVerified: sms !== undefined, mobileNumber: sms };
+    if (!personOf(world, body.userId).sms) throw new Refusal(404, { success: false });
+    return { success: true, mobileVerified: true };
   },
   clearSms: ({ body, world }) => {
     delete personOf(world, body.userId).sms;
@@ -77,7 +78,7 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
   sendEmailLink: ({ body, world, request }) => sendLink(world, request, 'email', body.userId, body.email),
   checkEmail: ({ body, world }) => {
     const { email } = personOf(world, body.userId);
-    return { success: true, emailVerified: email !== undefined, emailAddress: email };
+    return { success: true, emailVerified: email !== undefined };
   },
   clearEmail: ({ body, world }) => {
     delete personOf(world, body.userId).email;

@@ -8,7 +8,7 @@ import { route } from '../../http/router';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
 import { hearCry } from './hearCry';
-import { judgeCry, strangerIn } from './judgeCry';
+import { isStranger, judgeCry } from './judgeCry';
 import { whiteNoise } from './whiteNoise';
 import { remarks } from './words';
 
@@ -25,26 +25,23 @@ const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
   return babyCry.parents[userId];
 };
 
-const linkOf = (request: Request, code: string) => `${new URL(request.url).origin}/baby-cry-friends/${code}`;
-
 /** Credits pay for analyses; one that fails gives nothing back. */
 export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
-  checkCreditsBabyCry: ({ body, world, request }) => {
-    const { credits, code, day, analyses } = parentOf(world, body.userId);
-    const dailyAnalysisCount = day === world.clock.today() ? analyses : 0;
-    return { success: true, credits, dailyAnalysisCount, referralCode: code, referralLink: linkOf(request, code) };
+  checkCreditsBabyCry: ({ body, world }) => {
+    const { credits, day, analyses } = parentOf(world, body.userId);
+    return { success: true, credits, ...(day === world.clock.today() && { dailyAnalysisCount: analyses }) };
   },
 
   generateReferralLinkBabyCry: ({ body, world, request }) => {
     const { code } = parentOf(world, body.userId);
-    return { success: true, referralCode: code, referralLink: linkOf(request, code) };
+    return { success: true, referralLink: `${new URL(request.url).origin}/baby-cry-friends/${code}` };
   },
 
   creditIntegrationBabyCry: ({ body, world }) => {
     const parent = parentOf(world, body.userId);
-    if (parent.credits <= 0) return { success: false, canProceed: false, creditsRemaining: 0, error: 'No credits' };
+    if (parent.credits <= 0) return { success: true };
     parent.credits -= 1;
-    return { success: true, canProceed: true, creditsRemaining: parent.credits };
+    return { success: true, canProceed: true };
   },
 
   analyzeBabyCry: async ({ body: { audioData, userId, duration, language }, world }) => {
@@ -56,8 +53,7 @@ export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
     const parent = parentOf(world, userId);
     const today = world.clock.today();
     Object.assign(parent, { day: today, analyses: parent.day === today ? parent.analyses + 1 : 1 });
-    const detectedType = strangerIn(heard);
-    if (detectedType) return { success: false, notBabyCry: true, detectedType };
+    if (isStranger(heard)) return { success: false, notBabyCry: true };
     return { success: true, result: judgeCry(heard, language) };
   },
 });

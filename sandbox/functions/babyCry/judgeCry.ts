@@ -10,11 +10,8 @@ const VOICE = [200, 1400] as const;
 
 const share = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-/** What it is when it isn't a baby. */
-export const strangerIn = ({ loudness, pitch }: Heard) => {
-  if (loudness < SILENCE) return 'silence';
-  return pitch < VOICE[0] || pitch > VOICE[1] ? 'other_sound' : undefined;
-};
+/** Whether it isn't a baby. */
+export const isStranger = ({ loudness, pitch }: Heard) => loudness < SILENCE || pitch < VOICE[0] || pitch > VOICE[1];
 
 /** High and long cries hurt, short ones want to burp, even ones are hungry, quiet ones tired. */
 const weigh = ({ pitch, waver, loudness, burstSeconds, isRhythmic }: Heard): [Reason, number][] => {

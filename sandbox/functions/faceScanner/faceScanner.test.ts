@@ -84,7 +84,7 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, unheard));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
   expect(result.girl).toEqual({ success: false });
-  const [baby] = (await client.getHistory({ userId })).data.babies ?? [];
+  const [baby] = (await client.getHistory({ userId })).data?.babies ?? [];
   const stored = await client.getBaby({ babyId: baby?.id ?? '' });
   expect(stored).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
 });
@@ -106,7 +106,7 @@ test('each transform makes a picture of its own, which the history finds again u
   expect(new Set(made.map(({ picture }) => picture.imageBase64)).size).toBe(9);
   expect(made[4]?.specs?.printSize).toBe('5.08 × 5.08 cm');
 
-  const { transforms } = (await client.getHistory(own)).data;
+  const { transforms } = (await whole(client.getHistory(own))).data;
   const choices = [70, 'male', 'cat', 'fierce', 'us_visa', 'chibi', '1960s', 'beach', 'Hime Cut'];
   expect(transforms.map(({ items }) => items[0]?.choice)).toEqual(choices);
   for (const [at, { kind, items }] of transforms.entries()) {
@@ -121,7 +121,7 @@ test('each transform makes a picture of its own, which the history finds again u
   expect(await deletion).toEqual({ success: true });
   expect(await load(pet?.madeUrl)).toBe(404);
   await client.deleteAllHistory(own, unheard);
-  expect((await client.getHistory(own)).data.transforms.flatMap(({ items }) => items)).toEqual([]);
+  expect(await client.getHistory(own)).toEqual({});
 });
 
 test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {
@@ -135,14 +135,14 @@ test('credits run out, a footer is drawn, and only photos as the app sends them 
   expect(await client.checkCredits({ userId: 'nok' })).toMatchObject({ credits: 0, canGenerate: false });
   await expect(ask(p)).rejects.toMatchObject({ status: 403, body: { error: 'No Credits Remaining' } });
 
-  const [imageUrl] = (await client.getHistory({ userId: 'nok' })).data.scans?.map((scan) => scan.imageUrl ?? '') ?? [];
+  const [imageUrl] = (await client.getHistory({ userId: 'nok' })).data?.scans?.map((scan) => scan.imageUrl ?? '') ?? [];
   for (const picture of [{ imageBase64: p }, { imageUrl }]) {
     const stamped = await decode((await client.addFooter({ ...picture, featureType: 'kpop' })).imageBase64);
     expect(stamped?.height).toBeGreaterThan(80);
   }
   world.tools.faceScanner.addressMinutes = 0;
   const { data } = await client.getHistory({ userId: 'nok' });
-  expect(await load(data.scans?.[0]?.imageUrl)).toBe(403);
+  expect(await load(data?.scans?.[0]?.imageUrl)).toBe(403);
 
   const report = { userId: 'nok', message: 'Too slow', platform: 'android' };
   await client.sendSupportMessage(report);

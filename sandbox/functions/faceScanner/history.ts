@@ -32,7 +32,8 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
       .slice(0, limit);
     const listOf = (kind: HistoryItemType) =>
       own.filter((item) => item.kind === kind).map((item) => shown(world, request, item));
-    const lists = LISTS.map(([kind, list]) => [list, listOf(kind)]);
+    const lists = LISTS.map(([kind, list]) => [list, listOf(kind)] as const).filter(([, items]) => items.length > 0);
+    if (lists.length === 0) throw refuse(404, 'No history');
     return { success: true, data: Object.fromEntries(lists) };
   },
 

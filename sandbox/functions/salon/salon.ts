@@ -1,6 +1,7 @@
 import { salonEndpoints } from '@/mini-apps/salon/api/endpoints';
 import { salonPaths } from '@/mini-apps/salon/api/paths';
 import { SALON_SERVICES } from '@/mini-apps/salon/catalogue';
+import { Refusal } from '../../http/Refusal';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import { distanceBetween, type Position } from '../../world/position';
@@ -34,7 +35,7 @@ const dealsFor = ({ service, duration, location, radius }: Wish, salons: Salon[]
 export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoints, {
   getPriceRange: ({ body, world }) => {
     const deals = dealsFor(body, world.tools.salon.salons);
-    if (deals.length === 0) return { priceRange: null };
+    if (deals.length === 0) return {};
     const average = deals.reduce((sum, { market }) => sum + market, 0) / deals.length;
     return {
       priceRange: {
@@ -50,7 +51,7 @@ export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoin
     const nearest = dealsFor(body, salons).find(
       ({ id, price }) => price <= body.maxPrice && !body.excludedIds.includes(id),
     );
-    if (!nearest) return { deal: null };
+    if (!nearest) throw new Refusal(200, null);
     const { id, name, address, place, away, price, market, facts } = nearest;
     const isOdd = salons.findIndex((one) => one.id === id) % 2 === 1;
     const deal = isOdd
@@ -71,7 +72,7 @@ export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoin
 
   logInteraction: ({ body, world }) => {
     world.tools.salon.interactions.push(body);
-    return { success: true };
+    return '';
   },
 });
 

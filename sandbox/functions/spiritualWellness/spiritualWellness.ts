@@ -27,21 +27,14 @@ const getForecasts: SpiritualAnswers['getForecasts'] = ({ queries: { type, langu
     const forecast = writeForecast({ sign, type, date, language: languageOf(language) });
     return [sign.key, { sign: sign.key, forecast, date }];
   });
-  return { success: true, type, requestedDate: date, language, forecasts: Object.fromEntries(forecasts) };
+  return { success: true, forecasts: Object.fromEntries(forecasts) };
 };
 
-const generateShareableReading: SpiritualAnswers['generateShareableReading'] = async ({
-  body,
-  world,
-  request,
-  now,
-}) => {
+const generateShareableReading: SpiritualAnswers['generateShareableReading'] = async ({ body, world, request }) => {
   await setTimeout(600);
   const shareId = randomUUID();
   world.tools.spiritualWellness.shared.push({ ...body, shareId });
-  const shareUrl = `${new URL(request.url).origin}/readings/${shareId}`;
-  const expiresAt = new Date(now.getTime() + 30 * 86_400_000).toISOString();
-  return { success: true, shareId, shareUrl, expiresAt };
+  return { success: true, shareUrl: `${new URL(request.url).origin}/readings/${shareId}` };
 };
 
 const without = <Section>(report: Record<string, Section>, { tools }: World) =>
@@ -52,19 +45,18 @@ export const spiritualWellness = serve('/functions', spiritualWellnessPaths, spi
   getForecasts,
   getForecastsIndo: getForecasts,
 
-  generateTarotReading: async ({ body: { spreadType, language }, request, now }) => {
+  generateTarotReading: async ({ body: { spreadType, language }, request }) => {
     await setTimeout(1200);
     const { origin } = new URL(request.url);
     const addressOf = (file: string) =>
       `${origin}/cdn/spiritual-wellness-mini-app/tarot-cards/${encodeURIComponent(file)}`;
     const reading = drawReading({ spreadType, language: languageOf(language), addressOf });
-    return { success: true, readingId: randomUUID(), spreadType, ...reading, timestamp: now.toISOString() };
+    return { success: true, spreadType, ...reading };
   },
 
-  generatePersonalReading: async ({ body: { birthData, language }, world, now }) => {
+  generatePersonalReading: async ({ body: { birthData, language }, world }) => {
     await setTimeout(1500);
-    const report = without(writePersonalReading(birthData, languageOf(language)), world);
-    return { success: true, reportId: randomUUID(), report, generatedAt: now.toISOString() };
+    return { success: true, report: without(writePersonalReading(birthData, languageOf(language)), world) };
   },
 
   generateShareableReading,
