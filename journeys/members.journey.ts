@@ -143,6 +143,35 @@ journey(
   },
 );
 
+journey(
+  'whose session has ended unseen is asked to sign in by the cart and the health tools, once a start',
+  openAt(PACKAGE),
+  async ({ page, sandbox, openLink }) => {
+    const startAgain = async () => {
+      await sandbox.revokeTokens();
+      await page.goto(sandbox.url);
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+    };
+    await fillCart(page);
+    await startAgain();
+    await tap(button(page, 'Cart'));
+    await signIn(page);
+    await page.getByText('Total Price').waitFor();
+
+    await startAgain();
+    await openLink('korvelle://drink_water_reminder/home');
+    await phoneField(page).waitFor();
+    assert.equal(await button(page, 'Log a drink').count(), 0);
+    await button(page, 'close modal').click();
+    await button(page, 'Log a drink').waitFor();
+    await page.goBack();
+    await tap(button(page, 'Cart'));
+    await page.getByText('Nothing to see here').waitFor();
+    await page.waitForTimeout(800);
+    assert.equal(await phoneField(page).count(), 0);
+  },
+);
+
 type Tool = {
   name: string;
   link: string;

@@ -8,6 +8,7 @@ import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { ArePicturesPrivate } from '@/elements/pictureKeeping';
+import { AwaitedFirst } from '@/entries/members/AwaitedFirst';
 import { OwnPage } from '@/entries/members/OwnPage';
 import { useHealthUser } from './healthUser';
 import { type Tool, toolNames } from './toolNames';
@@ -61,8 +62,12 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
 
   if (typeof children !== 'function') return draw(children);
   if (!userId) return <Loader size="large" style={styles.loader} />;
-  // The card of a screenshot shows what the page does: it waits, and goes, with it.
-  return <OwnPage person={userId}>{(owner) => draw(children(owner))}</OwnPage>;
+  return (
+    <AwaitedFirst>
+      {/* The card of a screenshot shows what the page does: it waits, and goes, with it. */}
+      <OwnPage person={userId}>{(owner) => draw(children(owner))}</OwnPage>
+    </AwaitedFirst>
+  );
 };
 
 const styles = StyleSheet.create({

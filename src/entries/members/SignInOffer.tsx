@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
@@ -9,7 +9,7 @@ import { Heading } from '@/elements/Heading';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
-import { useVisit } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '../useSignIn';
 
 /** People see where they are before the sign-in comes up over it. */
@@ -17,21 +17,34 @@ const PAUSE = 350;
 
 /**
  * What a guest sees of a page that is for members. It asks once by itself, and only from the page in front: whoever gives
- * up the sign-in finds the way back and a button here.
+ * up the sign-in finds the way back and a button here, or goes on as a guest (`onGiveUp`).
  */
-export const SignInOffer = () => {
+export const SignInOffer = ({ onGiveUp }: { onGiveUp?: () => void }) => {
   const { i18n } = useI18n();
   const { sign } = useSignIn();
   const visit = useVisit();
+  const isInFront = useIsInFront();
   const isTab = useNavigation().getState()?.type === 'tab';
 
-  const ask = useEffectEvent(() => {
-    if (visit.isInFront()) sign();
+  const hasAsked = useRef(false);
+  const ask = () => {
+    hasAsked.current = true;
+    sign();
+  };
+  const askByItself = useEffectEvent(() => {
+    if (visit.isInFront()) ask();
   });
   useEffect(() => {
-    const timer = setTimeout(() => ask(), PAUSE);
+    const timer = setTimeout(() => askByItself(), PAUSE);
     return () => clearTimeout(timer);
   }, []);
+
+  const comeBack = useEffectEvent(() => {
+    if (hasAsked.current) onGiveUp?.();
+  });
+  useEffect(() => {
+    if (isInFront) comeBack();
+  }, [isInFront]);
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
@@ -39,7 +52,7 @@ export const SignInOffer = () => {
       <View style={styles.offer}>
         <WelcomePicture />
         <Heading text={i18n.t('texts.sign_in_to_go_on')} size="lg" weight="medium" textAlign="center" />
-        <Button text={i18n.t('buttons.sign_in')} size="lg" fullWidth={false} style={styles.button} onPress={sign} />
+        <Button text={i18n.t('buttons.sign_in')} size="lg" fullWidth={false} style={styles.button} onPress={ask} />
       </View>
     </SafeAreaViewFixed>
   );

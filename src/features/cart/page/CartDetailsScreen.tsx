@@ -23,6 +23,7 @@ import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { AwaitedFirst } from '@/entries/members/AwaitedFirst';
 import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useCartView } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -73,13 +74,21 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const page = [styles.page, { paddingTop: top }];
 
   if (view === 'waiting') return <SignInOffer />;
-  if (view === 'empty' || view === 'paid' || view === 'lost') {
+  if (view === 'empty') {
+    return (
+      <AwaitedFirst onReturn={() => answers.run(shown.settle)}>
+        <View style={page}>
+          {header}
+          {answers.isBusy ? <Loader size="large" style={styles.loader} /> : <EmptyCart onPress={goBack} />}
+        </View>
+      </AwaitedFirst>
+    );
+  }
+  if (view === 'paid' || view === 'lost') {
     return (
       <View style={page}>
         {header}
-        {view === 'empty' && <EmptyCart onPress={goBack} />}
-        {view === 'paid' && <Loader size="large" style={styles.loader} />}
-        {view === 'lost' && <NotLoaded onRetry={shown.retry} />}
+        {view === 'paid' ? <Loader size="large" style={styles.loader} /> : <NotLoaded onRetry={shown.retry} />}
       </View>
     );
   }

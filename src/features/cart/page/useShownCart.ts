@@ -41,5 +41,5 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
 
   const retry = () => (view === 'replaced' ? settle() : refetch());
 
-  return { query, cart, view: isLost && view === 'replaced' ? 'lost' : view, failed, retry };
+  return { query, cart, view: isLost && view === 'replaced' ? 'lost' : view, failed, settle, retry };
 };

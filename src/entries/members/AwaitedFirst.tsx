@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { getAuthSession, useAuthSession } from '@/api/session/authSession';
+import { onForgotten } from '@/api/session/forgetUser';
+import { SignInOffer } from './SignInOffer';
+
+/** Whoever holds the phone has given up the sign-in. */
+let isGuest = false;
+
+onForgotten(() => {
+  isGuest = false;
+});
+
+const goOnAsGuest = () => {
+  isGuest = true;
+};
+
+type Props = { onReturn?: () => unknown; children: ReactNode };
+
+/**
+ * Around what guests can use, too. A member whose session has ended would find it empty, and what they did there would stay
+ * with the phone: they are asked to sign in first, once a start. Whoever gives that up goes on as a guest.
+ */
+export const AwaitedFirst = ({ onReturn, children }: Props) => {
+  const isAwaited = Boolean(useAuthSession().data?.expired);
+  // A page that was open when the session ended waits for its member by itself.
+  const [isAsked, setAsked] = useState(() => isAwaited && !isGuest);
+
+  const goOn = useEffectEvent(() => {
+    setAsked(false);
+    if (getAuthSession().isAuthorized) onReturn?.();
+  });
+  useEffect(() => {
+    if (isAsked && !isAwaited) goOn();
+  }, [isAsked, isAwaited]);
+
+  if (!isAsked || !isAwaited) return children;
+  return (
+    <SignInOffer
+      onGiveUp={() => {
+        goOnAsGuest();
+        setAsked(false);
+      }}
+    />
+  );
+};
