@@ -17,15 +17,10 @@ const suggestUpdate = async () => {
   } catch (error) {
     return reportError(error);
   }
-  showAlert(
-    i18n.t('permissions.update_app_title'),
-    i18n.t('permissions.update_app_description'),
-    [
-      { text: i18n.t('buttons.use_current_version'), style: 'cancel' },
-      { text: i18n.t('buttons.go_to_app_store'), onPress: openStorePage },
-    ],
-    { cancelable: false },
-  );
+  showAlert(i18n.t('permissions.update_app_title'), i18n.t('permissions.update_app_description'), [
+    { text: i18n.t('buttons.use_current_version'), style: 'cancel' },
+    { text: i18n.t('buttons.go_to_app_store'), onPress: openStorePage },
+  ]);
 };
 
 /** Suggests a newer store version once a launch, when the first screen has had its time. */

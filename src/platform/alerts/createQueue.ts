@@ -1,22 +1,19 @@
 /** Hands on one thing at a time: the next one follows when `present` says that the one before is done with. */
 export const createQueue = <Item>(present: (item: Item, done: () => void) => void) => {
-  const waiting: Item[] = [];
-  let isPresenting = false;
+  /** The first one is being presented. */
+  const items: Item[] = [];
 
-  const next = () => {
-    const item = waiting.shift();
-    isPresenting = item !== undefined;
+  const presentFirst = () => {
+    const [item] = items;
     if (item === undefined) return;
-    let isDone = false;
     present(item, () => {
-      if (isDone) return;
-      isDone = true;
-      next();
+      items.shift();
+      presentFirst();
     });
   };
 
   return (item: Item) => {
-    waiting.push(item);
-    if (!isPresenting) next();
+    items.push(item);
+    if (items.length === 1) presentFirst();
   };
 };

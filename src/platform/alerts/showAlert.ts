@@ -22,31 +22,23 @@ const present = (content: AlertContent, done: () => void) => {
     });
     return;
   }
-  const { title, message, buttons, cancelable } = content;
+  const { title, message, buttons } = content;
   const start = performance.now();
-  let isAnswered = false;
   const answers = buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress: () => {
-      isAnswered = true;
       if (performance.now() - start < TOO_EARLY) return present(content, done);
       pausePresses();
       onPress?.();
       done();
     },
   }));
-  const leave = () => {
-    if (!isAnswered) done();
-  };
-  Alert.alert(title, message, answers, { cancelable, onDismiss: leave });
+  // Nobody can leave it unanswered, but it goes when the app's window does.
+  Alert.alert(title, message, answers, { onDismiss: done });
 };
 
 /** A second system alert would take the place of the first. */
 const show = createQueue(present);
 
-export const showAlert = (
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [closingButton()],
-  { cancelable = false }: { cancelable?: boolean } = {},
-) => show({ title, message, buttons, cancelable });
+export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [closingButton()]) =>
+  show({ title, message, buttons });

@@ -6,11 +6,7 @@ import { createQueue } from './createQueue';
 
 export type { AlertButton } from './AlertContent';
 
-const show = createQueue<AlertContent>(({ title, message, buttons, cancelable }, done) => {
-  const end = () => {
-    close();
-    done();
-  };
+const show = createQueue<AlertContent>(({ title, message, buttons }, done) => {
   const row = buttons.map(({ text, style = 'default', onPress }) => {
     const button = element('button', { type: 'button', className: style }, text);
     button.addEventListener('click', () => {
@@ -21,16 +17,12 @@ const show = createQueue<AlertContent>(({ title, message, buttons, cancelable },
     return button;
   });
   const close = openSystemDialog(
-    { className: 'alert', label: title, description: message, role: 'alertdialog', onBack: () => cancelable && end() },
+    { className: 'alert', label: title, description: message, role: 'alertdialog', onBack: () => {} },
     element('h2', {}, title),
     ...(message ? [element('p', {}, message)] : []),
     element('div', { className: 'alert-buttons' }, ...row),
   );
 });
 
-export const showAlert = (
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [closingButton()],
-  { cancelable = false }: { cancelable?: boolean } = {},
-) => show({ title, message, buttons, cancelable });
+export const showAlert = (title: string, message?: string, buttons: AlertButton[] = [closingButton()]) =>
+  show({ title, message, buttons });
