@@ -23,7 +23,7 @@ const missing = (what: string) => new Refusal(404, { success: false, error: `No 
 
 const dayOf = (moment: Date) => bangkokTime(moment).slice(0, 10);
 
-/** Of whom nothing is known, of the cups, of a day and of the week. */
+/** What is said of a day without a drink, and of the week of somebody new. */
 const NOTHING = new Refusal(200, null);
 
 const totalOn = (world: World, userId: string, date: string) => {
@@ -92,8 +92,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
 
   getCustomCups: ({ queries, world }) => {
     const { cups } = personOf(world, queries.userId);
-    if (cups.length === 0) throw NOTHING;
-    return { cups };
+    return cups.length > 0 ? { cups } : {};
   },
 
   createCustomCup: ({ body, world, now }) => {

@@ -1,8 +1,8 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
-import { needed } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
+import { askTwice } from '@/health/askTwice';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
@@ -10,11 +10,10 @@ const MEALS = 'calorie_tracker_meals';
 const PAGE = 30;
 const MINUTE = 60_000;
 
-const readPage = async (userId: string, lastDocId: string, signal?: AbortSignal) => {
+const readPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
-  const asked = calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
-  // Without a list it would be read as the last page.
-  return needed((await orNone(asked, { meals: [] })).meals);
+  const ask = () => calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
+  return askTwice(async () => (await orNone(ask(), { meals: [] })).meals, []);
 };
 
 /** Nobody says in which order they come. */

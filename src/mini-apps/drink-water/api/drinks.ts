@@ -1,8 +1,9 @@
 import { orNone } from '@/api/client/orNone';
-import { needed } from '@/api/client/writeOnce';
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
+import { isKnown } from '@/base/written';
+import { askTwice } from '@/health/askTwice';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
 import { bangkokDay } from '../hydration/bangkokDay';
@@ -13,18 +14,21 @@ const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total'
 
 const readTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
-  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
-  // Of a day without a drink there may be no record.
-  const answer = await orNone(asked, { date, totalMl: 0 });
-  const total = { ...answer, date, totalMl: needed(answer.totalMl) };
+  const none = { date, totalMl: 0 };
+  const ask = async () => {
+    const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
+    const answer = await orNone(asked, none);
+    return isKnown(answer.totalMl) ? answer : undefined;
+  };
+  const total = { ...(await askTwice(ask, none)), date };
   if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
   return total;
 };
 
-const readWeek = async (userId: string, signal: AbortSignal) => {
+const readWeek = (userId: string, signal: AbortSignal) => {
   const queries = { userId };
-  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
-  return needed((await orNone(asked, { stats: [] })).stats);
+  const ask = () => waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
+  return askTwice(async () => (await orNone(ask(), { stats: [] })).stats, []);
 };
 
 const TOTAL = 'water_reminder_daily_total';

@@ -9,7 +9,7 @@ import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { getEntryTypeName } from '../entryDisplay';
 import { ensureProfile } from './ensureProfile';
-import { hasRealEntries, withoutExamples, withoutMetPredictions } from './entryList';
+import { withoutExamples, withoutMetPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
 import { readEntries } from './readEntries';
 import { says } from './says';
@@ -40,7 +40,7 @@ export const usePeriodTracker = (userId: string) => {
     queryKey,
     queryFn: async () => {
       const kept = withoutMetPredictions(await readEntries(userId));
-      return hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())];
+      return kept.length > 0 ? kept : getExampleEntries(userId, i18n, new Date());
     },
     enabled: profile.isFetched,
     gcTime: 0,
@@ -76,7 +76,7 @@ export const usePeriodTracker = (userId: string) => {
           !shown.includes(one.id) &&
           one.date === date &&
           one.type === type &&
-          one.isPrediction === Boolean(isPrediction) &&
+          Boolean(one.isPrediction) === Boolean(isPrediction) &&
           (one.comments ?? '') === (comments ?? ''),
       );
       return entry && { success: true, entry };
