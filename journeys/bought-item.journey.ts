@@ -42,7 +42,9 @@ journey('a massage is booked with the shop itself, branch by branch', LIST, asyn
   assert.equal((await sandbox.requests('createReservationFeedback')).length, 1);
 });
 
-journey('a treatment is followed step by step', LIST, async ({ page, sandbox, openLink }) => {
+const OFTEN_HERE = { ...LIST, stored: { OFFLINE_PURCHASE_COUNT: '2' } };
+
+journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
   const braces = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
@@ -52,16 +54,7 @@ journey('a treatment is followed step by step', LIST, async ({ page, sandbox, op
   await page.getByText('Payment pending: 5,000 baht').waitFor();
   await button(page, 'Pay Now').waitFor();
 
-  await sandbox.answerNext('skipComplexJourneySteps', { status: 500, body: {} });
-  await tap(page.getByText('Skip Steps, Pay Remainder'));
-  await page.getByRole('alert').getByText('This didn’t work.').waitFor();
-  await sandbox.answerNext('skipComplexJourneySteps', { delay: 600 });
-  await tap(page.getByText('Skip Steps, Pay Remainder'), { times: 3 });
-  await page.getByText('Skip Steps, Pay Remainder').waitFor({ state: 'hidden' });
-  assert.equal((await sandbox.requests('skipComplexJourneySteps')).length, 2);
-  await tap(button(page, 'Back'));
-
-  // Who turned back has skipped nothing, and what is paid on another phone meanwhile isn't paid here again.
+  // What is paid on another phone meanwhile isn't paid here again.
   await tap(button(page, 'Pay Now'));
   await tap(button(page, 'Pay the bill now'));
   await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
@@ -82,4 +75,23 @@ journey('a treatment is followed step by step', LIST, async ({ page, sandbox, op
   await tap(button(page, '5,000 baht'));
   await tap(page.getByRole('link', { name: /ชำระงวดแรก/ }));
   await page.getByText('Follow your journey').waitFor({ state: 'hidden' });
+  await tap(button(page, 'Back'));
+
+  await sandbox.answerNext('skipComplexJourneySteps', { status: 500, body: {} });
+  await tap(page.getByText('Skip Steps, Pay Remainder'));
+  await page.getByRole('alert').getByText('This didn’t work.').waitFor();
+  await sandbox.answerNext('skipComplexJourneySteps', { delay: 600 });
+  await tap(page.getByText('Skip Steps, Pay Remainder'), { times: 3 });
+  await page.getByText('Skip Steps, Pay Remainder').waitFor({ state: 'hidden' });
+  assert.equal((await sandbox.requests('skipComplexJourneySteps')).length, 2);
+  await tap(button(page, 'Back'));
+
+  // Who turned back there can still pay.
+  await tap(button(page, 'Pay Now'));
+  await page.getByRole('textbox', { name: 'Bill amount' }).fill('1500');
+  await tap(button(page, 'Pay the bill now'));
+  await gateway(page).getByRole('button', { name: 'Pay' }).click();
+  await page.getByText('Successful Payment').waitFor();
+  await tap(button(page, 'Back'));
+  await button(page, 'Pay Now').waitFor({ state: 'hidden' });
 });

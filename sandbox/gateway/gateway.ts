@@ -44,7 +44,8 @@ export const gatewayRoutes = [
   route('POST', '/gateway/:slug/:outcome', ({ world, params }) => {
     const order = orderBy(world, params.slug);
     if (!order) return gone();
-    order.press ??= { outcome: params.outcome === 'paid' ? 'paid' : 'declined', at: world.clock.now(), reads: 0 };
+    const outcome = (['paid', 'cancelled'] as const).find((one) => one === params.outcome) ?? 'declined';
+    order.press ??= { outcome, at: world.clock.now(), reads: 0 };
     return Response.json({ status: 'ok' });
   }),
 ];

@@ -17,19 +17,15 @@ const NOTHING_CHOSEN = text(
   'Pilih setidaknya satu paket.',
 );
 
-export const orderResponse = (view: View, order: Order) => ({
-  data: {
-    id: String(order.id),
-    type: 'order',
-    attributes: {
-      ...orderFacts(view, order),
-      cart_slug: order.cartSlug,
-      offline_payment_id: order.bill?.id ?? null,
-      promo_code_applied: order.coupon && view.text(order.coupon.name),
-      promo_code_discount_value: order.coupon?.discount ?? null,
-    },
-  },
+const orderRecord = <Attributes>({ id }: Order, attributes: Attributes) => ({
+  data: { id: String(id), type: 'order', attributes },
 });
+
+/** The answer to an order that was just made: all else the next reading says. */
+export const newOrder = (view: View, order: Order) => {
+  const { slug, amount, created_at, order_items, payment_mode, status } = orderFacts(view, order);
+  return orderRecord(order, { slug, amount, created_at, order_items, payment_mode, payment_link: null, status });
+};
 
 export const itemBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, slug: string) =>
   found(findItem(world, signedIn(user), slug), 'Order item');
@@ -42,7 +38,7 @@ export const orderAnswers: Answers = {
     checkAddons(cart);
     if (!pricedLines(world, cart).some(isPaid)) throw new ApiError(422, view.text(NOTHING_CHOSEN));
     const mode: PaymentMode = queries.payment_mode === 'qr_code' ? 'qr_code' : 'regular';
-    return orderResponse(view, orderCart(world, user, cart, mode));
+    return newOrder(view, orderCart(world, user, cart, mode));
   },
 
   getOrder: ({ params, user, world, view }) => {
@@ -51,7 +47,13 @@ export const orderAnswers: Answers = {
       world.orders.find(({ slug, userId }) => slug === params.id && userId === id),
       'Order',
     );
-    return orderResponse(view, readOrder(world, order));
+    return orderRecord(order, {
+      ...orderFacts(view, readOrder(world, order)),
+      cart_slug: order.cartSlug,
+      offline_payment_id: order.bill?.id ?? null,
+      promo_code_applied: order.coupon && view.text(order.coupon.name),
+      promo_code_discount_value: order.coupon?.discount ?? null,
+    });
   },
 
   /** An order that was just paid is asked for by name and comes first. */
@@ -119,13 +121,13 @@ export const orderAnswers: Answers = {
     };
   },
 
-  /** Only a payment skips anything: who turns back here goes on with the journey. */
   skipComplexJourneySteps: (asked) => {
     const { item } = itemBy(asked, asked.params.order_item_url);
     const last = found(
       item.steps.findLast(({ kind }) => kind === 'payment'),
       'Payment step',
     );
+    item.hasSkippedSteps = true;
     return { last_step_id: last.id };
   },
 };

@@ -1,17 +1,16 @@
-import type { User } from '../world/accounts';
 import { wishedTime } from '../world/bangkok';
 import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
 import { isActive, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
-import { findItem, orderBill, paidOrderOf } from '../world/orders';
+import { findItem, orderBill, ordersOf } from '../world/orders';
 import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
 import type { Answers, Asked } from './answers';
 import { branchBy } from './branches';
 import { branchCard } from './cards/branchCard';
-import { orderResponse } from './orders';
+import { newOrder } from './orders';
 import { pageOf } from './paging';
 import { isBranchCalled } from './search';
 import { signedIn } from './userOf';
@@ -29,6 +28,7 @@ const NOTHING_TO_PAY = text(
   'กรุณาระบุยอดเงินตามบิล',
   'Masukkan jumlah pada tagihan Anda.',
 );
+const CLOSED = text('This payment is closed.', 'รายการชำระเงินนี้ปิดแล้ว', 'Pembayaran ini sudah ditutup.');
 const NO_COUPON = text(
   'This coupon is not in your wallet or can’t be used here.',
   'ไม่พบคูปองนี้ในกระเป๋าของคุณ หรือใช้ที่สาขานี้ไม่ได้',
@@ -68,12 +68,13 @@ const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
   return { owner, bill };
 };
 
-const billResponse = (world: World, user: User, bill: Bill) => {
-  const { discount, finalPrice } = priceBill(world, user, bill);
-  const { id, slug, consumption } = bill;
-  return {
-    data: { id: String(id), attributes: { slug, consumption, coupon_discount: discount, final_price: finalPrice } },
-  };
+/** A bill that was changed is reckoned afterwards: what it costs only the next reading says. */
+const changed = ({ id }: Bill) => ({ data: { id: String(id), attributes: {} } });
+
+/** One whose payment has failed is over. */
+const checkOpen = ({ world, view }: Pick<Asked, 'world' | 'view'>, bill: Bill) => {
+  const isClosed = ordersOf(world, bill).some((order) => order.bill?.id === bill.id && order.status === 'failed');
+  if (isClosed) throw new ApiError(422, view.text(CLOSED));
 };
 
 /** The person's own walk-in coupon, for a branch where it counts. */
@@ -124,12 +125,13 @@ export const walkInAnswers: Answers = {
       receipt: null,
     };
     world.walkIn.bills.push(bill);
-    return billResponse(world, owner, bill);
+    return changed(bill);
   },
 
   updateOfflinePayment: (asked) => {
     const { params, queries, body, world, view } = asked;
-    const { owner, bill } = billBy(asked, params.id);
+    const { bill } = billBy(asked, params.id);
+    checkOpen(asked, bill);
     if (queries.consumption !== undefined) {
       checkAmount(queries.consumption, view);
       bill.consumption = queries.consumption;
@@ -137,25 +139,30 @@ export const walkInAnswers: Answers = {
     if (queries.location_id !== undefined) bill.branchId = branchBy(world, queries.location_id).id;
     const receipt = body?.receipt;
     if (receipt) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
-    return billResponse(world, owner, bill);
+    return changed(bill);
   },
 
   getOfflinePayment: (asked) => {
     const { owner, bill } = billBy(asked, asked.params.id);
-    return billResponse(asked.world, owner, bill);
+    const { discount, finalPrice } = priceBill(asked.world, owner, bill);
+    const { id, slug, consumption } = bill;
+    return {
+      data: { id: String(id), attributes: { slug, consumption, coupon_discount: discount, final_price: finalPrice } },
+    };
   },
 
   createOfflinePaymentOrder: (asked) => {
     const { world, view, params } = asked;
     const { owner, bill } = billBy(asked, params.id);
-    const paid = paidOrderOf(world, bill);
-    if (paid) return orderResponse(view, paid);
+    const paid = ordersOf(world, bill).find(({ status }) => status === 'complete');
+    if (paid) return newOrder(view, paid);
+    checkOpen(asked, bill);
     const { discount, finalPrice } = priceBill(world, owner, bill);
     if (bill.consumption === 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
     const used =
       discount > 0 ? world.catalogue.coupons.find(({ id }) => id === owner.walkInCoupon?.couponId) : undefined;
     const coupon = used ? { id: used.id, name: used.name, discount } : null;
-    return orderResponse(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
+    return newOrder(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
   },
 
   getOfflineReservationBranches: (asked) => {

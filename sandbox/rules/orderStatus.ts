@@ -1,7 +1,7 @@
 export type OrderStatus = 'initiated' | 'complete' | 'failed';
 
-/** What was pressed on the gateway's page, and how often the app has asked since. */
-export type GatewayPress = { outcome: 'paid' | 'declined'; at: Date; reads: number };
+/** What was pressed on the gateway's page, and how often the app has asked since. Nobody tells the shop who has cancelled. */
+export type GatewayPress = { outcome: 'paid' | 'declined' | 'cancelled'; at: Date; reads: number };
 
 const BANK_TAKES = 2500;
 const FORGOTTEN_AFTER = 60_000;
@@ -13,6 +13,6 @@ const FORGOTTEN_AFTER = 60_000;
 export const orderStatus = (press: GatewayPress | null, now: Date): OrderStatus => {
   const waited = press ? now.getTime() - press.at.getTime() : 0;
   const hasArrived = press !== null && (press.reads > 0 ? waited >= BANK_TAKES : waited >= FORGOTTEN_AFTER);
-  if (!hasArrived) return 'initiated';
+  if (!hasArrived || press.outcome === 'cancelled') return 'initiated';
   return press.outcome === 'paid' ? 'complete' : 'failed';
 };

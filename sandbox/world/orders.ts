@@ -151,12 +151,16 @@ export const orderBill = (
     bill: { ...bill },
   });
 
-/** The order that has paid a bill, as far as banks have answered. */
-export const paidOrderOf = (world: World, bill: Bill) => {
+/** What has become of a bill's orders, as far as banks have answered. */
+export const ordersOf = (world: World, bill: Bill) => {
   const orders = world.orders.filter((order) => isSameBill(order.bill, bill));
   for (const order of orders) letTimePass(world, order);
-  return orders.find(({ status }) => status === 'complete');
+  return orders;
 };
+
+/** The rest of a deposit is ordered once. Whoever pays it elsewhere pays that order. */
+export const orderOfRest = ({ orders }: World, itemId: number | null) =>
+  orders.find(({ bill, status }) => itemId && bill?.orderItemId === itemId && !bill.stepId && status === 'initiated');
 
 /** What was bought leaves the cart; the rest stays, in a cart of its own. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {
@@ -169,15 +173,20 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   cart.slug = newSlug();
 };
 
+/** The purchase that a bill belongs to is told that it was paid. */
 const payAtBranch = ({ orders }: World, order: Order, { orderItemId, stepId }: Bill) => {
   const item = orders.flatMap(({ items }) => items).find(({ id }) => id === orderItemId);
   const step = item?.steps.find(({ id }) => id === stepId);
+  const payment = { id: order.id, slug: order.slug, amount: order.amount };
   if (item && step) {
-    step.payment = { id: order.id, slug: order.slug, amount: order.amount };
+    step.payment = payment;
     // Whoever pays a later step has gone past those before it.
     item.hasSkippedSteps ||= !item.steps.slice(0, item.steps.indexOf(step)).every(isCompleted);
-  } else if (item) item.restPayment = { slug: order.slug, amount: order.amount };
+  } else if (item) item.restPayment = payment;
 };
+
+/** A job of its own does that, so many milliseconds after the payment. */
+const JOB_WAITS = 2500;
 
 const complete = (world: World, order: Order) => {
   order.status = 'complete';
@@ -185,7 +194,7 @@ const complete = (world: World, order: Order) => {
   if (user && order.coupon) countUse(user, order.coupon.id);
   // Paid by two orders, it is emptied once.
   if (order.cart?.slug === order.cartSlug) emptyCart(order.cart, order.items);
-  if (order.bill) payAtBranch(world, order, order.bill);
+  if (order.bill) setTimeout(payAtBranch, JOB_WAITS, world, order, order.bill).unref();
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };
 
@@ -204,7 +213,10 @@ export const payBill = (
   createdAt = world.clock.now(),
 ) => {
   const whole = { id: 0, slug: '', userId: user.id, orderItemId: null, stepId: null, receipt: null, ...bill };
-  finish(world, orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt), 'complete');
+  const rest = whole.stepId ? undefined : orderOfRest(world, whole.orderItemId);
+  const order = rest ?? orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt);
+  finish(world, order, 'complete');
+  payAtBranch(world, order, whole);
 };
 
 /** An order as the payment page reads it: each reading brings the bank's word nearer. */

@@ -4,7 +4,7 @@ import { bangkokTime } from '../../world/bangkok';
 import { branchesOf, brandOf } from '../../world/catalogue/lookup';
 import { booksItself, contactsOf } from '../../world/contacts';
 import { text } from '../../world/LocalText';
-import type { JourneyStep, Order, OrderItem } from '../../world/orders';
+import { type JourneyStep, type Order, type OrderItem, orderOfRest } from '../../world/orders';
 import { detailsOf } from '../product/productTexts';
 import type { View } from '../view';
 import { appointmentCard, branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './appointmentCard';
@@ -96,7 +96,8 @@ const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, posit
     expire_at: view.date(expiresAt),
     appointment_optional: false,
     appointment: step.appointment && appointmentCard(view, step.appointment),
-    payment: step.payment && { id: step.payment.id, slug: step.payment.slug },
+    // It has a name before anybody pays.
+    payment: step.kind === 'payment' ? { id: step.id, slug: step.payment?.slug ?? null } : null,
   },
 });
 
@@ -130,11 +131,12 @@ const journeyOf = (view: View, item: OrderItem) => {
   };
 };
 
-/** After the visit, what a deposit left open can be paid through the app. */
-const restToPay = ({ sold, steps, appointment, restPayment }: OrderItem) =>
+/** After the visit, what a deposit left open can be paid through the app. Nobody is asked for what is ordered already. */
+const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) =>
   sold.depositFee !== undefined &&
   steps.length === 0 &&
   restPayment === null &&
+  !orderOfRest(world, id) &&
   (appointment?.status === 'confirmed' || appointment?.status === 'redeemed');
 
 /** The whole record of an item. */
@@ -162,10 +164,13 @@ export const itemPage = (view: View, order: Order, item: OrderItem) => {
       complex_journey: steps.length > 0 ? journeyOf(view, item) : null,
       brand_id: sold.brandId,
       branch_id,
-      c2qx_payment_info: { should_pay: restToPay(item), brand_id: sold.brandId, branch_id },
+      c2qx_payment_info: { should_pay: restToPay(view, item), brand_id: sold.brandId, branch_id },
     },
   };
 };
+
+/** The gateway names its page so many milliseconds after the order. */
+const PAGE_TAKES = 1500;
 
 /** What the payment page and the order list both say of an order. */
 export const orderFacts = (view: View, order: Order) => ({
@@ -174,7 +179,10 @@ export const orderFacts = (view: View, order: Order) => ({
   created_at: bangkokTime(order.createdAt).replaceAll('-', '.'),
   location: orderLocation(view, order),
   order_items: order.items.map((item) => itemSummary(view, order, item)),
-  payment_link: order.amount > 0 ? `${view.origin}/gateway/${order.slug}` : null,
+  payment_link:
+    order.amount > 0 && view.world.clock.now().getTime() - order.createdAt.getTime() > PAGE_TAKES
+      ? `${view.origin}/gateway/${order.slug}`
+      : null,
   payment_mode: order.mode,
   payment_system: order.mode === 'qr_code' ? 'beam' : 'two_c_two_p',
   status: order.status,

@@ -35,6 +35,9 @@ export const markTold = (slug: string) => note(slug, { isTold: true });
 /** It may have been paid just now. */
 export const noteTry = (slug: string) => note(slug, { triedAt: Date.now() });
 
+/** The gateway's page has led back, whether it was paid or given up there. */
+export const noteReturn = (slug: string) => note(slug, { triedAt: Date.now(), isOver: true });
+
 type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
 
 /** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */

@@ -35,6 +35,7 @@ const play = (story: string) =>
     const note = (news: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...news } : one));
     if (what === 'tried') return note({ triedAt: now });
     if (what === 'told') return note({ isTold: true });
+    if (what === 'returned') return note({ triedAt: now, isOver: true });
     const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
     const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
     if (isThing(what)) return hearOfOrder(payments, { ...made, ...THINGS[what] }, now, true);
@@ -76,11 +77,14 @@ test.each([
   ['one more thing on the bill while the bank thinks', '0 bill, 1 tried', '2 billWithMore', 'ask 0'],
   ['the next bill of the same amount while the bank thinks', '0 bill, 1 tried', '2 billTypedAgain', 'ask 0'],
   ['and once that was ordered', '0 bill, 1 tried, 2 billTypedAgain', '3 billTypedAgain', 'see 1'],
+  ['given up at the gateway, whose page is dead since', '0 cart, 1 returned', '2 cart', 'ask 0'],
   ['a later step while the bank thinks', '0 step, 1 tried', '2 laterStep', 'ask 0'],
   // What can't be paid any more.
   ['the gateway’s page is too old', '0 cart', '10 cart', 'order'],
   ['the marketplace names no page', '0 cart, 0 pageless', '2 cart', 'order'],
+  ['it may still name one', '0 cart, 0 pageless', '0.2 cart', 'see 0'],
   ['the page came a moment later', '0 cart, 0 pageless, 1 open', '2 cart', 'see 0'],
+  ['ordered and paid while the phone’s clock was ahead', '3000 cart, 3001 paid, 3002 cart', '2 cart', 'order'],
   // Only the newest order tells of a failure, once.
   ['declined', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
   ['declined, and told', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
@@ -93,6 +97,14 @@ test.each([
 test('nothing is offered until what is owed was read anew; what was ordered before then is over, too', () => {
   const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 told 1, 3 failed 0');
   expect([1, 3].map((read) => press(payments, '4 laterStep', read))).toEqual(['paid 1', 'order']);
+});
+
+test('what was just paid may still read as owed; the next step doesn’t', () => {
+  const payments = play('0 step, 1 paid, 1 told');
+  const answers = ['1.3 step', '1.3 laterStep', '1.6 step'].map((moment) =>
+    press(payments, moment, parseFloat(moment)),
+  );
+  expect(answers).toEqual(['paid 0', 'order', 'order']);
 });
 
 test('who reads that one bill is paid hears of the next one of the same amount, too', () => {

@@ -33,6 +33,8 @@ export type Payment = Ordered & {
   since: number;
   /** The last sign that it may have been paid: its code was seen, or its card page had gone on. 0 without any. */
   triedAt: number;
+  /** The gateway's page has led back to the app, and has nothing more to offer. */
+  isOver?: boolean;
   paidAt?: number;
   /** The person has heard what came of it. That it was paid after all is news again. */
   isTold: boolean;
@@ -40,6 +42,9 @@ export type Payment = Ordered & {
 
 /** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
 const PATIENCE = 10 * 60_000;
+
+/** So long the marketplace may take to name an order's page, or to strike out what was paid. */
+const JOB = 30_000;
 
 const WEEK = 7 * 86_400_000;
 
@@ -99,6 +104,10 @@ const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.m
 const isOtherBill = ({ purpose }: Payment, { purpose: wanted }: Debt) =>
   purpose.item === undefined && purpose.bill !== wanted.bill;
 
+/** What is owed was read before the marketplace knew of a payment. Bills at a desk people read for themselves. */
+const isNewer = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
+  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? JOB : 0) > readAt;
+
 /**
  * How a debt stands. It may have several orders, and each can still be paid, whatever the person has given up: so nobody asks
  * about one order alone.
@@ -110,14 +119,17 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   const orders = all.filter(({ since }) => since > lastPaidAt);
   const newest = orders.at(-1);
   const isRecent = (time: number) => now - time < PATIENCE;
-  const isOpen = newest?.state === 'open' && newest.hasPage !== false && isRecent(newest.since);
+  const hasPage = newest?.hasPage !== false || now - newest.since < JOB;
+  const isOpen = newest?.state === 'open' && !newest.isOver && hasPage && isRecent(newest.since);
   const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, newest.triedAt));
-  const paid = all.findLast(({ paidAt = 0 }) => paidAt > debt.readAt);
+  const paid = all.findLast((order) => isNewer(order, debt));
   const isTried = (order: Payment) => order.state === 'open' && isRecent(order.triedAt);
   const isSeen = isOpen && isFor(newest, debt) && !(isTried(newest) && isOtherBill(newest, debt));
   return {
     /** Nothing is offered until what is owed was read anew. */
     paid,
+    /** The last one that wasn't paid, however long ago. */
+    newest,
     /** To be seen in place of another order. */
     begun: paid ?? (isSeen ? newest : undefined),
     /** May have been paid: only the person knows. */

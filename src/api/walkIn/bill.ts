@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
+import type { EndpointParams, EndpointQueries } from '../client/types';
 import { keyPart } from '../keyPart';
 import { queryClient } from '../queryClient';
 import { withRecord } from '../withRecord';
@@ -11,19 +11,13 @@ import { withRecord } from '../withRecord';
 /** Of what is read of a bill, and of the work that changes what it costs: whoever is about to pay waits for that. */
 export const billKey = (id: number | undefined) => ['offline_payment', keyPart('id', id)];
 
-/** A bill is known as it was answered, and read again: its coupon may be reckoned only after a change. */
-const keep = async (answer: EndpointAnswer<'getOfflinePayment'>, id = Number(answer.data.id)) => {
+/** Begins the payment of a bill at a branch; answers its id. */
+export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) => {
+  const { data } = await withRecord(apiClient.post('/api/v3/offline_payments', undefined, { queries }));
+  const id = Number(data.id);
   if (!id) throw new ApiRequestError({ alias: 'createOfflinePayment' });
-  const queryKey = billKey(id);
-  await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData(queryKey, answer);
-  queryClient.invalidateQueries({ queryKey }).catch(reportError);
   return id;
 };
-
-/** Begins the payment of a bill at a branch; answers its id. */
-export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) =>
-  keep(await withRecord(apiClient.post('/api/v3/offline_payments', undefined, { queries })));
 
 type Change = {
   params: EndpointParams<'updateOfflinePayment'>;
@@ -33,8 +27,17 @@ type Change = {
 };
 
 /** Changes the amount or the branch of a bill, or adds its receipt. */
-export const updateBill = async ({ params, queries, body }: Change) =>
-  keep(await withRecord(apiClient.patch('/api/v3/offline_payments/:id', body, { params, queries })), params.id);
+export const updateBill = async ({ params, queries, body }: Change) => {
+  const queryKey = billKey(params.id);
+  try {
+    await apiClient.patch('/api/v3/offline_payments/:id', body, { params, queries });
+  } finally {
+    // What it costs only a reading says: its coupon may be reckoned after the answer.
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.invalidateQueries({ queryKey }).catch(reportError);
+  }
+  return params.id;
+};
 
 const AGAIN = 3000;
 

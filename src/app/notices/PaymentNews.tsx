@@ -37,7 +37,7 @@ const Asked = ({ payment }: { payment: Payment }) => {
   const { data } = useOrder(payment.slug, {
     refetchInterval: ({ state }) =>
       orderStateOf(state.data?.data.attributes.status) !== 'paid' &&
-      Math.max(OFTEN, (Date.now() - Math.max(payment.since, payment.triedAt ?? 0)) / 100),
+      Math.max(OFTEN, (Date.now() - Math.max(payment.since, payment.triedAt)) / 100),
     refetchIntervalInBackground: true,
   });
   const isPaid = orderStateOf(data?.data.attributes.status) === 'paid';

@@ -5,9 +5,8 @@ import { noteTry } from '@/api/orders/ownPayments';
 import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { Loader } from '@/elements/Loader';
-import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { WebPage } from '@/elements/WebPage';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
 
@@ -22,19 +21,6 @@ const FIT_PHONE = `
 /** The marketplace may name the page, or that there is nothing to pay, only after it has the order. */
 const PATIENCE = 10_000;
 
-const NoPageYet = ({ onRetry }: { onRetry: () => unknown }) => {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate ? (
-    <NotLoaded onRetry={onRetry} />
-  ) : (
-    <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
-  );
-};
-
 type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
 /**
@@ -47,6 +33,11 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   const link = gatewayPageOf(order);
   const [url, setUrl] = useState(link);
   if (!url && link) setUrl(link);
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLate, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, []);
 
   /** Its code is seen, or its card page has gone on. From then on it may be paid at any moment, mostly in another app. */
   const [canBePaid, setCanBePaid] = useState(false);
@@ -62,17 +53,21 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   }, [canBePaid, slug]);
 
   // What costs nothing has no page either, and needs none.
-  if (!url) return orderStateOf(status) !== 'paid' && <NoPageYet onRetry={onRetry} />;
+  if (!url && orderStateOf(status) === 'paid') return null;
   return (
-    <WebPage
-      isPrivate
-      goesAnywhere
-      url={url}
-      title={i18n.t('texts.secure_payment')}
-      injectedScript={FIT_PHONE}
-      onLoad={() => isPaymentMode(mode) && PAYMENT_MODES[mode].isPaidElsewhere && setCanBePaid(true)}
-      onGoOn={() => setCanBePaid(true)}
-      style={{ flex: 1, borderRadius: 12, overflow: 'hidden' }}
-    />
+    <WhenLoaded query={{ data: url, isError: isLate, refetch: onRetry }}>
+      {(page) => (
+        <WebPage
+          isPrivate
+          goesAnywhere
+          url={page}
+          title={i18n.t('texts.secure_payment')}
+          injectedScript={FIT_PHONE}
+          onLoad={() => isPaymentMode(mode) && PAYMENT_MODES[mode].isPaidElsewhere && setCanBePaid(true)}
+          onGoOn={() => setCanBePaid(true)}
+          style={{ flex: 1, borderRadius: 12, overflow: 'hidden' }}
+        />
+      )}
+    </WhenLoaded>
   );
 };

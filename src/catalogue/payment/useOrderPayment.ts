@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
-import { noteTry, useOwnPayments } from '@/api/orders/ownPayments';
+import { noteReturn, useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { useProfile } from '@/api/users/useProfile';
@@ -42,7 +42,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   }, [order.data, order.isPlaceholderData, isInFront]);
 
   useEffect(() => {
-    if (hasReturned) noteTry(id).catch(reportError);
+    if (hasReturned) noteReturn(id).catch(reportError);
   }, [id, hasReturned]);
 
   return {

@@ -3,6 +3,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { needed } from '@/api/client/writeOnce';
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { remainderOf } from '@/catalogue/remainderOf';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -13,7 +14,7 @@ import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
 import { type ItemBills, openTill } from './itemBills';
 import { JourneyStep } from './JourneyStep';
-import { stepStates } from './journeyRules';
+import { stepStates, withPaid } from './journeyRules';
 import { useBillPayment } from './useBillPayment';
 
 type Props = {
@@ -30,8 +31,10 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  const { booking_status, steps = [] } = journey;
-  const isOff = useBillPayment(bills.rest, readAt).paid !== undefined || isBusy;
+  const { booking_status } = journey;
+  const { paid } = useBillPayment(bills.rest, readAt);
+  const steps = withPaid(journey.steps ?? [], paid);
+  const isOff = isBusy || (paid !== undefined && !remainderOf({ ...journey, steps }));
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
 

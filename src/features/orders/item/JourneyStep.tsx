@@ -58,8 +58,6 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, r
   const { i18n } = useI18n();
   const { label, description, price, step_type, appointment, expire_at } = step.attributes;
   const bill = useBillPayment(bills.step(step.id, price ?? 0), readAt);
-  /** Whoever pays a later step has gone past those before it. */
-  const isPaid = Number(step.id) <= Number(bill.paid?.purpose.step);
   const isCurrent = state === 'current' && !bill.paid;
   return (
     <View style={styles.row}>
@@ -71,7 +69,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, r
             <HtmlText text={description} />
           </View>
         )}
-        <StepPrice step={isPaid ? { ...step.attributes, status: 'completed' } : step.attributes} slug={slug} />
+        <StepPrice step={step.attributes} slug={slug} />
         {step_type === 'appointment' && appointment && (
           <StepAppointment stepId={step.id} appointment={appointment} slug={slug} name={name} actions={actions} />
         )}

@@ -85,8 +85,12 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
                 <JourneyCard journey={journey} slug={slug} name={name} actions={actions} {...payments} />
               )}
               {!isJourney && <AppointmentCard item={attributes} actions={actions} />}
-              {!isJourney && attributes.c2qx_payment_info?.should_pay && (
-                <PayAfterVisitCard bill={payments.bills.rest} readAt={payments.readAt} />
+              {!isJourney && (
+                <PayAfterVisitCard
+                  isAsked={attributes.c2qx_payment_info?.should_pay}
+                  bill={payments.bills.rest}
+                  readAt={payments.readAt}
+                />
               )}
               {isJourney ? (
                 <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} {...payments} />

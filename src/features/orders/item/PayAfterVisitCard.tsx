@@ -5,12 +5,13 @@ import type { ItemBills } from './itemBills';
 import { PayButton } from './PayButton';
 import { useBillPayment } from './useBillPayment';
 
-type Props = { bill: ItemBills['rest']; readAt: number };
+type Props = { isAsked: boolean | undefined; bill: ItemBills['rest']; readAt: number };
 
-/** After the doctor's word the rest is paid at the branch, with the phone. */
-export const PayAfterVisitCard = ({ bill, readAt }: Props) => {
+/** After the doctor's word the rest is paid at the branch, with the phone. Who has ordered it may not be asked any more. */
+export const PayAfterVisitCard = ({ isAsked, bill, readAt }: Props) => {
   const { i18n } = useI18n();
   const payment = useBillPayment(bill, readAt);
+  if (!isAsked && !payment.isOrdered) return null;
   return (
     <ItemCard title={i18n.t(payment.paid ? 'texts.payment_received' : 'texts.pay_after_evaluation')}>
       {!payment.paid && (

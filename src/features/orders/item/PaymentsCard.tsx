@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
+import { remainderOf } from '@/catalogue/remainderOf';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
@@ -10,7 +11,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
 import type { ItemBills } from './itemBills';
-import { shownPayments, skippedTo, totalPaid } from './journeyRules';
+import { shownPayments, totalPaid } from './journeyRules';
 import { PayButton } from './PayButton';
 import { useBillPayment } from './useBillPayment';
 
@@ -35,7 +36,8 @@ export const PaymentsCard = ({ journey, slug, startsOpen, bills, readAt }: Props
   const money = useMoney();
   const [isOpen, setOpen] = useState(startsOpen);
   const total = totalPaid(journey);
-  const lastStep = journey && skippedTo(journey);
+  // Whoever has skipped the steps, and turned back at the till, still has to pay.
+  const remainder = journey?.skipped_steps ? remainderOf(journey) : undefined;
   return (
     <ItemCard title={i18n.t('texts.total_payment')}>
       <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={() => setOpen(!isOpen)}>
@@ -71,7 +73,7 @@ export const PaymentsCard = ({ journey, slug, startsOpen, bills, readAt }: Props
           })}
         </View>
       )}
-      {lastStep && <Remainder bill={bills.remainder(lastStep)} readAt={readAt} />}
+      {remainder && <Remainder bill={bills.remainder(remainder.id)} readAt={readAt} />}
     </ItemCard>
   );
 };

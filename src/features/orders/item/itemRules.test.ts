@@ -1,6 +1,7 @@
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
+import type { Payment } from '@/api/orders/payments';
 import { appointmentDates, isForCalendar } from './appointmentDates';
-import { shownPayments, stepStates, totalPaid } from './journeyRules';
+import { shownPayments, stepStates, totalPaid, withPaid } from './journeyRules';
 
 const WISHES = { primary_date: '1 May', secondary_date: '2 May' };
 
@@ -45,6 +46,13 @@ test.each([
   [[], []],
 ])('steps that are %j are shown as %j', (statuses, states) => {
   expect(stepStates(statuses.map((status) => ({ attributes: { status } })))).toEqual(states);
+});
+
+test('a step that was just paid is done before the marketplace says so, as are those before it', () => {
+  const steps = ['9', '7', '8'].map((id) => ({ id, type: 'step', attributes: { type: 'payment', status: 'pending' } }));
+  const paid = { purpose: { step: 7 }, slug: 'a' } as Payment;
+  expect(stepStates(withPaid(steps, paid))).toEqual(['completed', 'completed', 'current']);
+  expect(stepStates(withPaid(steps, undefined))).toEqual(['current', 'pending', 'pending']);
 });
 
 test.each([

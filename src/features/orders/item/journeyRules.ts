@@ -1,4 +1,5 @@
 import type { ComplexJourneySchema, ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
+import type { Payment } from '@/api/orders/payments';
 
 export type StepState = 'completed' | 'current' | 'pending';
 
@@ -14,10 +15,14 @@ export const stepStates = (steps: Status[]): StepState[] => {
   });
 };
 
-/** Whoever has skipped the steps and turned back at the till still has to pay the last one. */
-export const skippedTo = ({ skipped_steps, steps = [] }: ComplexJourneySchema) => {
-  const last = steps.findLast(({ attributes }) => attributes.step_type === 'payment');
-  return skipped_steps && last?.attributes.status !== 'completed' ? last?.id : undefined;
+/** Whoever has paid a step has gone past those before it, also while the marketplace hasn't noted the payment. */
+export const withPaid = (steps: ComplexJourneyStepSchema[], paid: Payment | undefined) => {
+  const last = steps.findIndex(({ id }) => Number(id) === paid?.purpose.step);
+  return steps.map((step, index) => {
+    if (index > last) return step;
+    const payment = index === last && paid ? { id: Number(step.id), slug: paid.slug } : step.attributes.payment;
+    return { ...step, attributes: { ...step.attributes, status: 'completed', payment } };
+  });
 };
 
 /** The payments of a journey that people are shown: a correction, below 0, is none. */

@@ -14,18 +14,19 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, begun: last, failed } = usePayment({ purpose, readAt });
-  /** An amount that the person types is changed only at the till. */
+  const { paid, begun: last, newest } = usePayment({ purpose, readAt });
+  const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
+  // An amount that the person types is changed only at the till, which also tells of a failure.
   const begun = bill.preventConsumptionChange ? last : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
+    isOrdered: ordered?.state === 'open',
     isOpen: begun !== undefined,
     press: () =>
       begun
         ? open('offline_payment', { screen: 'details', params: { id: begun.slug, source_order_item_slug } })
-        : // The till tells of a failure, and begins with the amount that was typed before.
-          openTill({ consumption: (last ?? failed)?.purpose.amount, ...bill }),
+        : openTill({ consumption: ordered?.purpose.amount, ...bill }),
   };
 };
 

@@ -18,7 +18,7 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PaidBill } from './PaidBill';
-import { useLeaveForPaidItem } from './useLeaveForPaidItem';
+import { useLeaveForPaidStep } from './useLeaveForPaidStep';
 import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;
@@ -47,30 +47,30 @@ const BillPayment = ({ route, navigation }: Props) => {
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
 
-  /** It says what has become of the payment. Another try gets a bill of its own. */
-  const goToTill = (purpose: Purpose | undefined) => {
+  /** It says what has become of the payment. */
+  const goToTill = () => {
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.replace('create', tillFor(purpose));
+    else navigation.replace('create', tillFor(own?.purpose));
   };
 
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
     onSettled: async (state, order, slug) => {
-      if (state === 'failed') return goToTill({ ...own?.purpose, bill: undefined });
+      if (state === 'failed') return goToTill();
       markTold(slug).catch(reportError);
       const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },
   });
-  useLeaveForPaidItem(own?.purpose ?? {}, payment);
+  useLeaveForPaidStep(own?.purpose ?? {}, payment);
   const order = payment.order.data;
   const isPaid = payment.state === 'paid';
 
   const leave = () => {
     if (source_order_item_slug) returnTo('order', { screen: 'details', params: { id: source_order_item_slug } });
     else if (canGoBack() || !order || isPaid) goBack();
-    else goToTill(own?.purpose);
+    else goToTill();
   };
   const showOrder = (slug: string) => {
     if (!source_order_item_slug && canGoBack()) goBack();

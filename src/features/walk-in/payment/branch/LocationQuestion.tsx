@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
+import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
 
 const PAUSE = 350;
 
 /** Without a branch the app could find out where the person stands, if it may. */
 export const LocationQuestion = ({ isOpen }: { isOpen: boolean }) => {
   const { i18n } = useI18n();
-  const sheet = useRef<PermissionLocationModalRef>(null);
+  const sheet = useRef<PermissionSwitchRef>(null);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -18,8 +19,8 @@ export const LocationQuestion = ({ isOpen }: { isOpen: boolean }) => {
   return (
     <PermissionLocationModal
       ref={sheet}
-      grantedTitle={i18n.t('texts.which_service_provider')}
-      grantedDescription={i18n.t('texts.enable_service_provider_description')}
+      title={i18n.t('texts.which_service_provider')}
+      description={i18n.t('texts.enable_service_provider_description')}
     />
   );
 };

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { getGeolocation } from '@/device/position/geolocation';
 import { reportError } from '@/platform/errorReports/reportError';
+import { checkPermission } from '@/platform/permissions/permissions';
 
 const EVERY = 5000;
 
@@ -15,14 +16,14 @@ export const useFollowedPosition = () => {
     let known: string | undefined;
     let isOpen = true;
     const look = async () => {
-      const { status } = await checkGeolocationPermissions();
+      const status = await checkPermission('location');
       if (status === known || !isOpen) return;
       known = status;
       const location = await getGeolocation();
-      const { enabled } = await checkGeolocationPermissions();
+      const isNowAllowed = (await checkPermission('location')) === 'granted';
       if (!isOpen) return;
       setGeolocationState({ location });
-      setAllowed(enabled);
+      setAllowed(isNowAllowed);
     };
     const check = () => look().catch(reportError);
     check();

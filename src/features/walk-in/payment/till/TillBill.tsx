@@ -61,7 +61,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
     },
     resolver: rulesResolver(billRules(i18n)),
   });
-  const { till, isBusy, payableBill, type, chooseBranch, beginAgain } = useTill({
+  const { till, isBusy, payableBill, type, chooseBranch } = useTill({
     start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
@@ -114,30 +114,26 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   };
 
   const visit = useVisit();
-  const sentReceipt = useRef<LocalFile>(undefined);
-  const pay = useSubmit(form, async ({ receipt }) => {
+  const sent = useRef<{ receipt: LocalFile; to: number }>(undefined);
+  const order = async ({ receipt }: BillForm) => {
     const bill = payableBill();
     if (!bill) return;
-    try {
-      if (receipt && receipt !== sentReceipt.current) {
-        await updateBill({ params: { id: bill.id }, body: { receipt } });
-        sentReceipt.current = receipt;
-      }
-      visit.check();
-      const slug = await beginPayment(debtBy(bill.id), visit);
-      if (slug) visit.goOn(() => open('offline_payment', { screen: 'details', params: { id: slug } }));
-    } catch (error) {
+    if (receipt && (receipt !== sent.current?.receipt || bill.id !== sent.current.to)) {
+      await updateBill({ params: { id: bill.id }, body: { receipt } });
+      sent.current = { receipt, to: bill.id };
+    }
+    visit.check();
+    const slug = await beginPayment(debtBy(bill.id), visit);
+    if (slug) visit.goOn(() => open('offline_payment', { screen: 'details', params: { id: slug } }));
+  };
+  const pay = useSubmit(form, (values) =>
+    order(values).catch((error) => {
       const message = showServerError(form, error);
       // It stands below the receipt, where a small phone doesn't show it.
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
-    }
-  });
-  const tryAgain = () => {
-    if (!declined) return;
-    beginAgain();
-    sentReceipt.current = undefined;
-    markTold(declined.slug).catch(reportError);
-  };
+    }),
+  );
+  const closeFailure = () => declined && markTold(declined.slug).catch(reportError);
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {
@@ -198,7 +194,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         orderItemId={orderItemId}
         onChoose={choose}
       />
-      <PaymentFailedDialog visible={declined !== undefined} onTryAgain={tryAgain} onClose={tryAgain} />
+      <PaymentFailedDialog visible={declined !== undefined} onTryAgain={closeFailure} onClose={closeFailure} />
     </FormProvider>
   );
 };

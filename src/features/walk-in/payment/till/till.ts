@@ -27,8 +27,8 @@ export type TillEvent =
   | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'signedOut' }
   /** The page is in front again, perhaps after its member has signed in once more. */
   | { type: 'returned' }
-  /** The payment has failed: the marketplace may be done with its bill, and the next try gets one of its own. */
-  | { type: 'declined' };
+  /** The bill can't be paid any more. */
+  | { type: 'over' };
 
 type Start = { consumption: number; location_id?: number; billId?: number };
 
@@ -61,8 +61,8 @@ export const changeTill = (till: Till, event: TillEvent): Till => {
       return tryAgain({ ...till, wanted: { ...till.wanted, location_id: event.id } });
     case 'returned':
       return tryAgain(till);
-    case 'declined':
-      return { ...till, billId: undefined, acknowledged: undefined, running: undefined, failed: undefined };
+    case 'over':
+      return { ...openTill(till.wanted), typing: till.typing, turn: till.turn };
     case 'sent':
       return { ...till, turn: till.turn + 1, running: { ...event.values, turn: till.turn + 1 } };
   }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { failureWords } from '@/api/client/failureWords';
 import { isLost } from '@/api/client/writeOnce';
+import { useOwnPayments } from '@/api/orders/ownPayments';
 import { createBill, updateBill } from '@/api/walkIn/bill';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -77,6 +78,17 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
     };
   }, []);
 
+  // The marketplace may be done with a bill whose payment has failed: the next try gets one of its own.
+  const { billId } = till;
+  const isOver = useOwnPayments().some(({ purpose, state }) => billId && purpose.bill === billId && state === 'failed');
+  const beginAgain = useEffectEvent(() => {
+    onAmountRefused(undefined);
+    change({ type: 'over' });
+  });
+  useEffect(() => {
+    if (isOver) beginAgain();
+  }, [isOver]);
+
   const isInFront = useIsInFront();
   const takeUp = useEffectEvent(() => change({ type: 'returned' }));
   useEffect(() => {
@@ -98,6 +110,5 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
       timer.current = setTimeout(() => change({ type: 'paused' }), PAUSE);
     },
     chooseBranch: (id: number) => change({ type: 'branch', id }),
-    beginAgain: () => change({ type: 'declined' }),
   };
 };
