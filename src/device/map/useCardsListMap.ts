@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { setGeolocationState, useGeolocation } from '@/api/session/geolocation';
 import type { MapViewRef, Region } from '@/platform/map/types';
-import type { PermissionLocationModalRef } from '../permissions/PermissionLocationModal';
-import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
+import { checkPermission } from '@/platform/permissions/permissions';
+import type { PermissionSwitchRef } from '../permissions/PermissionSwitch';
+import { getGeolocation } from '../position/geolocation';
 import { around, type Place, viewportOf } from './region';
 
 /** Results are asked for once a hand has left the map alone for so long. */
@@ -17,7 +18,7 @@ type Input = {
 
 export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMapCoords }: Input) => {
   const mapRef = useRef<MapViewRef>(null);
-  const permissionLocationRef = useRef<PermissionLocationModalRef>(null);
+  const permissionLocationRef = useRef<PermissionSwitchRef>(null);
   const { data: position, isFetched } = useGeolocation();
   const location = position?.location?.latitude && position.location.longitude ? position.location : undefined;
   const [initRegion, setInitRegion] = useState<Region>();
@@ -59,7 +60,7 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
   };
 
   const handlePressNearMe = async () => {
-    const { status } = await checkGeolocationPermissions();
+    const status = await checkPermission('location');
     if (status !== 'granted' && status !== 'blocked') return permissionLocationRef.current?.open();
     if (location) return moveTo(around(location.latitude, location.longitude));
     const found = await getGeolocation();

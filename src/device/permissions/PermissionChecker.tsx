@@ -5,8 +5,19 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { openAppSettings } from '@/platform/links/links';
-import { checkPermission, type Permission, requestPermission } from '@/platform/permissions/permissions';
-import { createStatePermissions, type PermissionState } from './createStatePermissions';
+import {
+  checkPermission,
+  type Permission,
+  type PermissionResult,
+  requestPermission,
+} from '@/platform/permissions/permissions';
+
+/** In English, wherever it is shown. */
+const MESSAGES: Record<Exclude<PermissionResult, 'granted'>, (name: string) => string> = {
+  unavailable: (name) => `The ${name} is not available (on this device / in this context)`,
+  denied: (name) => `The permission for ${name} has not been requested / is denied but requestable`,
+  blocked: (name) => `The permission for ${name} is denied and not requestable anymore`,
+};
 
 type Props = {
   permission: Permission;
@@ -21,27 +32,26 @@ type Props = {
 /** Lets people through to its children once they have given the permission, and asks for it. */
 export const PermissionChecker = ({ permission, titleVariant, beforeChildren, bodyStyle, children }: Props) => {
   const { i18n } = useI18n();
-  const [state, setState] = useState<PermissionState>();
+  const [status, setStatus] = useState<PermissionResult>();
 
   const ask = async () => {
-    const checked = createStatePermissions(await checkPermission(permission), permission);
-    setState(checked);
-    if (checked.enabled) return;
-    setState(createStatePermissions(await requestPermission(permission), permission));
+    const known = await checkPermission(permission);
+    setStatus(known);
+    if (known !== 'granted') setStatus(await requestPermission(permission));
   };
 
   useEffect(() => {
     ask();
   }, []);
 
-  if (!state) return null;
-  if (state.enabled) return children;
+  if (!status) return null;
+  if (status === 'granted') return children;
   return (
     <>
       {beforeChildren}
       <View style={[styles.body, bodyStyle]}>
         <View style={styles.content}>
-          <Text text={state.message} variant={titleVariant} textAlign="center" />
+          <Text text={MESSAGES[status](permission)} variant={titleVariant} textAlign="center" />
           <Button
             text={i18n.t('buttons.open_permission_settings')}
             size="lg"

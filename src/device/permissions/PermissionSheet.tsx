@@ -14,16 +14,14 @@ type Props = {
   picture: ReactNode;
   title: string;
   description: string;
-  button: Pick<ButtonProps, 'text' | 'variant'>;
-  /** Of the button. */
-  textWeight?: ButtonProps['textWeight'];
+  button: Pick<ButtonProps, 'text' | 'variant' | 'textWeight'>;
   /** When it fails, the sheet stays as it is. */
   onPress: () => Promise<void>;
   ref: Ref<BottomSheetRef>;
 };
 
 /** Says in the app's own words what a permission is good for, before the system asks. */
-export const PermissionSheet = ({ picture, title, description, button, textWeight, onPress, ref }: Props) => {
+export const PermissionSheet = ({ picture, title, description, button, onPress, ref }: Props) => {
   const { run } = useOneAtATime();
   const press = () => run(() => onPress().catch(reportError));
 
@@ -33,7 +31,7 @@ export const PermissionSheet = ({ picture, title, description, button, textWeigh
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
         <Heading text={title} textAlign="center" style={styles.title} />
         <Text text={description} textAlign="center" style={styles.description} />
-        <Button {...button} textWeight={textWeight} size="lg" onPress={press} style={styles.button} />
+        <Button {...button} size="lg" onPress={press} style={styles.button} />
       </SafeAreaViewFixed>
     </BottomSheet>
   );

@@ -3,7 +3,8 @@ import { setGeolocationState } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
-import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
+import { checkPermission } from '@/platform/permissions/permissions';
+import { getGeolocation } from '../position/geolocation';
 import { getStoragePermissionLocationModal } from '../position/locationConsent';
 import { askLater } from './askLater';
 import { PermissionSheet } from './PermissionSheet';
@@ -12,7 +13,7 @@ import { LocationPicture } from './pictures/LocationPicture';
 /** Many screens carry this sheet; the first one to open takes the only chance of this launch. */
 let isTaken = false;
 
-const canAsk = async () => (await checkGeolocationPermissions()).status === 'denied';
+const canAsk = async () => (await checkPermission('location')) === 'denied';
 
 const ask = async () => {
   if (await canAsk()) setGeolocationState({ location: await getGeolocation() });

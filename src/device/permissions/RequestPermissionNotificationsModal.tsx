@@ -2,12 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
+import { checkPermission } from '@/platform/permissions/permissions';
 import { askLater } from './askLater';
-import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
 import { PermissionSheet } from './PermissionSheet';
 import { NotificationsPicture } from './pictures/NotificationsPicture';
+import { requestNotificationsPermissions } from './requestNotificationsPermissions';
 
-const canAsk = async () => (await checkNotificationsPermissions()).status === 'denied';
+const canAsk = async () => (await checkPermission('notifications')) === 'denied';
 
 const ask = async () => {
   if (await canAsk()) await requestNotificationsPermissions();

@@ -42,7 +42,6 @@ test.each([
   ['once switched on in the app', 'true', {}, true],
   ['never switched on', undefined, {}, false],
   ['switched on in some other way', 'TRUE', {}, false],
-  ['allowed in part only', 'true', { permission: 'limited' }, false],
   ['refused since', 'true', { permission: 'blocked' }, false],
   ['in Indonesia', 'true', { settings: { ENV: 'id' } }, false],
 ])('the position at the start: %s', async (_, consent, phone, isRead) => {
@@ -72,7 +71,6 @@ test('a place goes by the best name that is known of it', async () => {
 
 test.each([
   ['granted', SIAM],
-  ['limited', SIAM],
   ['blocked', undefined],
 ])('a position, asked for: %s', async (permission, found) => {
   expect(await load({ permission }).getGeolocation()).toEqual(found);

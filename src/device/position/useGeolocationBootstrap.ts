@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { country } from '@/base/country';
 import { reportError } from '@/platform/errorReports/reportError';
-import { checkGeolocationPermissions, getGeolocation } from './geolocation';
+import { checkPermission } from '@/platform/permissions/permissions';
+import { getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
 const readPosition = async () => {
   if (!country.hasShop || !(await getStoragePermissionLocationModal())) return;
-  const { status } = await checkGeolocationPermissions();
-  const location = status === 'granted' ? await getGeolocation() : undefined;
+  const isAllowed = (await checkPermission('location')) === 'granted';
+  const location = isAllowed ? await getGeolocation() : undefined;
   if (location) setGeolocationState({ location });
 };
 

@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PermissionChecker } from '@/device/permissions/PermissionChecker';
-import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
-import {
-  PermissionNotificationsModal,
-  type PermissionNotificationsModalRef,
-} from '@/device/permissions/PermissionNotificationsModal';
+import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
+import { PermissionNotificationsModal } from '@/device/permissions/PermissionNotificationsModal';
+import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
 export const PermissionsSection = () => {
-  const location = useRef<PermissionLocationModalRef>(null);
-  const notices = useRef<PermissionNotificationsModalRef>(null);
+  const location = useRef<PermissionSwitchRef>(null);
+  const notices = useRef<PermissionSwitchRef>(null);
   const [answer, setAnswer] = useState('');
 
   return (

@@ -2,7 +2,7 @@ export type Permission =
   'location' | 'notifications' | 'camera' | 'microphone' | 'write_storage' | 'read_calendar' | 'write_calendar';
 
 /** "denied" may be asked again, "blocked" only be changed in the system's settings. */
-export type PermissionResult = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
+export type PermissionResult = 'unavailable' | 'denied' | 'granted' | 'blocked';
 
 /** Shown before the system's own question when the person has refused it once. */
 export type Rationale = { title: string; message: string; buttonPositive: string; buttonNegative: string };

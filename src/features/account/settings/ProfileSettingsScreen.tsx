@@ -7,11 +7,9 @@ import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
 import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
-import {
-  PermissionNotificationsModal,
-  type PermissionNotificationsModalRef,
-} from '@/device/permissions/PermissionNotificationsModal';
+import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
+import { PermissionNotificationsModal } from '@/device/permissions/PermissionNotificationsModal';
+import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
 import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -44,8 +42,8 @@ const ProfileSettings = () => {
   const { notifications, location, check } = usePermissionStates();
   const refreshControl = usePullToRefresh(check);
   const languages = useRef<DropdownSelectRef>(null);
-  const notices = useRef<PermissionNotificationsModalRef>(null);
-  const position = useRef<PermissionLocationModalRef>(null);
+  const notices = useRef<PermissionSwitchRef>(null);
+  const position = useRef<PermissionSwitchRef>(null);
   useScreenEvent('profile_settings');
   useOneSignalPageValueTrigger('profile_settings');
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { checkNotificationsPermissions } from '@/device/permissions/notificationsPermissions';
-import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { getGeolocation } from '@/device/position/geolocation';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { PermissionResult } from '@/platform/permissions/permissions';
+import { checkPermission, type PermissionResult } from '@/platform/permissions/permissions';
 
 /** People change permissions in the system's settings and come back. */
 const POLL = 5000;
@@ -14,10 +13,10 @@ export const usePermissionStates = () => {
   const [location, setLocation] = useState<PermissionResult>();
 
   const check = useEffectEvent(async () => {
-    const [notices, position] = await Promise.all([checkNotificationsPermissions(), checkGeolocationPermissions()]);
-    setNotifications(notices.status);
-    if (position.status === location) return;
-    setLocation(position.status);
+    const [notices, position] = await Promise.all([checkPermission('notifications'), checkPermission('location')]);
+    setNotifications(notices);
+    if (position === location) return;
+    setLocation(position);
     setGeolocationState({ location: await getGeolocation() });
   });
 

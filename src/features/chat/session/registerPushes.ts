@@ -4,13 +4,11 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
-const isGiven = (result: Awaited<ReturnType<typeof checkPermission>>) => result === 'granted' || result === 'limited';
-
 /** The phone's own question, once: whoever has refused notices isn't sent to the settings by a chat. */
 const mayNotify = async () => {
   const known = await checkPermission('notifications');
-  if (known !== 'denied') return isGiven(known);
-  const isAllowed = isGiven(await requestPermission('notifications'));
+  if (known !== 'denied') return known === 'granted';
+  const isAllowed = (await requestPermission('notifications')) === 'granted';
   if (isAllowed) capturePushNotificationsEnabled();
   return isAllowed;
 };

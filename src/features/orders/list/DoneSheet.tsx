@@ -3,10 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { returnTo } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import {
-  checkNotificationsPermissions,
-  requestNotificationsPermissions,
-} from '@/device/permissions/notificationsPermissions';
+import { requestNotificationsPermissions } from '@/device/permissions/requestNotificationsPermissions';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
@@ -16,6 +13,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openNotificationSettings } from '@/platform/links/links';
+import { checkPermission } from '@/platform/permissions/permissions';
 import { PaidPicture } from './PaidPicture';
 
 export type DoneSheetRef = { open: (withReview: boolean) => void };
@@ -40,7 +38,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
 
   useEffect(() => {
     if (kind === 'payment') return;
-    checkNotificationsPermissions().then(({ status }) => setHeard(status === 'granted'), reportError);
+    checkPermission('notifications').then((status) => setHeard(status === 'granted'), reportError);
   }, [kind]);
 
   useEffect(() => {
@@ -51,8 +49,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
 
   /** The clinic's answer comes as a notice. */
   const letHear = async () => {
-    const { status } = await checkNotificationsPermissions();
-    if (status === 'denied') await requestNotificationsPermissions();
+    if ((await checkPermission('notifications')) === 'denied') await requestNotificationsPermissions();
     else await openNotificationSettings();
     onClose();
   };

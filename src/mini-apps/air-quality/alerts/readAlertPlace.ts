@@ -1,14 +1,13 @@
 import { getGeolocationState, setGeolocationState } from '@/api/session/geolocation';
-import { checkGeolocationPermissions } from '@/device/position/geolocation';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { checkPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import type { AlertPlace } from '../api/airClient';
 
 /** Never asks for the permission: the person has pressed "save", not "find me". */
 const readPosition = async () => {
-  const { status } = await checkGeolocationPermissions();
-  if (status !== 'granted' && status !== 'limited') throw new ExpectedError('No permission for the location');
+  if ((await checkPermission('location')) !== 'granted') throw new ExpectedError('No permission for the location');
   return getPosition({ timeoutMs: 15_000, maximumAgeMs: 10_000 });
 };
 

@@ -1,6 +1,6 @@
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { useI18n } from '@/base/texts/useI18n';
-import { requestNotificationsPermissions } from '@/device/permissions/notificationsPermissions';
+import { requestNotificationsPermissions } from '@/device/permissions/requestNotificationsPermissions';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -32,9 +32,7 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
   const turnOn = async () => {
     const permission = await requestNotificationsPermissions().catch(reportError);
     if (!permission) return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
-    if (permission.status !== 'granted' && permission.status !== 'limited') {
-      return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
-    }
+    if (permission !== 'granted') return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
     report(true);
     await savePlayerId(userId, lang);
   };

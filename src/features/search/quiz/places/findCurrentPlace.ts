@@ -1,13 +1,14 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
-import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { getGeolocation } from '@/device/position/geolocation';
 import { ExpectedError } from '@/platform/errorReports/reportError';
+import { checkPermission } from '@/platform/permissions/permissions';
 import type { QuizLocationAnswer } from '../answers';
 
 /** Where the phone is, and what the place is called. "forbidden" when the app may not know it. */
 export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidden'> => {
   const { latitude: lat, longitude: lng } = (await getGeolocation()) ?? {};
   if (!lat || !lng) {
-    const { status } = await checkGeolocationPermissions();
+    const status = await checkPermission('location');
     if (status === 'denied' || status === 'blocked') return 'forbidden';
     throw new ExpectedError('The phone does not know where it is');
   }

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
+import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
 import { haptics } from '@/elements/haptics';
 import { FormError } from '@/elements/inputs/FormError';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -17,7 +18,7 @@ type Props = { answer: QuizAnswer | undefined; onAnswer: (answer: QuizAnswer) =>
 /** Where the clinic should be: around the phone, or at a place that is searched for. */
 export const LocationQuestion = ({ answer, onAnswer }: Props) => {
   const { i18n } = useI18n();
-  const permission = useRef<PermissionLocationModalRef>(null);
+  const permission = useRef<PermissionSwitchRef>(null);
   const [mode, setMode] = useState<'here' | 'place'>();
   const [address, setAddress] = useState<string>();
   const [isUnknown, setUnknown] = useState(false);

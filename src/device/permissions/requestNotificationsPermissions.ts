@@ -1,11 +1,7 @@
 import { capturePushNotificationsEnabled } from '@/base/analytics/capturePushNotificationsEnabled';
 import { i18n } from '@/base/texts/i18n';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
-import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
-import { createStatePermissions } from './createStatePermissions';
-
-export const checkNotificationsPermissions = async () =>
-  createStatePermissions(await checkPermission('notifications'), 'notifications');
+import { requestPermission } from '@/platform/permissions/permissions';
 
 export const requestNotificationsPermissions = async () => {
   const status = await requestPermission('notifications', {
@@ -16,6 +12,6 @@ export const requestNotificationsPermissions = async () => {
   });
   // The push service keeps a permission of its own.
   await oneSignal.requestPermission();
-  if (status === 'granted' || status === 'limited') capturePushNotificationsEnabled();
-  return createStatePermissions(status, 'notifications');
+  if (status === 'granted') capturePushNotificationsEnabled();
+  return status;
 };
