@@ -1,8 +1,8 @@
-import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
-import { logScreenView } from '@/base/analytics/screenViews';
+import { logFirebaseEvent } from '@/base/analytics/firebaseEvents';
 import { canGoBack, navigationRef } from '@/base/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { PressOutsideProvider } from '@/elements/PressOutside';
@@ -12,7 +12,7 @@ import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { lookBeforePress, pausePresses } from '@/platform/gestures/pressPause';
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
-import { getFullRouteName, isScreenOnItsWay } from './links/getFullRouteName';
+import { focusedRoutes, getFullRouteName, isScreenOnItsWay } from './links/getFullRouteName';
 import { useContainerLinks } from './links/useContainerLinks';
 import { RootOfCountry } from './root/RootOfCountry';
 import { onNavigationReady } from './start/onNavigationReady';
@@ -26,25 +26,17 @@ const logScreen = () => {
   const state = navigationRef.getRootState();
   if (state && isScreenOnItsWay(state)) return;
   const screen_name = getFullRouteName(state);
-  logScreenView({ screen_name });
+  logFirebaseEvent({ event: 'screen_view', value: { screen_name } });
   const key = navigationRef.getCurrentRoute()?.key;
   if (key === heard) return;
   heard = key;
   capturePostHogScreen(screen_name);
 };
 
-type State = NavigationState | PartialState<NavigationState>;
-
 /** Tabs change as fast as they are tapped: they are one page. */
 const pageInFront = () => {
-  let state: State | undefined = navigationRef.getRootState();
-  let page: string | undefined;
-  while (state && state.type !== 'tab') {
-    const route: State['routes'][number] | undefined = state.routes[state.index ?? 0];
-    page = route?.key;
-    state = route?.state;
-  }
-  return page;
+  const pages = focusedRoutes(navigationRef.getRootState());
+  return (pages.find(({ name }) => name === 'tabs') ?? pages.at(-1))?.key;
 };
 
 let page: string | undefined;

@@ -3,15 +3,16 @@ import { linkingConfig } from '@/base/routes/linkingConfig';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The names of the focused pages from the root down: what screen views are reported as. */
+/** The pages in focus, from the root down. */
+export const focusedRoutes = (state?: State): State['routes'][number][] => {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [route, ...focusedRoutes(route.state)] : [];
+};
+
+/** What screen views are reported as. */
 export const getFullRouteName = (state?: State) => {
-  const names: string[] = [];
-  for (let level = state; level; ) {
-    const route: State['routes'][number] | undefined = level.routes[level.index ?? 0];
-    if (route) names.push(route.name);
-    level = route?.state;
-  }
-  return names.length > 0 ? names.join('_').replaceAll('tabs_', '') : 'tab_home';
+  const names = focusedRoutes(state).map(({ name }) => name);
+  return names.join('_').replaceAll('tabs_', '') || 'tab_home';
 };
 
 const { screens }: { screens: Record<string, unknown> } = linkingConfig.config;

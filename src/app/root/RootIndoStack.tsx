@@ -6,7 +6,7 @@ import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootIndoRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
 import { NotFoundScreen } from './NotFoundScreen';
-import { type EachPage, screen } from './screen';
+import { type EachPage, screen, screensOf } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsIndo } from './TabsIndo';
 
@@ -14,10 +14,7 @@ const loadWebPage = () => import('@/app/webPages/WebViewModalScreen');
 
 setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage } satisfies EachPage<RootIndoRoutes>);
 
-const pageScreens = (Object.keys(sharedPages) as (keyof typeof sharedPages)[]).map((name) => ({
-  name,
-  component: screen(sharedPages[name]),
-}));
+const pageScreens = screensOf(sharedPages);
 const WebViewModalScreen = screen(loadWebPage);
 
 const Stack = createNativeStackNavigator<RootIndoRoutes>();

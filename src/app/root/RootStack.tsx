@@ -9,7 +9,7 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
 import { followCart } from './followCart';
 import { NotFoundScreen } from './NotFoundScreen';
-import { type EachPage, screen } from './screen';
+import { type EachPage, screensOf } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsTh } from './TabsTh';
 
@@ -51,10 +51,8 @@ const modals = {
 setRouteLoaders({ ...pages, ...modals } satisfies EachPage<RootRoutes>);
 onCartReplaced(followCart);
 
-const entriesOf = <K extends string, V>(record: Record<K, V>) => Object.entries(record) as [K, V][];
-
-const pageScreens = entriesOf(pages).map(([name, load]) => ({ name, component: screen(load) }));
-const modalScreens = entriesOf(modals).map(([name, load]) => ({ name, component: screen(load) }));
+const pageScreens = screensOf(pages);
+const modalScreens = screensOf(modals);
 
 const PRESENTATIONS: Partial<Record<keyof typeof modals, 'transparentModal' | 'fullScreenModal'>> = {
   installments_modal: 'transparentModal',

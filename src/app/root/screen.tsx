@@ -62,4 +62,8 @@ export const screen = (load: LoadScreen): ComponentType<PageProps> => {
   return guarded(({ route }: PageProps) => <LazyPage source={source} route={route} />);
 };
 
+/** A `screen` for each of these routes. */
+export const screensOf = <Name extends string>(pages: Record<Name, LoadScreen>) =>
+  (Object.entries(pages) as [Name, LoadScreen][]).map(([name, load]) => ({ name, component: screen(load) }));
+
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -1,4 +1,5 @@
 import { reportError } from '@/platform/errorReports/reportError';
+
 /** Counting what people do must never get in their way: whatever fails here ends here, and is reported. */
 export const quietly = async (work: () => unknown): Promise<void> => {
   try {

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
-
 import { capturePostHogScreen } from './capturePostHogScreen';
 import type { EventProperties } from './withLinkTags';
 
