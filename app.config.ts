@@ -37,36 +37,22 @@ const linkHosts = (country: 'TH' | 'ID') =>
   );
 
 /** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
-const keyedPlugins = (): NonNullable<ExpoConfig['plugins']> => {
-  const [facebookId, branchKey] = [setting('FACEBOOK_APP_ID'), process.env.BRANCH_KEY];
-  if (facebookId && !process.env.FACEBOOK_CLIENT_TOKEN)
-    throw new Error('Set FACEBOOK_CLIENT_TOKEN too: with the id alone the app would end as it starts.');
-  return [
-    ...(process.env.GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
-    // Sends out what makes a release's reports readable; SENTRY_AUTH_TOKEN lets it in.
-    ...(setting('SENTRY_DSN')
-      ? [
-          [
-            '@sentry/react-native/expo',
-            { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
-          ] as [string, object],
-        ]
-      : []),
-    ...(branchKey ? [['@config-plugins/react-native-branch', { apiKey: branchKey }] as [string, object]] : []),
-    ...(facebookId
-      ? [
-          [
-            'react-native-fbsdk-next',
-            {
-              appID: facebookId,
-              clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
-              displayName: 'Tavoro',
-              scheme: `fb${facebookId}`,
-            },
-          ] as [string, object],
-        ]
-      : []),
-  ];
+const keyedPlugins = () => {
+  const { GOOGLE_SERVICES_FILE, SENTRY_ORG, SENTRY_PROJECT, BRANCH_KEY, FACEBOOK_CLIENT_TOKEN } = process.env;
+  const appID = setting('FACEBOOK_APP_ID');
+  const plugins: NonNullable<ExpoConfig['plugins']> = [];
+  if (GOOGLE_SERVICES_FILE) plugins.push('@react-native-firebase/app');
+  // Sends out what makes a release's reports readable; SENTRY_AUTH_TOKEN lets it in.
+  if (setting('SENTRY_DSN'))
+    plugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
+  if (BRANCH_KEY) plugins.push(['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY }]);
+  if (appID) {
+    if (!FACEBOOK_CLIENT_TOKEN)
+      throw new Error('Set FACEBOOK_CLIENT_TOKEN too: with the id alone the app would end as it starts.');
+    const facebook = { appID, clientToken: FACEBOOK_CLIENT_TOKEN, displayName: 'Tavoro', scheme: `fb${appID}` };
+    plugins.push(['react-native-fbsdk-next', facebook]);
+  }
+  return plugins;
 };
 
 /** The cuts of each family, under the names that the app's texts ask for, and the files that hold them. */

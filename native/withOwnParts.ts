@@ -61,12 +61,15 @@ const replaced = (text: string, known: string, by: string) => {
   return text.replace(known, () => by);
 };
 
+/** The package of the app's own Kotlin. */
+const OWN = 'com.korvelle.tavoro.own';
+
 const withKotlin = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
     (changed) => {
       const { projectRoot, platformProjectRoot } = changed.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java/com/korvelle/tavoro/own');
+      const folder = join(platformProjectRoot, 'app/src/main/java', ...OWN.split('.'));
       cpSync(join(projectRoot, 'native/own'), folder, { recursive: true });
       return changed;
     },
@@ -74,20 +77,16 @@ const withKotlin = (config: ExpoConfig) =>
 
 const withStart = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
-    const start = 'loadReactNative(this)\n    com.korvelle.tavoro.own.prepare(this)';
-    const started = replaced(changed.modResults.contents, 'loadReactNative(this)', start);
-    const packages = 'PackageList(this).packages.apply {';
-    changed.modResults.contents = replaced(
-      started,
-      packages,
-      `${packages}\n          add(com.korvelle.tavoro.own.OwnModules())`,
-    );
+    const { contents } = changed.modResults;
+    const addAfter = (text: string, known: string, line: string) => replaced(text, known, `${known}\n${line}`);
+    const prepared = addAfter(contents, 'loadReactNative(this)', `${OWN}.prepare(this)`);
+    changed.modResults.contents = addAfter(prepared, 'PackageList(this).packages.apply {', `add(${OWN}.OwnModules())`);
     return changed;
   });
 
 const withWindow = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {
-    const own = replaced(changed.modResults.contents, ': ReactActivity()', ': com.korvelle.tavoro.own.AppWindow()');
+    const own = replaced(changed.modResults.contents, ': ReactActivity()', `: ${OWN}.AppWindow()`);
     changed.modResults.contents = replaced(own, 'super.onCreate(null)', 'super.onCreate(savedInstanceState)');
     return changed;
   });
