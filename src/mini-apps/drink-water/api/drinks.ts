@@ -6,6 +6,7 @@ import { isKnown } from '@/base/written';
 import { askTwice } from '@/health/askTwice';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
 import { refreshCups } from './cups';
 import { type DailyTotal, type Drink, waterReminderApiClient } from './waterReminderApiClient';
@@ -15,12 +16,11 @@ const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total'
 const readTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
   const none = { date, totalMl: 0 };
-  const ask = async () => {
-    const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
-    const answer = await orNone(asked, none);
-    return isKnown(answer.totalMl) ? answer : undefined;
-  };
-  const total = { ...(await askTwice(ask, none)), date };
+  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
+  const answer = await orNone(asked, none);
+  // Of a day without a drink there may be an empty record.
+  const total = { ...(Object.keys(answer).length > 0 ? answer : none), date };
+  if (!isKnown(total.totalMl)) throw new ExpectedError('The day came without a total');
   if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
   return total;
 };

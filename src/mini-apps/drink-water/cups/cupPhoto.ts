@@ -6,9 +6,6 @@ import { squareInFrame, squareInMiddle } from './photoSquares';
 /** Of a cup's picture, in pixels. */
 const MAX_IMAGE_SIZE = 400;
 
-/** Of a photo that doesn't say how large it is. */
-const USUAL = { width: 3024, height: 4032 };
-
 const finish = async (uri: string) => {
   try {
     return (await shrinkPhoto(uri, { width: MAX_IMAGE_SIZE, height: MAX_IMAGE_SIZE }, 0.7)).uri;
@@ -20,10 +17,7 @@ const finish = async (uri: string) => {
 
 /** The address of a small picture. */
 export const prepareTaken = async ({ uri, width, height }: Photo) => {
-  const box = {
-    width: Math.round(0.9 * (width || USUAL.width)),
-    height: Math.round(0.9 * (height || USUAL.height)),
-  };
+  const box = { width: Math.round(0.9 * width), height: Math.round(0.9 * height) };
   const small = await shrinkPhoto(uri, box, 0.95);
   const { uri: square } = await cropPhoto(small.uri, squareInFrame(small));
   return finish(square);
@@ -31,7 +25,6 @@ export const prepareTaken = async ({ uri, width, height }: Photo) => {
 
 /** The same of one of the phone's own photos; whole, if it can't be cut. */
 export const preparePicked = async (photo: Photo) => {
-  if (!photo.width || !photo.height) return finish(photo.uri);
   const square = await cropPhoto(photo.uri, squareInMiddle(photo)).catch(reportError);
   return finish((square ?? photo).uri);
 };
