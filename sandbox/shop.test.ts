@@ -328,7 +328,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
     params: { location_id },
     queries: { consumption: 2000 },
   });
-  expect(coupons.map((one) => one.id)).toEqual([911, 913]);
+  expect(coupons.map((one) => one.id)).toEqual(['911', '913']);
   await member.ask('changeOfflinePaymentCouponStatus', {
     params: coupon,
     queries: { consumption: 2000, status: 'apply' },
@@ -395,9 +395,9 @@ test('shop links are answered in their order, the pharmacy opens for members', a
   ];
   const answers = await guest.ask('getMapping', { body: urls.map((url) => ({ url })) });
   expect(answers).toEqual([
-    { id: CLEANING, type: 'package', url: urls[0] },
+    { id: String(CLEANING), type: 'package', url: urls[0]?.split('?')[0] },
     { id: 'not_found', url: urls[1] },
-    { id: 2004, type: 'brand', url: urls[2] },
+    { id: '2004', type: 'brand', url: urls[2] },
   ]);
   expect(await guest.ask('getMapping', { body: [] })).toEqual([]);
 

@@ -30,6 +30,6 @@ export const mappingAnswers: Answers = {
     body.map(({ url: link }) => {
       const { id, type } = targetOf(world, link) ?? {};
       const [url = ''] = link.split('?');
-      return id === undefined ? { id: 'not_found', url } : { id, type, url };
+      return id === undefined ? { id: 'not_found', url } : { id: String(id), type, url };
     }),
 };

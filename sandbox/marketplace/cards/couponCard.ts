@@ -3,7 +3,7 @@ import type { Sent } from '../../http/Sent';
 import type { Coupon } from '../../world/catalogue/types';
 
 export const couponCard = ({ id, discount, minSpending, brandIds }: Coupon): Sent<CompactCouponItemSchema> => ({
-  id,
+  id: String(id),
   type: 'coupon',
   attributes: {
     discount_type: discount.type,

@@ -11,7 +11,7 @@ const reviewCard = (view: View, review: Review): Sent<ReviewsSchema[number]> => 
   const { world, text } = view;
   const about = world.catalogue.packages.find(({ id }) => id === review.packageId);
   return {
-    id: review.id,
+    id: String(review.id),
     type: 'package_review',
     attributes: {
       body: text(review.body),
