@@ -31,7 +31,7 @@ journey(
     await tap(add, { times: 3, apart: 250 });
     await signIn(page);
     await add.waitFor();
-    const added = async () => (await sandbox.requests('updatePackageCart')).length;
+    const added = async () => (await sandbox.requests('createCart')).length;
     assert.equal(await added(), 0);
     await tap(add, { times: 3, apart: 250 });
     await page.getByText('Added to cart!').waitFor();
