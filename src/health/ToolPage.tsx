@@ -29,8 +29,6 @@ type Props = {
   picture?: RefObject<ScreenshotViewRef | null>;
 };
 
-const ignore = () => {};
-
 /** Around every page of a health tool: tells the services of it, and offers screenshots of it as a card to share. */
 export const ToolPage = ({ tool, page, children, isShareable = true, picture }: Props) => {
   const { i18n } = useI18n();
@@ -55,7 +53,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
       <ArePicturesPrivate value>{content}</ArePicturesPrivate>
       <PostHogScreenShot
         properties={{ screen_name: names.screenshot, screen_type: 'mini_app', mini_app: tool }}
-        onScreenShot={isShareable ? undefined : ignore}
+        isShareable={isShareable}
       />
     </ShareableScreen>
   );

@@ -7,9 +7,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { lendFile } from '@/platform/files/lendFile';
 import { squareIn } from './squareIn';
 
-/** Of a photo that doesn't say how wide it is. */
-const USUAL_WIDTH = 3024;
-
 /** The button is seen to go down before the phone's photos cover it. */
 const PAUSE = 500;
 
@@ -39,7 +36,7 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
-    lendFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * (width || USUAL_WIDTH)) }, quality));
+    lendFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * width) }, quality));
 
   return {
     isBusy,

@@ -11,19 +11,19 @@ import { ScreenshotContext } from './ScreenshotContext';
 type Props = {
   /** What the screen shows; nothing is noticed while it is missing. */
   properties?: Properties;
-  /** When absent, a `ShareableScreen` around it offers itself to be shared. */
-  onScreenShot?: () => void;
+  /** Whether the `ShareableScreen` around it, if there is one, offers itself as a card. */
+  isShareable?: boolean;
 };
 
 /** Notices the pictures that a person takes of the screen in front. */
-export const PostHogScreenShot = ({ properties, onScreenShot }: Props) => {
+export const PostHogScreenShot = ({ properties, isShareable = true }: Props) => {
   const offerScreen = use(ScreenshotContext);
   const { data: session } = useAuthSession();
   const { data: device } = useDeviceSession();
 
   const notice = useEffectEvent(() => {
     haptics.success();
-    (onScreenShot ?? offerScreen)?.();
+    if (isShareable) offerScreen?.();
     captureAnalyticsEvent('user_screenshot_taken', { ...properties, user_id: session?.id || device?.id || null });
   });
 

@@ -1,6 +1,4 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { PermissionChecker } from '@/device/permissions/PermissionChecker';
 import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
 import { PermissionNotificationsModal } from '@/device/permissions/PermissionNotificationsModal';
 import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
@@ -28,13 +26,6 @@ export const PermissionsSection = () => {
         <Button text="Camera" onPress={async () => setAnswer(String(await requestCameraPermission()))} />
       </Sample>
       <Text text={`Answer: ${answer}`} />
-      <Sample name="gate">
-        <View style={{ height: 260 }}>
-          <PermissionChecker permission="camera">
-            <Text text="The camera may be used" />
-          </PermissionChecker>
-        </View>
-      </Sample>
     </>
   );
 };

@@ -25,9 +25,7 @@ export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Ph
 
 const photoIn = ({ assets }: ImagePickerResult) => {
   const [photo] = assets ?? [];
-  if (!photo) return undefined;
-  const { uri, width, height, fileName } = photo;
-  return withoutPlace({ uri, width, height, file: { name: fileName ?? undefined } }, shrinkPhoto);
+  return photo && withoutPlace(photo.uri, photo.fileName, shrinkPhoto);
 };
 
 /** One photo of the phone's own; nothing when the person chose none. */
@@ -41,5 +39,5 @@ export const shootPhoto = async (facing: 'front' | 'back') =>
 export const takeLostPhoto = async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;
-  return taken && withoutPlace({ uri: taken.uri, width: 0, height: 0 }, shrinkPhoto);
+  return taken && withoutPlace(taken.uri, undefined, shrinkPhoto);
 };

@@ -1,4 +1,3 @@
-import { ExpectedError } from '../errorReports/reportError';
 import { lendContent } from '../files/lentContent';
 import { drawPhoto } from './drawPhoto';
 import type { Box, Photo, Square } from './types';
@@ -11,14 +10,6 @@ export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promi
 
 export const cropPhoto = async (uri: string, square: Square): Promise<Photo> =>
   drawPhoto({ picture: await read(uri), square, quality: 0.9 });
-
-const sizeOf = (uri: string) =>
-  new Promise<{ width: number; height: number }>((done, fail) => {
-    const image = new Image();
-    image.addEventListener('load', () => done({ width: image.naturalWidth, height: image.naturalHeight }));
-    image.addEventListener('error', () => fail(new ExpectedError('The file is no picture that this browser knows')));
-    image.src = uri;
-  });
 
 /** The browser's own window for choosing a file; in a phone's browser, `capture` makes it the camera. */
 const chooseFile = (capture?: string) =>
@@ -33,9 +24,7 @@ const chooseFile = (capture?: string) =>
 
 const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
   const file = await chooseFile(capture);
-  if (!file) return undefined;
-  const uri = lendContent(file);
-  return withoutPlace({ uri, ...(await sizeOf(uri)), file: { name: file.name } }, shrinkPhoto);
+  return file && withoutPlace(lendContent(file), file.name, shrinkPhoto);
 };
 
 export const pickPhoto = () => choosePhoto();

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 
-/** A picture in a file of its own. */
+/** A picture in a file of its own, a JPEG. */
 export type Photo = {
   uri: string;
   width: number;
   height: number;
-  /** What the phone's pickers know of the file that it was. */
-  file?: { name?: string; mimeType?: string; size?: number };
+  /** Of the file that it was among the phone's photos, if that had one. */
+  name?: string;
 };
 
 export type Square = { x: number; y: number; side: number };

@@ -7,8 +7,7 @@ const LARGEST = { width: 3000, height: 3000 };
 type Shrink = (uri: string, box: Box, quality: number) => Promise<Photo>;
 
 /** Phones note in a photo where it was taken. Drawn anew it says nothing of that to whoever gets it. */
-export const withoutPlace = async (photo: Photo | undefined, shrink: Shrink): Promise<Photo | undefined> => {
-  if (!photo) return undefined;
-  const drawn = await lendFile(photo.uri, (uri) => shrink(uri, LARGEST, 0.85));
-  return { ...drawn, file: { name: photo.file?.name?.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg' } };
-};
+export const withoutPlace = async (uri: string, name: string | null | undefined, shrink: Shrink): Promise<Photo> => ({
+  ...(await lendFile(uri, () => shrink(uri, LARGEST, 0.85))),
+  name: name?.replace(/(\.\w+)?$/, '.jpg'),
+});

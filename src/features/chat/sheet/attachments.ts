@@ -20,12 +20,12 @@ const PATIENCE = 30_000;
 
 const prepare = async (photo: Photo | undefined): Promise<LocalFile | undefined> => {
   if (!photo) return undefined;
-  const { name = `photo_${Date.now()}.jpg`, mimeType = 'image/jpeg', size } = photo.file ?? {};
+  const file = { name: photo.name ?? `photo_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
   const small = await within(PATIENCE, shrinkPhoto(photo.uri, LARGEST, QUALITY)).catch(reportError);
   // One that can't be made smaller is sent as it is.
-  if (!small) return { uri: photo.uri, name, mimeType, size };
+  if (!small) return { ...file, uri: photo.uri };
   deleteSoon(photo.uri);
-  return { uri: small.uri, name: name.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg', size };
+  return { ...file, uri: small.uri };
 };
 
 /** Lets the person choose a file to send; nothing when they change their mind. */

@@ -85,7 +85,7 @@ const Appointment = ({ route, navigation }: Props) => {
       <PostHogScreenShot
         properties={{ screen_name: 'reservation', screen_type: 'reservation', reservation_id: id }}
         // A half-filled form is nothing to share.
-        onScreenShot={isForm ? () => {} : undefined}
+        isShareable={!isForm}
       />
       {(blank ?? booked.data) && <RequestPermissionLocationModal />}
       <DoneSheet ref={sheet} kind="appointment" />
