@@ -4,9 +4,10 @@ import { startPhone } from '@/api/testing/startPhone';
 import type { Contact } from './choices';
 
 test.each([
-  { success: true, isOpen: false, to: '081' },
-  { success: false, isOpen: true, to: null },
-])('the window stays until its link was sent ($success), and sends one', async ({ success, isOpen, to }) => {
+  { sent: { success: true }, isOpen: false, to: '081' },
+  { sent: {}, isOpen: false, to: '081' },
+  { sent: { success: false }, isOpen: true, to: null },
+])('the window stays until its link was sent ($sent), and sends one', async ({ sent, isOpen, to }) => {
   startPhone();
   jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: () => {} }));
   const { useContact }: typeof import('./useContact') = require('./useContact');
@@ -15,7 +16,7 @@ test.each([
   const sendLink = jest.spyOn(contactServices.sms, 'sendLink').mockImplementation(
     () =>
       new Promise((done) => {
-        answer = () => done({ success });
+        answer = () => done(sent);
       }),
   );
   jest.spyOn(contactServices.sms, 'check').mockResolvedValue({ success: true, isVerified: false });

@@ -115,7 +115,9 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const send = async (to: string) => {
     const answer = await service.sendLink(userId, to, lang).catch((error) => {
       reportError(error);
-      return isTold(error) ? 'unknown' : { success: false, message: t('alerts.failed_reason') };
+      if (isTold(error)) return 'unknown';
+      const { message = t('alerts.failed_reason') } = error.body ?? {};
+      return { success: false, message };
     });
     visit.check();
     if (answer !== 'unknown' && answer?.success === false) {
