@@ -18,12 +18,13 @@ const bill = order('2', { offline_payment: true });
 const bought = order('3', { order_items: [{ id: '31', type: 'order_item', attributes: { slug: '31' } }] });
 
 test.each([
-  ['the readable ones', [empty, bill, bought], ['2', '3']],
-  ['none to who has bought nothing', [], []],
-  ['another try in place of “no orders”', [empty], 'failed'],
-  ['another try without an answer to read', undefined, 'failed'],
-])('of a member’s orders the list shows %s', async (_, data, shown) => {
-  startPhone({ entry: MALI, marketplace: () => ({ data, meta: {} }) });
+  ['the readable ones', { data: [empty, bill, bought], meta: {} }, ['2', '3']],
+  ['none to who has bought nothing', { data: [], meta: {} }, []],
+  ['none where the marketplace has no word for it', null, []],
+  ['another try in place of “no orders”', { data: [empty], meta: {} }, 'failed'],
+  ['another try without an answer to read', { meta: {} }, 'failed'],
+])('of a member’s orders the list shows %s', async (_, answer, shown) => {
+  startPhone({ entry: MALI, marketplace: () => answer });
   const { useOrders }: typeof import('./reads') = require('./reads');
   const screen = await openScreen(() => useOrders(''));
   const { data: list, isError } = screen.last();

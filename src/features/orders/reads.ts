@@ -24,10 +24,11 @@ const readOrders = async (
   queries: { order_url: string; user_location?: string; page: number },
   signal: AbortSignal,
 ) => {
-  const { data: all, meta } = await orNone(apiClient.get('/api/v3/orders', { queries, signal }), { data: [] });
+  const { data: all, meta } = await orNone(apiClient.get('/api/v3/orders', { queries, signal }), {});
   const data = all?.filter(isReadable) ?? [];
+  const hasNone = all ? all.length === 0 : !meta;
   // Who has bought something must not read that there are no orders.
-  if (data.length === 0 && all?.length !== 0) throw new ApiRequestError({ alias: 'getOrders' });
+  if (data.length === 0 && !hasNone) throw new ApiRequestError({ alias: 'getOrders' });
   return { data, meta };
 };
 
