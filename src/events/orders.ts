@@ -3,7 +3,7 @@ import type { OrderItemSummarySchema, OrderResponse } from '@/api/orders/schemas
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { posthogClient } from '@/base/analytics/posthogClient';
 import { CURRENCY, IS_POST_HOG_DISABLED } from '@/base/config';
-import type { Properties } from '@/platform/posthog/posthog';
+import type { Properties } from '@/platform/posthog/types';
 import { emitterTo } from './emitter';
 import { type Item, itemOf } from './items';
 import { FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';

@@ -1,4 +1,5 @@
-import { appendFile, type LocalFile } from '@/platform/files/files';
+import { appendFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 
 const isFile = (value: unknown): value is LocalFile => typeof value === 'object' && value !== null && 'uri' in value;
 

@@ -1,4 +1,4 @@
-import type { Properties } from '@/platform/posthog/posthog';
+import type { Properties } from '@/platform/posthog/types';
 import { getBranchUTMTagsStorage } from './utmTags';
 
 /** What a product event tells. A field without a value is not sent. */

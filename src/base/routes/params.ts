@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import type { SpecialistId } from '../specialists';
 import type { pageLinks } from './pageLinks';
 

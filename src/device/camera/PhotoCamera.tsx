@@ -8,7 +8,8 @@ import { Text } from '@/elements/Text';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
-import { checkPermission, type PermissionResult, requestPermission } from '@/platform/permissions/permissions';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
+import type { PermissionResult } from '@/platform/permissions/types';
 import { CalorieTrackerCamera } from './CalorieTrackerCamera';
 
 type Props = { onBack: () => void; onCaptureImage: (image: Photo) => void };

@@ -4,7 +4,7 @@ import { useDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
-import type { Properties } from '@/platform/posthog/posthog';
+import type { Properties } from '@/platform/posthog/types';
 import { onScreenshot } from '@/platform/screenshots/onScreenshot';
 import { ScreenshotContext } from './ScreenshotContext';
 

@@ -2,7 +2,8 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
-import { checkPermission, type Permission } from '@/platform/permissions/permissions';
+import { checkPermission } from '@/platform/permissions/permissions';
+import type { Permission } from '@/platform/permissions/types';
 import { PermissionSheet } from './PermissionSheet';
 
 export type PermissionSwitchRef = { open: () => void };

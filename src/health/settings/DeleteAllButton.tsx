@@ -3,7 +3,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold } from '@/elements/visit/Place';
-import type { AlertButton } from '@/platform/alerts/showAlert';
+import type { AlertButton } from '@/platform/alerts/AlertContent';
 import { reportError } from '@/platform/errorReports/reportError';
 import { forgetFiles } from '@/platform/files/forgetFiles';
 import { useOwner } from './useOwner';

@@ -5,8 +5,6 @@ import type { AlertButton, AlertContent } from './AlertContent';
 import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
-export type { AlertButton } from './AlertContent';
-
 /** Nobody has read an alert so soon: the tap was meant for what lay below it. */
 const TOO_EARLY = 500;
 

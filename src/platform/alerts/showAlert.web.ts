@@ -4,8 +4,6 @@ import type { AlertButton, AlertContent } from './AlertContent';
 import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
-export type { AlertButton } from './AlertContent';
-
 const show = createQueue<AlertContent>(({ title, message, buttons }, done) => {
   const row = buttons.map(({ text, style = 'default', onPress }) => {
     const button = element('button', { type: 'button', className: style }, text);

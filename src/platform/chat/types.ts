@@ -1,5 +1,5 @@
 import { ExpectedError } from '../errorReports/reportError';
-import type { LocalFile } from '../files/files';
+import type { LocalFile } from '../files/types';
 
 /**
  * What the app needs of the hosted chat service. On the phone the service's own client does the work, in the browser a

@@ -3,8 +3,6 @@ import { ExpectedError } from '../errorReports/reportError';
 import { lentPlace } from './lentPlace';
 import type { LocalFile } from './types';
 
-export type { LocalFile } from './types';
-
 /**
  * Adds a file to a form that is uploaded with `fetch`, which refuses {uri, name, type} and can make no `Blob` of its own:
  * it takes whatever can hand out its bytes.

@@ -2,8 +2,6 @@ import { ExpectedError } from '../errorReports/reportError';
 import { lendContent, takeBack } from './lentContent';
 import type { LocalFile } from './types';
 
-export type { LocalFile } from './types';
-
 const read = async (uri: string) => (await fetch(uri)).blob();
 
 export const appendFile = async (form: FormData, field: string, { uri, name, mimeType }: LocalFile): Promise<void> => {

@@ -4,8 +4,6 @@ import { fastKeyValueStore } from '../storage/fastKeyValueStore';
 import { answered } from '../waiting/answered';
 import type { Permission, PermissionResult, Rationale } from './types';
 
-export type { Permission, PermissionResult } from './types';
-
 type Answer = { status: string; granted: boolean; canAskAgain: boolean };
 type Source = { check: () => Promise<Answer>; ask: () => Promise<Answer> };
 

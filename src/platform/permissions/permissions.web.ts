@@ -2,8 +2,6 @@ import { reportError } from '../errorReports/reportError';
 import { getPosition } from '../position/position';
 import type { Permission, PermissionResult, Rationale } from './types';
 
-export type { Permission, PermissionResult } from './types';
-
 /** The browser's names; what it has no question for (its pickers ask by themselves) is always granted. */
 const NAMES: Partial<Record<Permission, string>> = {
   location: 'geolocation',

@@ -1,8 +1,6 @@
 import { PostHog } from 'posthog-react-native';
 import type { PostHogClient, PostHogSettings } from './types';
 
-export type { Properties } from './types';
-
 export const createPostHogClient = ({ key, host, isDisabled }: PostHogSettings): PostHogClient => {
   const sdk = new PostHog(key || 'none', {
     host,

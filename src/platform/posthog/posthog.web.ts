@@ -2,8 +2,6 @@ import { onAppStateChange } from '../appState/appState';
 import { reportCall } from '../browser/reportCall';
 import type { PostHogClient, PostHogSettings } from './types';
 
-export type { Properties } from './types';
-
 export const createPostHogClient = ({ isDisabled }: PostHogSettings): PostHogClient => {
   const send: PostHogClient['capture'] = (event, properties = {}) => {
     if (!isDisabled) reportCall('posthog', event, properties);

@@ -5,8 +5,6 @@ import { lentPlace } from '../files/lentPlace';
 import { answered } from '../waiting/answered';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
-export type { ShareResult } from './types';
-
 const open = async (options: ShareOptions): Promise<ShareResult> => {
   const { default: Share } = await import('react-native-share');
   const answer = await answered(Share.open({ ...options, failOnCancel: false }));

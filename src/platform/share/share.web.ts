@@ -4,8 +4,6 @@ import { reportCall } from '../browser/reportCall';
 import { lendFile } from '../files/lendFile';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
-export type { ShareResult } from './types';
-
 const WORDS = {
   en: { share: 'Share', copy: 'Copy', save: 'Save', cancel: 'Cancel' },
   th: { share: 'แชร์', copy: 'คัดลอก', save: 'บันทึก', cancel: 'ยกเลิก' },

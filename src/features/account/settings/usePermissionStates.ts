@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { getGeolocation } from '@/device/position/geolocation';
 import { reportError } from '@/platform/errorReports/reportError';
-import { checkPermission, type PermissionResult } from '@/platform/permissions/permissions';
+import { checkPermission } from '@/platform/permissions/permissions';
+import type { PermissionResult } from '@/platform/permissions/types';
 
 /** People change permissions in the system's settings and come back. */
 const POLL = 5000;

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 
 /** A file that is chosen again so soon, in milliseconds, was meant once. */
 const SOON = 5000;

@@ -4,7 +4,7 @@ import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import { useConversation } from '../conversation/Conversation';
 import { createRepeatCheck } from './repeatedFiles';
 

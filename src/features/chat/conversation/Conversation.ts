@@ -1,6 +1,6 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import type { MessageWindow } from './messageWindow';
 
 export type ConversationEvents = {

@@ -11,7 +11,7 @@ import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { LARGEST_FILE } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import { AttachmentPicture } from './AttachmentPicture';
 import { type AttachmentSource, chooseAttachment } from './attachments';
 import { ChatSheetItem } from './ChatSheetItem';

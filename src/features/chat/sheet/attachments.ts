@@ -2,9 +2,9 @@ import { requestCameraPermission } from '@/device/permissions/requestCameraPermi
 import { pickPhoto, shootPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
 import { deleteSoon } from '@/platform/files/lendFile';
 import { pickPdf } from '@/platform/files/pickPdf';
+import type { LocalFile } from '@/platform/files/types';
 import { within } from '@/platform/waiting/within';
 
 export type AttachmentSource = 'camera' | 'gallery' | 'file';

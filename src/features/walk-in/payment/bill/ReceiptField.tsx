@@ -14,7 +14,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import type { BillForm } from './billRules';
 import { cameraOpened, isReceiptLost } from './lostReceipt';
 

@@ -1,6 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import { readAmount } from './readAmount';
 
 export type BillForm = {

@@ -23,7 +23,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
+import type { LocalFile } from '@/platform/files/types';
 import { BillFields } from '../bill/BillFields';
 import { BillInfo } from '../bill/BillInfo';
 import { type BillForm, billRules } from '../bill/billRules';
