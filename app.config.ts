@@ -31,10 +31,10 @@ const UNUSED_PERMISSIONS = [
 ];
 
 /** Links of these hosts open the app, once the host has vouched for it. */
-const linkHosts = (country: 'TH' | 'ID') =>
-  [setting(`SHOP_DOMAIN_${country}`), setting(`ONELINK_HOST_${country}`), setting(`BRANCH_HOST_${country}`)].flatMap(
-    (host) => (host ? [host.replace(/^https?:\/\//, '')] : []),
-  );
+const linkHosts = (country: string) =>
+  ['SHOP_DOMAIN', 'ONELINK_HOST', 'BRANCH_HOST']
+    .map((name) => setting(`${name}_${country.toUpperCase()}`)?.replace(/^https?:\/\//, ''))
+    .filter((host) => host !== undefined);
 
 /** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
 const keyedPlugins = () => {
@@ -100,7 +100,7 @@ const fonts = (country: keyof typeof COUNTRIES) => {
 
 const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
   const { id, scheme } = COUNTRIES[country];
-  const hosts = linkHosts(country === 'th' ? 'TH' : 'ID');
+  const hosts = linkHosts(country);
   return {
     scheme,
     android: {

@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { buildBrowserApp, install, root, run } from './build.mjs';
+import { buildBrowserApp, install, QUIET, root, run } from './build.mjs';
 import { compileKotlin } from './kotlin/compile.mjs';
 
 /**
@@ -33,7 +33,7 @@ const prebuildAndroid = async (country) => {
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
     await run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {
       cwd: copy,
-      env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_ENV: country },
+      env: { ...QUIET, EXPO_PUBLIC_ENV: country },
     });
   } finally {
     rmSync(copy, { recursive: true, force: true });

@@ -5,6 +5,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { colors } from '@/elements/theme';
 
 const CAPTURE_BUTTON_SIZE = 78;
+const SPRING = { stiffness: 500, damping: 300 };
+const DISC_SPRING = { mass: 1, damping: 35, stiffness: 300 };
 
 type Props = { enabled: boolean; onCapture: () => Promise<unknown> };
 
@@ -12,27 +14,28 @@ type Props = { enabled: boolean; onCapture: () => Promise<unknown> };
 export const CaptureButton = ({ enabled, onCapture }: Props) => {
   const { i18n } = useI18n();
   const isTaking = useRef(false);
+  const size = enabled ? 0.9 : 0.6;
   const disc = useSharedValue(0);
-  const scale = useSharedValue(enabled ? 0.9 : 0.6);
+  const scale = useSharedValue(size);
   const opacity = useSharedValue(enabled ? 1 : 0.3);
   const discStyle = useAnimatedStyle(() => ({ transform: [{ scale: disc.get() }] }));
   const buttonStyle = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] }));
 
   const rest = () => {
-    disc.set(withSpring(0, { mass: 1, damping: 35, stiffness: 300 }));
-    scale.set(withSpring(enabled ? 0.9 : 0.6, { stiffness: 500, damping: 300 }));
+    disc.set(withSpring(0, DISC_SPRING));
+    scale.set(withSpring(size, SPRING));
   };
 
   useEffect(() => {
     // A camera that was switched off at the press never hands out its photo.
     isTaking.current = false;
     opacity.set(withTiming(enabled ? 1 : 0.3, { duration: 100 }));
-    scale.set(withSpring(enabled ? 0.9 : 0.6, { stiffness: 500, damping: 300 }));
-  }, [enabled, opacity, scale]);
+    scale.set(withSpring(size, SPRING));
+  }, [enabled, size, opacity, scale]);
 
   const press = () => {
-    disc.set(withSpring(1, { mass: 1, damping: 35, stiffness: 300 }));
-    scale.set(withSpring(0.85, { stiffness: 500, damping: 300 }));
+    disc.set(withSpring(1, DISC_SPRING));
+    scale.set(withSpring(0.85, SPRING));
   };
 
   const release = async () => {
