@@ -174,7 +174,7 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
 };
 
 /** The purchase that a bill belongs to is told that it was paid. */
-const payAtBranch = ({ orders }: World, order: Order, { orderItemId, stepId }: Bill) => {
+const payAtBranch = (orders: Order[], order: Order, { orderItemId, stepId }: Bill) => {
   const item = orders.flatMap(({ items }) => items).find(({ id }) => id === orderItemId);
   const step = item?.steps.find(({ id }) => id === stepId);
   const payment = { id: order.id, slug: order.slug, amount: order.amount };
@@ -194,7 +194,7 @@ const complete = (world: World, order: Order) => {
   if (user && order.coupon) countUse(user, order.coupon.id);
   // Paid by two orders, it is emptied once.
   if (order.cart?.slug === order.cartSlug) emptyCart(order.cart, order.items);
-  if (order.bill) setTimeout(payAtBranch, JOB_WAITS, world, order, order.bill).unref();
+  if (order.bill) setTimeout(payAtBranch, JOB_WAITS, world.orders, order, order.bill).unref();
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };
 
@@ -216,7 +216,7 @@ export const payBill = (
   const rest = whole.stepId ? undefined : orderOfRest(world, whole.orderItemId);
   const order = rest ?? orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt);
   finish(world, order, 'complete');
-  payAtBranch(world, order, whole);
+  payAtBranch(world.orders, order, whole);
 };
 
 /** An order as the payment page reads it: each reading brings the bank's word nearer. */
