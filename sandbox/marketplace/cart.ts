@@ -3,6 +3,7 @@ import {
   addonsOf,
   addUnit,
   type Cart,
+  currentCart,
   findCart,
   mergeCarts,
   presentCart,
@@ -149,8 +150,7 @@ export const cartAnswers: Answers = {
 
   updateCart: (asked) => {
     const { world, body } = asked;
-    const user = signedIn(asked.user);
-    const member = presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
+    const member = currentCart(world, signedIn(asked.user));
     const guest = cartBy({ ...asked, deviceId: body.device_id }, body.cart_url);
     if (guest !== member) mergeCarts(world, guest, member);
     return editedCart(asked, member);

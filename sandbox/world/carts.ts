@@ -72,6 +72,9 @@ export const presentCart = ({ carts }: World, user: User | undefined, deviceId: 
     (cart) => cart.owner !== 'link' && cart.lines.length > 0 && isOwnedBy(cart, user?.id, user ? undefined : deviceId),
   );
 
+export const currentCart = (world: World, user: User) =>
+  presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
+
 export const addUnit = (cart: Cart, packageId: number) => {
   const known = cart.lines.find((candidate) => candidate.packageId === packageId);
   if (known) known.count += 1;

@@ -12,8 +12,14 @@ export const readCartAgain = () => {
   for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
-/** The edited cart takes the place of the one on the screen at once; everything that depends on it is read again. */
-export const onCartEdited = (key: ReturnType<typeof cartKey>, cart: Cart) => {
-  queryClient.setQueryData<Cart>(key, (shown) => shown && cart);
+/**
+ * The edited cart takes the place of the one on the screen at once; everything that depends on it is read again. Until then
+ * what the answer doesn't say stays as it was.
+ */
+export const onCartEdited = (key: ReturnType<typeof cartKey>, { data }: Cart) => {
+  queryClient.setQueryData<Cart>(
+    key,
+    (shown) => shown && { data: { ...data, attributes: { ...shown.data.attributes, ...data.attributes } } },
+  );
   readCartAgain();
 };
