@@ -41,6 +41,16 @@ journey(
 );
 
 journey(
+  'a newer version is suggested, and the store opens at once',
+  { lang: 'en', before: (sandbox) => sandbox.setStore({ needsUpdate: true }) },
+  async ({ page }) => {
+    const store = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Download now' }).click();
+    await store;
+  },
+);
+
+journey(
   'a server that is down shows the maintenance screen, until it is back',
   { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true, times: 9 }) },
   async ({ page, sandbox }) => {

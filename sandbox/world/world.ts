@@ -31,7 +31,7 @@ const createState = (country: Country) => ({
   /** What the app is told at start; "down" answers nothing at all. */
   version: { minimum_version: '1.0.0', maintenance: false, ai_chat_enabled: true, down: false },
   /** What the app's store says of its newest version. */
-  store: { url: 'https://play.google.com/store/apps/details?id=com.korvelle.tavoro', needsUpdate: false },
+  store: { needsUpdate: false },
   traffic: createTraffic(),
   catalogue: createCatalogue(new Date()),
   /** Each refresh of the popular searches brings others. */

@@ -11,8 +11,8 @@ import { createDeepLinkService } from './createDeepLinkService';
 
 export const deepLinkService = createDeepLinkService(
   {
-    prefix: LINKING_PREFIX ?? '',
-    shopDomain: SHOP_DOMAIN ?? '',
+    prefix: LINKING_PREFIX,
+    shopDomain: SHOP_DOMAIN,
     oneLinkHosts: ONELINK_HOSTS,
     branchHosts: BRANCH_HOSTS,
   },

@@ -56,7 +56,7 @@ export const pagesOfNext = (routes: Route[], left: string[]) => {
 /** The pages that were open when the last member left, or when their session ended. */
 let left: string[] = [];
 
-/** From the app's start on: nobody finds the pages of another, nor is told about as if they had opened them. */
+/** From the app's start on: nobody finds the pages of another, or is reported to the services as having opened them. */
 export const renewPages = () =>
   onForgotten(({ isSamePerson, isAwaited }) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -1,15 +1,11 @@
+import { APP_LINK } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
-import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
-import { within } from '@/platform/waiting/within';
 
-const PATIENCE = 8000;
-
-/** The app's page in the store. Without a store, or without its page, nothing happens. */
+/** The app's page in the store. Where nothing can show it, nothing happens. */
 export const openStorePage = async () => {
   try {
-    const { url } = await within(PATIENCE, lookUpStoreVersion());
-    if (await canOpenLink(url)) await openLink(url);
+    if (await canOpenLink(APP_LINK)) await openLink(APP_LINK);
   } catch (error) {
     reportError(error);
   }

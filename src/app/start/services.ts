@@ -42,10 +42,8 @@ const initOneSignal = () => {
   if (ONESIGNAL_KEY) oneSignal.start(ONESIGNAL_KEY, { isVerbose: IS_DEV });
 };
 
-const initFacebookSdk = () => facebookEvents.start();
-
 const initTikTokSdk = async () => {
-  if (!ANDROID_APP_ID || !TIKTOK_ANDROID_APP_ID || !TIKTOK_ANDROID_SECRET_KEY || IS_TIKTOK_ANALYTICS_DISABLED) return;
+  if (!TIKTOK_ANDROID_APP_ID || !TIKTOK_ANDROID_SECRET_KEY || IS_TIKTOK_ANALYTICS_DISABLED) return;
   await tikTokBusiness.start({
     applicationId: ANDROID_APP_ID,
     tikTokAppId: TIKTOK_ANDROID_APP_ID,
@@ -54,7 +52,7 @@ const initTikTokSdk = async () => {
 };
 
 const initAppsFlyer = async () => {
-  if (!ANDROID_APP_ID || IS_APPSFLYER_ANALYTICS_DISABLED) return;
+  if (IS_APPSFLYER_ANALYTICS_DISABLED) return;
   await appsFlyer.start({ devKey: APPSFLYER_DEV_KEY, appId: ANDROID_APP_ID });
 };
 
@@ -63,7 +61,7 @@ export const startServices = () => {
   for (const start of [
     initErrorReports,
     initOneSignal,
-    initFacebookSdk,
+    facebookEvents.start,
     initTikTokSdk,
     initAppsFlyer,
     receiveChatPushes,

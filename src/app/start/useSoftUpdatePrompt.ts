@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
+import { hasUpdate } from '@/platform/storeVersion/hasUpdate';
 import { openStorePage } from './openStorePage';
 
 const DELAY = 5000;
@@ -12,11 +12,7 @@ let isDone = false;
 const suggestUpdate = async () => {
   if (isDone) return;
   isDone = true;
-  try {
-    if (!(await lookUpStoreVersion()).needsUpdate) return;
-  } catch (error) {
-    return reportError(error);
-  }
+  if (!(await hasUpdate().catch(reportError))) return;
   showAlert(i18n.t('permissions.update_app_title'), i18n.t('permissions.update_app_description'), [
     { text: i18n.t('buttons.use_current_version'), style: 'cancel' },
     { text: i18n.t('buttons.go_to_app_store'), onPress: openStorePage },

@@ -2,7 +2,7 @@ import { IS_POST_HOG_DISABLED, POST_HOG_HOST, POST_HOG_KEY } from '@/base/config
 import { createPostHogClient } from '@/platform/posthog/posthog';
 
 export const posthogClient = createPostHogClient({
-  key: POST_HOG_KEY ?? '',
+  key: POST_HOG_KEY,
   host: POST_HOG_HOST,
   isDisabled: IS_POST_HOG_DISABLED,
 });

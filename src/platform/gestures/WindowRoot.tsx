@@ -7,7 +7,7 @@ import { pausePresses } from './pressPause';
 const FADE = 300;
 
 type Props = ViewProps & {
-  /** How long the window comes up until it stands. */
+  /** How long the window moves before it stands, in milliseconds. */
   standsIn?: number;
 };
 

@@ -3,7 +3,7 @@ type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
 export type Properties = Record<string, Json>;
 
 export type PostHogSettings = {
-  key: string;
+  key: string | undefined;
   host: string;
   isDisabled: boolean;
 };

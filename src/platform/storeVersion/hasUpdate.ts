@@ -1,0 +1,13 @@
+import { applicationId } from 'expo-application';
+import { device } from '../device/device';
+import { isNewer } from './isNewer';
+
+/** The store has no interface for this: the app's page names the version among its data. */
+const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/;
+
+/** Whether the store has a newer version than the one installed. */
+export const hasUpdate = async (): Promise<boolean> => {
+  const response = await fetch(`https://play.google.com/store/apps/details?id=${applicationId}&hl=en`);
+  const version = VERSION.exec(await response.text())?.[1];
+  return version !== undefined && isNewer(version, device.readableVersion);
+};
