@@ -4,19 +4,15 @@ import { install, run } from './build.mjs';
 const { ANDROID_HOME, ANDROID_SDK_ROOT, EXPO_PUBLIC_ENV, EXPO_PUBLIC_API_URL } = process.env;
 const sdk = ANDROID_HOME ?? ANDROID_SDK_ROOT;
 
-const refusal =
-  !sdk || !existsSync(sdk)
-    ? 'No Android SDK found: install it and set ANDROID_HOME.'
-    : !['th', 'id'].includes(EXPO_PUBLIC_ENV)
-      ? 'Set EXPO_PUBLIC_ENV to "th" or "id": the country that the app is built for.'
-      : EXPO_PUBLIC_ENV === 'th' && !EXPO_PUBLIC_API_URL
-        ? 'Set EXPO_PUBLIC_API_URL to the address of the marketplace: without it the shop stays closed.'
-        : undefined;
-
-if (refusal) {
-  console.error(refusal);
+const refuse = (reason) => {
+  console.error(reason);
   process.exit(1);
-}
+};
+if (!sdk || !existsSync(sdk)) refuse('No Android SDK found: install it and set ANDROID_HOME.');
+if (!['th', 'id'].includes(EXPO_PUBLIC_ENV))
+  refuse('Set EXPO_PUBLIC_ENV to "th" or "id": the country that the app is built for.');
+if (EXPO_PUBLIC_ENV === 'th' && !EXPO_PUBLIC_API_URL)
+  refuse('Set EXPO_PUBLIC_API_URL to the address of the marketplace: without it the shop stays closed.');
 
 await install();
 // The native project may be the other country's, or of other settings.

@@ -18,7 +18,7 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
   const isRange = low > 0 && high > 0 && from !== to;
   const last = useCurrencyLabel(isRange ? to : from);
   const text = low > 0 || high > 0 ? `${isRange ? `${from} - ` : ''}${last}` : '';
-  const size = text ? (isSelected ? styles.large : styles.base) : isSelected ? styles.largeEmpty : styles.empty;
+  const [small, large] = text ? [styles.base, styles.large] : [styles.empty, styles.largeEmpty];
 
   return (
     <MapPin
@@ -31,7 +31,7 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
       onPress={isSelected ? undefined : onPress}
     >
       <View style={styles.pin}>
-        <View style={[styles.body, size, isSelected && styles.selected]}>
+        <View style={[styles.body, isSelected ? [large, styles.selected] : small]}>
           {isSelected && (
             <LinearGradient
               colors={[colors.gradientMarkerStart, colors.gradientMarkerEnd]}

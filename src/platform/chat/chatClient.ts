@@ -66,7 +66,7 @@ const toMessage = (message: BaseMessage): ChatMessage => {
     text: message.message ?? '',
     data: message.data,
     createdAt: message.createdAt,
-    status: sendingStatus === 'pending' ? 'pending' : sendingStatus === 'failed' ? 'failed' : 'succeeded',
+    status: sendingStatus === 'pending' || sendingStatus === 'failed' ? sendingStatus : 'succeeded',
     sender: sender && { userId: sender.userId, nickname: sender.nickname },
     file: message.isFileMessage() ? fileOf(message) : undefined,
     voiceDuration: duration === undefined ? undefined : Number.parseInt(duration, 10),

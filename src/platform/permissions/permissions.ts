@@ -66,8 +66,10 @@ const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =
     ]);
   });
 
-const resultOf = ({ granted, canAskAgain }: Answer): PermissionResult =>
-  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+const resultOf = ({ granted, canAskAgain }: Answer): PermissionResult => {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
 
 export const checkPermission = async (permission: Permission): Promise<PermissionResult> =>
   resultOf(await (await SOURCES[permission]()).check());
