@@ -100,7 +100,9 @@ journey(
     await tap(button(page, 'Add to mobile calendar'));
     await download;
 
+    const list = page.waitForResponse(/\/orders\?/);
     await tap(page.getByRole('button', { name: 'Back' }).last());
+    await list;
     await page.getByText('Reserved').first().waitFor();
     await sandbox.setReservation(item, { status: 'not_exists' });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
