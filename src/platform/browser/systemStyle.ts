@@ -1,3 +1,5 @@
+import { element } from './element';
+
 /** The app's own faces: of the two countries' only one is there. Each cut is a family. */
 const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
 const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, sans-serif';
@@ -40,7 +42,5 @@ let isThere = false;
 export const addSystemStyle = () => {
   if (isThere) return;
   isThere = true;
-  const style = document.createElement('style');
-  style.textContent = STYLE;
-  document.head.append(style);
+  document.head.append(element('style', {}, STYLE));
 };

@@ -1,21 +1,18 @@
-import { lendContent } from '../files/lentContent';
+import { lendContent, readContent } from '../files/lentContent';
 import { drawPhoto } from './drawPhoto';
 import type { Box, Photo, Square } from './types';
 import { withoutPlace } from './withoutPlace';
 
-const read = async (uri: string) => (await fetch(uri)).blob();
-
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> =>
-  drawPhoto({ picture: await read(uri), box, quality });
+  drawPhoto({ picture: await readContent(uri), box, quality });
 
 export const cropPhoto = async (uri: string, square: Square): Promise<Photo> =>
-  drawPhoto({ picture: await read(uri), square, quality: 0.9 });
+  drawPhoto({ picture: await readContent(uri), square, quality: 0.9 });
 
 /** The browser's own window for choosing a file; in a phone's browser, `capture` makes it the camera. */
 const chooseFile = (capture?: string) =>
   new Promise<File | undefined>((done) => {
-    const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: 'image/*' });
+    const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
     if (capture) input.setAttribute('capture', capture);
     input.addEventListener('change', () => done(input.files?.[0]));
     input.addEventListener('cancel', () => done(undefined));

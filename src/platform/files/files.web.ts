@@ -1,11 +1,9 @@
 import { ExpectedError } from '../errorReports/reportError';
-import { lendContent, takeBack } from './lentContent';
+import { lendContent, readContent, takeBack } from './lentContent';
 import type { LocalFile } from './types';
 
-const read = async (uri: string) => (await fetch(uri)).blob();
-
 export const appendFile = async (form: FormData, field: string, { uri, name, mimeType }: LocalFile): Promise<void> => {
-  form.append(field, new Blob([await read(uri)], { type: mimeType }), name);
+  form.append(field, new Blob([await readContent(uri)], { type: mimeType }), name);
 };
 
 const toBase64 = async (content: Blob) => {
@@ -17,7 +15,7 @@ const toBase64 = async (content: Blob) => {
   return String(reader.result).split(',')[1] ?? '';
 };
 
-export const readBase64 = async (uri: string): Promise<string> => toBase64(await read(uri));
+export const readBase64 = async (uri: string): Promise<string> => toBase64(await readContent(uri));
 
 export const downloadBase64 = async (address: string): Promise<string> => {
   const response = await fetch(address).catch((cause) => {
@@ -29,7 +27,7 @@ export const downloadBase64 = async (address: string): Promise<string> => {
 };
 
 export const writeBase64 = async (_name: string, mimeType: string, content: string): Promise<string> =>
-  lendContent(await (await fetch(`data:${mimeType};base64,${content}`)).blob());
+  lendContent(await readContent(`data:${mimeType};base64,${content}`));
 
 /** The browser may still be saving or sharing it. */
 const STILL_READ = 60_000;

@@ -7,6 +7,8 @@ export const lendContent = (content: Blob) => {
   return uri;
 };
 
+export const readContent = async (uri: string) => (await fetch(uri)).blob();
+
 export const takeBack = (uri: string) => {
   URL.revokeObjectURL(uri);
   addresses.delete(uri);

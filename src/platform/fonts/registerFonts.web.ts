@@ -1,3 +1,4 @@
+import { element } from '../browser/element';
 import { buildConfig } from '../buildConfig/buildConfig';
 import { reportError } from '../errorReports/reportError';
 
@@ -60,9 +61,7 @@ const FIRST = {
 /** Names the faces to the browser. It fetches a cut when a text first asks for it; those of the first screen at once. */
 export const registerFonts = () => {
   const country = buildConfig.ENV === 'th' ? 'th' : 'id';
-  const style = document.createElement('style');
-  style.textContent = [...facesOfCountry[country](), emoji].join('');
-  document.head.append(style);
+  document.head.append(element('style', {}, ...facesOfCountry[country](), emoji));
   for (const family of FIRST[country])
     document.fonts.load(`1em "${family}"`).catch((error) => reportError(error, { unless: 'NetworkError' }));
 };

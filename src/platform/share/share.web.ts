@@ -2,6 +2,7 @@ import { element } from '../browser/element';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
 import { lendFile } from '../files/lendFile';
+import { readContent } from '../files/lentContent';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 const WORDS = {
@@ -66,7 +67,7 @@ const shareWithPhone = async (data: ShareData): Promise<ShareResult> => {
 };
 
 const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
-  const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
+  const file = new File([await readContent(uri)], name, { type: mimeType });
   const data = { files: [file], title, text: message };
   if (navigator.canShare?.(data)) return shareWithPhone(data);
   return open({
