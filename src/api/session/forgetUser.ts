@@ -1,7 +1,11 @@
-import { quietly } from '@/base/analytics/quietly';
-import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
+import {
+  clearFacebookUser,
+  loginOneSignal,
+  logoutOneSignal,
+  logoutTikTok,
+  resetPostHog,
+} from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
-import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { getAuthSession, lastSession, readAuthSession, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
@@ -77,5 +81,6 @@ export const takeUpSession = async () => {
   const { id } = await readAuthSession();
   const last = lastSession.read();
   if (id !== last.id) change(id ? { id } : { expired: last.id }, last);
-  if (id) quietly(() => oneSignal.login(id));
+  // It may have heard that they have left, or never that they came.
+  if (id) loginOneSignal(id);
 };

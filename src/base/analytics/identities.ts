@@ -10,7 +10,6 @@ import {
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
 import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
-import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
 import { readDay, writeDay } from '../time/days';
 import { logFirebaseEvent } from './firebaseEvents';
@@ -18,6 +17,7 @@ import { addOneSignalOutcomeByName } from './oneSignalOutcomes';
 import { addOneSignalTag } from './oneSignalTags';
 import { posthogClient } from './posthogClient';
 import { quietly } from './quietly';
+import { loginOneSignal } from './resets';
 import {
   getBranchUTMTagsFirstSetupStorage,
   getBranchUTMTagsStorage,
@@ -48,11 +48,6 @@ const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
   setBranchUTMTagsFirstSetupStorage(true);
 };
 
-const tellOneSignal = async ({ userId }: Person) => {
-  await oneSignal.login(userId);
-  addOneSignalTag({ key: 'logged_in', value: 'true' });
-};
-
 const tellFacebook = ({ userId, isNew }: Person) => {
   facebookEvents.setUserId(userId);
   if (!isNew) return;
@@ -78,7 +73,7 @@ export const announceSignIn = (person: Person) => {
   const { userId, isNew } = person;
   logFirebaseEvent({ event: isNew ? 'sign_up' : 'login', value: { method: 'OTP' } });
   if (!IS_STAGING) quietly(() => firebaseAnalytics.setUserId(userId));
-  quietly(() => tellOneSignal(person));
+  loginOneSignal(userId);
   if (!IS_POST_HOG_DISABLED) quietly(() => tellPostHog(person));
   if (!IS_FACEBOOK_ANALYTICS_DISABLED) quietly(() => tellFacebook(person));
   if (!IS_TIKTOK_ANALYTICS_DISABLED) quietly(() => tellTikTok(person));

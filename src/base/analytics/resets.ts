@@ -6,6 +6,13 @@ import { addOneSignalTag } from './oneSignalTags';
 import { posthogClient } from './posthogClient';
 import { quietly } from './quietly';
 
+/** From now on notices for this member come to this phone. */
+export const loginOneSignal = (userId: string) =>
+  quietly(async () => {
+    await oneSignal.login(userId);
+    addOneSignalTag({ key: 'logged_in', value: 'true' });
+  });
+
 /** After a sign-out no service may take the next person for the last one. */
 
 export const logoutOneSignal = async () => {
