@@ -48,9 +48,8 @@ const walletCard = (
       offline: isOffline,
       validity: `${view.date(startsAt)} - ${view.date(endsAt)}`,
       max_per_user: usesPerPerson,
-      usage_count: uses ?? 0,
+      usage_count: uses,
       status: isApplied ? 'applied' : uses === undefined ? 'collect' : 'collected',
-      collectable: uses === undefined,
     },
   };
 };

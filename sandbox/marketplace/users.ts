@@ -48,7 +48,7 @@ export const userAnswers: Answers = {
   authRegistration: ({ queries: { mobile, country_code }, world, view }) => {
     checkNumber(mobile, country_code, view);
     if (!findUser(world.accounts, mobile, country_code)) register(world.accounts, mobile, country_code);
-    return { status: 'ok', ref: world.accounts.codes.get(mobile)?.ref };
+    return { status: 'ok' };
   },
 
   authCheckOtp: ({ params: { mobile }, queries, world: { accounts }, view, now }) => {
