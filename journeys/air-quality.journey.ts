@@ -270,6 +270,9 @@ journey(
     await endSession();
     await back(page);
     await openLink(link);
+    // Whoever gives up the sign-in goes on as a guest.
+    await page.getByPlaceholder('Type phone number').waitFor();
+    await back(page);
     assert.equal(await isAlerting(), false);
     await openLink('korvelle://sign_in');
     await signIn(page);
