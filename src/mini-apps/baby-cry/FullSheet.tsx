@@ -14,10 +14,8 @@ type Props = {
   /** It was pulled down, or the phone's "back" closed it. */
   onClose: () => void;
   children: ReactNode;
-  /** Lies over the end of the content. */
+  /** Below what scrolls. */
   footer?: ReactNode;
-  /** As high as the footer. */
-  footerRoom?: number;
 };
 
 /** There is no page to be seen beside the sheet, on which a press would close it. */
@@ -32,7 +30,7 @@ const Grip = ({ onPress }: { onPress: () => void }) => {
 };
 
 /** Comes up over the whole page as soon as it is drawn. */
-export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: Props) => {
+export const FullSheet = ({ title, onClose, children, footer }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => sheet.current?.present(), []);
@@ -46,7 +44,7 @@ export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: 
       onDismiss={onClose}
     >
       <Heading text={title} weight="bold" textAlign="center" style={[styles.title, { marginTop: top + 24 }]} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom + footerRoom }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: footer ? 24 : 24 + bottom }]}>
         {children}
       </ScrollView>
       {footer && <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{footer}</View>}
@@ -59,10 +57,6 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 16, marginBottom: 8 },
   content: { gap: 14, padding: 16 },
   footer: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     gap: 8,
     paddingTop: 10,
     paddingHorizontal: 16,

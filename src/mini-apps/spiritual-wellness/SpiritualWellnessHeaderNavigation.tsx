@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 import { ToolPicture } from '@/health/ToolPicture';
@@ -19,6 +21,7 @@ type Props = {
 
 /** The white header of the pages below the tool's home. */
 export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onPressShare, isSharing }: Props) => {
+  const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top }]}>
@@ -31,8 +34,8 @@ export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onP
         )}
         <View style={styles.action}>
           {onPressShare && (
-            <IconButton loading={isSharing} disabled={isSharing} onPress={onPressShare}>
-              <Icon name="share" size={24} />
+            <IconButton aria-label={i18n.t('icons.share')} disabled={isSharing} onPress={onPressShare}>
+              {isSharing ? <Loader /> : <Icon name="share" size={24} />}
             </IconButton>
           )}
         </View>

@@ -104,7 +104,6 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
     <FullSheet
       title={t('results_title')}
       onClose={onClose}
-      footerRoom={moderateScale(90)}
       footer={
         <>
           <Text text={t('footer_text')} size="xs" variant="secondary" textAlign="center" />
