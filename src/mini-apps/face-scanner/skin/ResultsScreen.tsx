@@ -10,6 +10,7 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { Advice } from '../history/details/Advice';
 import { AttributeRows } from '../history/details/AttributeRows';
@@ -97,20 +98,16 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         </DetailSection>
       )}
       <FuturePreview photo={photo} />
-      <Button
+      <StepButton
         text={t('future_skin_generate_button')}
-        before={<Icon name="sparklesFilled" variant="light" />}
-        size="lg"
-        textWeight="semibold"
+        icon="sparklesFilled"
         loading={generation.isAsking}
-        disabled={generation.isAsking}
         onPress={imagineFuture}
       />
-      <Button
+      <StepButton
         text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
-        before={<Icon name="share" />}
+        icon="share"
         variant="light_flat"
-        size="lg"
         disabled={isSharing}
         onPress={shareResults}
       />

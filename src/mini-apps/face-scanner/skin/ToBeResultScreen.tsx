@@ -3,7 +3,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
-import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -13,6 +12,7 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { ComparisonSheet } from './ComparisonSheet';
 import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
@@ -79,23 +79,13 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
             <Text text={improvements} />
           </View>
         ) : null}
-        <Button
+        <StepButton
           text={t('tobe_save_button')}
-          before={<Icon name="downloadOutline" variant="light" />}
-          size="lg"
-          textWeight="semibold"
+          icon="downloadOutline"
           loading={flow.isSaving}
-          disabled={flow.isSaving}
           onPress={flow.saveFuture}
         />
-        <Button
-          text={t('share_button')}
-          before={<Icon name="share" />}
-          variant="light_flat"
-          size="lg"
-          textWeight="semibold"
-          onPress={flow.shareFuture}
-        />
+        <StepButton text={t('share_button')} icon="share" variant="light_flat" onPress={flow.shareFuture} />
         <TouchableOpacity role="button" activeOpacity={0.8} style={styles.back} onPress={flow.backToResults}>
           <Icon name="arrowLeft" size={16} />
           <Text text={t('tobe_back_to_results')} variant="secondary" />
