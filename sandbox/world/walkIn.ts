@@ -15,10 +15,11 @@ export type Bill = {
   receipt: { name: string; type: string; size: number } | null;
 };
 
-/** Two bills may be written for one step of a treatment. One that was paid elsewhere has no id. */
+/** Several bills may be written for one step of a treatment, or for the rest of a deposit. */
 export const isSameBill = (one: Bill | null, other: Bill | null) => {
   if (!one || !other) return false;
-  return (one.id !== 0 && one.id === other.id) || (one.stepId !== null && one.stepId === other.stepId);
+  const { id, orderItemId, stepId } = one;
+  return orderItemId ? orderItemId === other.orderItemId && stepId === other.stepId : id !== 0 && id === other.id;
 };
 
 /** A visit asked for with a walk-in coupon, or the word that there is none yet. */
