@@ -32,7 +32,7 @@ export const WebPage = ({
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
-  /** Whether it is one of our own origin: only there the page can be looked into. */
+  /** What comes next is of our own origin: it can be looked into. */
   const isOwn = useRef(!sandbox);
   const way = { url, goesAnywhere, onNavigate, onGoOn };
 
@@ -53,7 +53,7 @@ export const WebPage = ({
   const furnish = () => {
     if (!isLoading) onGoOn?.();
     setIsLoading(false);
-    const page = isOwn.current ? windowOf(frame.current) : null;
+    const page = windowOf(frame.current);
     // Where a page of our own origin could not be had, the browser shows an error page, which is nobody's.
     if (isOwn.current && !page) {
       onError?.();
