@@ -90,7 +90,7 @@ journey(
   'a picture that is no longer at its address is not saved as one',
   {
     ...at('pet_twin'),
-    before: (sandbox) => sandbox.changeTool('faceScanner', { pictureForm: 'address', addressMinutes: 0 }),
+    before: (sandbox) => sandbox.changeTool('faceScanner', { addressMinutes: 0 }),
   },
   async ({ page, sandbox }) => {
     await fromGallery(page, 'khaki');

@@ -42,7 +42,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
   await tap(button(page, 'Try Another Concept'));
 
   // What stands behind an address that is out of date is no picture.
-  await sandbox.changeTool('faceScanner', { pictureForm: 'address', addressMinutes: 0 });
+  await sandbox.changeTool('faceScanner', { addressMinutes: 0 });
   await sandbox.answerNext('faceScanner/addFooter', { status: 500 });
   await makeIdol();
   await lookAt('K-Pop Idol');

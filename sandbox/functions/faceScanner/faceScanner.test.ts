@@ -13,6 +13,7 @@ const {
 }: typeof import('@/mini-apps/face-scanner/api/faceSkinScannerApiClient') = require('@/mini-apps/face-scanner/api/faceSkinScannerApiClient');
 
 const world = createWorld('th');
+world.tools.faceScanner.pictureForm = 'base64';
 const { answer } = createAnswering([...faceScanner.routesNamed('faceScanner'), ...scannerSideRoutes], world);
 globalThis.fetch = async (address, init) => {
   const request = new Request(address as string, init as RequestInit);

@@ -25,7 +25,7 @@ export const createFaceScannerState = () => ({
   /** While it is true, readings and pictures that were asked for wait. */
   isHeld: false,
   /** How new pictures are handed out; of "both", the address leads to another picture. */
-  pictureForm: 'base64' as 'base64' | 'address' | 'both' | 'none',
+  pictureForm: 'address' as 'base64' | 'address' | 'both' | 'none',
   /** What the next analyses say in place of what they would find. */
   reading: {} as Partial<AnalyzeScanResult>,
   /** Children whose pictures fail. */

@@ -24,13 +24,13 @@ export const itemBy = ({ tools }: World, kind: HistoryItemType, id: string) => {
   return item;
 };
 
-/** With addresses that were made for this answer. */
+/** With addresses that were made for this answer, and its time as the database has it. */
 export const shown = (world: World, request: Request, { id, kind, createdAt, facts, pictures }: StoredItem) => {
   const addresses = Object.entries(pictures).map(([field, name]) => {
     const address = addressOfPicture(world, request, name);
     return [field, kind === 'baby' ? { signedUrl: address } : address];
   });
-  return { id, createdAt, ...facts, ...Object.fromEntries(addresses) };
+  return { id, createdAt: { _seconds: Date.parse(createdAt) / 1000 }, ...facts, ...Object.fromEntries(addresses) };
 };
 
 export const forget = (world: World, isMeant: (item: StoredItem) => boolean) => {
