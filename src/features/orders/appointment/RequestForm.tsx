@@ -19,7 +19,10 @@ import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requ
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
-import { findAppointment, SETTLING } from './useAppointment';
+import { findAppointment } from './useAppointment';
+
+/** So long it is looked for when its answer is lost: the marketplace can't show it at once. */
+const PATIENCE = 15_000;
 
 type Props = {
   /** Read again now and then: lists and limits follow it, what was typed stays. */
@@ -72,7 +75,7 @@ export const RequestForm = ({
       params: { id: itemId },
       about: i18n.t('texts.reservation'),
       findDone: () => findAppointment(itemId, request),
-      usualTime: SETTLING,
+      usualTime: PATIENCE,
     });
     onSent();
   });

@@ -16,7 +16,7 @@ import { MINUTE } from '../reads';
 const KEPT = 10_000;
 
 /** So long the marketplace may take until it can show an appointment that was asked for. */
-export const SETTLING = 30_000;
+const SETTLING = 30_000;
 
 /** When this phone has asked for those that it hasn't seen yet, by the item. */
 const askedAt = new Map<string, number>();
