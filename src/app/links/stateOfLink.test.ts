@@ -43,6 +43,7 @@ test.each([
     'packages_modal {"brand_id":"1","branch_id":"2","category_id":"3","section_id":"4","category_tag_id":"5"}',
   ],
   ['korvelle://packages_modal/1/2/3', 'not_found'],
+  ['korvelle://product', 'not_found'],
   ['korvelle://product/details', 'not_found'],
   ['korvelle://brand/details/x', 'not_found'],
   ['korvelle://product/details/42/more', 'not_found'],

@@ -5,7 +5,14 @@ import { webAddress } from '@/platform/webPage/webAddress';
 
 const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
 
-const stateOfPath = (path: string) => getStateFromPath(path, linkingConfig.config);
+/** Their pages are about one record each: a link that names none has no page. */
+const OF_RECORDS = ['brand', 'product', 'category', 'branch', 'highlight', 'reservation', 'payment'];
+
+const stateOfPath = (path: string): ReturnType<typeof getStateFromPath> => {
+  const state = getStateFromPath(path, linkingConfig.config);
+  const { name = '', state: inner } = state?.routes.at(-1) ?? {};
+  return !inner && OF_RECORDS.includes(name) ? stateOfPath('not_found') : state;
+};
 
 /**
  * Whatever the person has allowed the app, the camera for instance, a page in our own web view may use unasked. Any site
