@@ -17,7 +17,7 @@ type ToolFacts = {
   event?: string;
   /** The QR picture on a shared card. */
   code: string;
-  /** How the keys of all begin that it keeps in the query cache: a page that waits for its owner still shows it. */
+  /** How its keys in the query cache begin: a page that waits for its owner still shows what is kept there. */
   records: string;
 };
 

@@ -12,8 +12,8 @@ const activeTabColor = ({ routes: [tabs] }: State) => {
 };
 
 /**
- * Paints the space behind the tabs in the colour that the page in front asks for. Nothing is drawn, nor told as seen, before
- * somebody comes there.
+ * Paints the space behind the tabs in the colour that the page in front asks for. Nothing is drawn, or reported as seen,
+ * before somebody comes there.
  */
 export const TabsBackground = ({ children }: { children: ReactNode }) => {
   const color = useNavigationState((state) => activeTabColor(state as State));

@@ -13,7 +13,7 @@ type Props = {
   onChangePage: (page: number) => void;
 };
 
-/** Fills its place with one page at a time, above thumbnails of them all. Takes up another page by itself, not from outside. */
+/** Fills its place with one page at a time, above thumbnails of them all. Another `page` from outside doesn't move it. */
 export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
   const carousel = useRef<CarouselRef>(null);
   const [height, setHeight] = useState(0);

@@ -23,7 +23,7 @@ export type ResultsMapProps = {
   isLoading: boolean;
   initialLocation?: Place;
   onChangeMapRegion?: (viewport: string) => void;
-  /** What is said when there are none; that moving the map searches anew, if it is left out. */
+  /** Said when there are none. If it is left out: that moving the map searches anew. */
   emptyText?: string;
   ref?: Ref<SnapStripRef>;
 };

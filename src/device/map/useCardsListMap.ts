@@ -12,7 +12,7 @@ const PAUSE = 750;
 type Input = {
   initialLocation?: Place;
   onChangeMapRegion?: (viewport: string) => void;
-  /** A new record flies the map there. */
+  /** The map flies there whenever this is a new object. */
   selectedMapCoords?: Place;
 };
 

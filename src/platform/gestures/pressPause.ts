@@ -37,8 +37,8 @@ const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.h
 export const pausePresses = (standsIn = 0) => begin(standsIn);
 
 /**
- * For work that a press begins: the call that ends it. What is pressed there then may have become something else, "cancel"
- * in place of "apply" for instance. The rest of the page goes on listening.
+ * Called when a press begins some work; what it returns is called when the work ends. By then something else may stand at
+ * that place, "cancel" instead of "apply" for instance. The rest of the page goes on listening.
  */
 export const keepPressedPlace = () => {
   const place = lastPlace;

@@ -16,8 +16,8 @@ const calendar = async (): Promise<Source> => {
 const WERE_NOTICES_ASKED_FOR = 'were_notices_asked_for';
 
 /**
- * The phone says "denied" also of notices that nobody has asked for yet, and would let the app ask again at each start. Here
- * a refusal is one, and there is none before the question.
+ * The phone calls notices "denied" before anybody was asked, and after a refusal lets the app ask again at each start. Here
+ * they are refused only after the question, and then for good.
  */
 const notices: Source = {
   check: async () => {

@@ -5,7 +5,7 @@ import { splitStyle } from './splitStyle';
 import type { RefreshOptions } from './types';
 
 type Props = RefreshOptions & {
-  /** Of the list. The list itself hands over both when it draws. */
+  /** The list hands over its own style and content when it draws. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 };

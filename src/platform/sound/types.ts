@@ -32,7 +32,7 @@ export type PlayerState = {
 export type PlayerOptions = {
   /** Starts again at its end. */
   loop?: boolean;
-  /** It goes on while the screen is off, and is stopped there under this title. Others are silent meanwhile. */
+  /** With it the sound goes on while the screen is off, which then names it so. Any other is silent meanwhile. */
   lockScreenTitle?: string;
   onState?: (state: PlayerState) => void;
 };
