@@ -1,3 +1,4 @@
+import { isRecent } from '@/base/time/isRecent';
 import type { OrderState } from './orderState';
 import type { PaymentMode } from './paymentModes';
 
@@ -118,12 +119,12 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
   const orders = all.filter(({ since }) => since > lastPaidAt);
   const newest = orders.at(-1);
-  const isRecent = (time: number) => now - time < PATIENCE;
+  const isFresh = (time: number) => isRecent(time, PATIENCE, now);
   const hasPage = newest?.hasPage !== false || now - newest.since < JOB;
-  const isOpen = newest?.state === 'open' && !newest.isOver && hasPage && isRecent(newest.since);
-  const isNews = newest?.state === 'failed' && !newest.isTold && isRecent(Math.max(newest.since, newest.triedAt));
+  const isOpen = newest?.state === 'open' && !newest.isOver && hasPage && isFresh(newest.since);
+  const isNews = newest?.state === 'failed' && !newest.isTold && isFresh(Math.max(newest.since, newest.triedAt));
   const paid = all.findLast((order) => isNewer(order, debt));
-  const isTried = (order: Payment) => order.state === 'open' && isRecent(order.triedAt);
+  const isTried = (order: Payment) => order.state === 'open' && isFresh(order.triedAt);
   const isSeen = isOpen && isFor(newest, debt) && !(isTried(newest) && isOtherBill(newest, debt));
   return {
     /** Nothing is offered until what is owed was read anew. */
