@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
+import { isRecent } from '@/base/time/isRecent';
 import { apiClient } from '../client/apiClient';
 import { queryClient } from '../queryClient';
 
@@ -22,7 +23,7 @@ export const useHome = () => useInfiniteQuery(home);
  */
 export const renewHome = async () => {
   const { data, dataUpdatedAt = 0, fetchStatus } = queryClient.getQueryState(home.queryKey) ?? {};
-  if (!data || fetchStatus !== 'idle' || Date.now() - dataUpdatedAt < FRESH) return;
+  if (!data || fetchStatus !== 'idle' || isRecent(dataUpdatedAt, FRESH, Date.now())) return;
   const first = await apiClient.get('/api/v3/home', { queries: { page: 1 } });
   queryClient.setQueryData(home.queryKey, (known) => known && { ...known, pages: [first, ...known.pages.slice(1)] });
 };

@@ -1,4 +1,5 @@
 import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
+import { isRecent } from '@/base/time/isRecent';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -124,7 +125,7 @@ export const createDeepLinkService = (
     if (!value) return;
     const url = prefix + value;
     const now = Date.now();
-    if (url === lastProcessedUrl && now - lastProcessedTime < REPEAT_WITHIN) return;
+    if (url === lastProcessedUrl && isRecent(lastProcessedTime, REPEAT_WITHIN, now)) return;
     lastProcessedUrl = url;
     lastProcessedTime = now;
     return url;

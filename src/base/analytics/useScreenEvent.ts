@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
+import { isRecent } from '../time/isRecent';
 import { capturePostHogScreen } from './capturePostHogScreen';
 import type { EventProperties } from './withLinkTags';
 
@@ -10,7 +11,7 @@ export const useScreenEvent = (screenName: string, properties?: EventProperties)
   const lastSent = useRef(0);
   useFocusEffect(() => {
     const now = Date.now();
-    if (now - lastSent.current < PAUSE) return;
+    if (isRecent(lastSent.current, PAUSE, now)) return;
     lastSent.current = now;
     capturePostHogScreen(screenName, properties);
   });

@@ -1,3 +1,4 @@
+import { isRecent } from '@/base/time/isRecent';
 import type { LocalFile } from '@/platform/files/types';
 
 /** A file that is chosen again so soon, in milliseconds, was meant once. */
@@ -8,8 +9,7 @@ export const createRepeatCheck = () => {
   const times = new Map<string, number>();
   return ({ name, size, mimeType }: LocalFile, now: number) => {
     const key = [name, size, mimeType].join();
-    const last = times.get(key);
-    if (last !== undefined && now - last < SOON) return true;
+    if (isRecent(times.get(key) ?? Number.NaN, SOON, now)) return true;
     times.set(key, now);
     return false;
   };
