@@ -177,7 +177,6 @@ export const walkInAnswers: Answers = {
 
   getOfflineReservationValidateCoupon: (asked) => {
     usableCoupon(asked, asked.queries.coupon_id, asked.queries.location_id);
-    return '';
   },
 
   /** The person has the coupon and does not want a visit yet. */
@@ -185,7 +184,6 @@ export const walkInAnswers: Answers = {
     const { coupon_id, ...details } = asked.queries;
     const { owner } = usableCoupon(asked, coupon_id, details.location_id);
     asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: true, details });
-    return { status: 'ok' };
   },
 
   createOfflineAppointmentItemCreate: (asked) => {
@@ -197,6 +195,5 @@ export const walkInAnswers: Answers = {
       throw new ApiError(422, asked.view.text(BAD_DATE));
     }
     asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: false, details });
-    return { status: 'ok' };
   },
 };

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { readMoment } from '@/base/time/readMoment';
 import { BranchDataItemSchema, CompactBranchSchema } from '../branches/schemas';
 import { CompactProductsDataSchema, Distance, ProductsDataSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
@@ -77,14 +78,12 @@ export const ProductCallToActionsSchema = z.object({
 });
 export type ProductCallToActionsSchema = z.infer<typeof ProductCallToActionsSchema>;
 
-const isDate = (text: string) => !Number.isNaN(Date.parse(text));
-
 export const ProductCampaignSchema = z.object({
   id: z.number(),
   name: z.string(),
   description: z.string().optional(),
   flash_deal: z.boolean(),
-  end_date: z.string().refine(isDate, 'Invalid date format').optional(),
+  end_date: z.string().refine(readMoment, 'Invalid date format').optional(),
 });
 export type ProductCampaignSchema = z.infer<typeof ProductCampaignSchema>;
 
