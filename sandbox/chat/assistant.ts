@@ -34,8 +34,8 @@ export const answerMessage = (
 ) => {
   if (message.text === STOP) return stopStreams(world, channel);
   const mode = modeOf(world, app);
-  const bot = channel.userIds.find((id) => id !== message.sender?.userId) ?? 'support_agent_user_id_rn';
-  const isTheirs = ({ sender }: ChatMessage) => sender?.userId === message.sender?.userId;
+  const bot = channel.userIds.find((id) => id !== message.senderId) ?? 'support_agent_user_id_rn';
+  const isTheirs = ({ senderId }: ChatMessage) => senderId === message.senderId;
   const written = channel.messages.filter(isTheirs).map((one) => one.text);
   const text = message.file
     ? answerToFile(world, message.file, written.join(' ').trim())
@@ -67,7 +67,7 @@ export const speakUp = (
 ) => {
   const bot = channel.userIds.find((id) => !/^[0-9a-f-]{36}$/.test(id)) ?? 'support_agent_user_id_rn';
   const data = isAgent ? '' : BY_ASSISTANT;
-  const last = channel.messages.findLast(({ sender }) => sender?.userId === bot);
+  const last = channel.messages.findLast(({ senderId }) => senderId === bot);
   return isUpdate && last
     ? changeMessage(world, app, last.id, { text, data })
     : post(world, app, channel, bot, { text, data });

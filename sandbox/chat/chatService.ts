@@ -61,7 +61,7 @@ export const post = (world: World, app: string, channel: StoredChannel, userId: 
     data: '',
     createdAt: Math.max(world.clock.now().getTime(), (channel.messages.at(-1)?.createdAt ?? 0) + 1),
     status: 'succeeded',
-    sender: draft.kind === 'admin' ? undefined : { userId, nickname: '' },
+    senderId: draft.kind === 'admin' ? undefined : userId,
     file: undefined,
     voiceDuration: undefined,
     ...draft,

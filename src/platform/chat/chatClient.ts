@@ -67,7 +67,7 @@ const toMessage = (message: BaseMessage): ChatMessage => {
     data: message.data,
     createdAt: message.createdAt,
     status: sendingStatus === 'pending' || sendingStatus === 'failed' ? sendingStatus : 'succeeded',
-    sender: sender && { userId: sender.userId, nickname: sender.nickname },
+    senderId: sender?.userId,
     file: message.isFileMessage() ? fileOf(message) : undefined,
     voiceDuration: duration === undefined ? undefined : Number.parseInt(duration, 10),
   };

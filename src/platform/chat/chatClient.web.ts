@@ -40,18 +40,17 @@ const blank: ChatMessage = {
   data: '',
   createdAt: 0,
   status: 'succeeded',
-  sender: undefined,
+  senderId: undefined,
   file: undefined,
   voiceDuration: undefined,
 };
 
 /** A whole record of what the service has. */
-const toMessage = ({ kind, sender, file, ...message }: Partial<ChatMessage>): ChatMessage => ({
+const toMessage = ({ kind, file, ...message }: Partial<ChatMessage>): ChatMessage => ({
   ...blank,
   ...message,
   kind: kind || blank.kind,
   status: 'succeeded',
-  sender: sender?.userId ? sender : undefined,
   file: file && { ...blankFile, ...file },
 });
 
@@ -121,8 +120,14 @@ export const createChatClient: CreateChatClient = (appId) => {
     onPending: OnPending,
   ) => {
     const requestId = crypto.randomUUID();
-    const sender = { userId: userId ?? '', nickname: '' };
-    const pending: ChatMessage = { ...blank, ...draft, requestId, createdAt: Date.now(), status: 'pending', sender };
+    const pending: ChatMessage = {
+      ...blank,
+      ...draft,
+      requestId,
+      createdAt: Date.now(),
+      status: 'pending',
+      senderId: userId,
+    };
     onPending(pending);
     const path = `${channelPath(draft.channelUrl)}/messages`;
     const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await write(requestId) });

@@ -20,8 +20,6 @@ export type ChatFile = {
   thumbnails: string[];
 };
 
-type ChatSender = { userId: string; nickname: string };
-
 export type ChatMessage = {
   /** Rises over all channels of an application; 0 until the service has the message. */
   id: number;
@@ -34,7 +32,8 @@ export type ChatMessage = {
   data: string;
   createdAt: number;
   status: 'pending' | 'failed' | 'succeeded';
-  sender: ChatSender | undefined;
+  /** Missing for the service's own notes. */
+  senderId: string | undefined;
   file: ChatFile | undefined;
   /** How long a voice message is, in milliseconds. */
   voiceDuration: number | undefined;

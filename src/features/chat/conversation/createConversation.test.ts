@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 
 const LOST = new ChatError(800120, 'no answer');
-const ME = { userId: 'me', nickname: '' };
+const ME = 'me';
 
 const message = (id: number, fields: Partial<ChatMessage> = {}) =>
   ({
@@ -31,7 +31,7 @@ type Line = { state: 'fine' | 'loses answers' | 'mute' | 'deaf' };
 
 /** A service that does its work and then may lose the answer, or may not hear at all. A mute one tells nothing of it. */
 const open = async (line: Line) => {
-  let kept = [message(1, { sender: ME }), message(2)];
+  let kept = [message(1, { senderId: ME }), message(2)];
   let events: ChatEvents = {};
   const write = async <Answer>(work: () => Answer) => {
     if (line.state === 'deaf') throw LOST;
@@ -51,7 +51,7 @@ const open = async (line: Line) => {
       return kept.filter(({ createdAt }) => createdAt < before).slice(-limit);
     },
     sendText: (_, text, onPending) => {
-      const mine = { requestId: text, text, sender: ME };
+      const mine = { requestId: text, text, senderId: ME };
       onPending(message(0, { ...mine, status: 'pending' }));
       return write(() => {
         const sent = message(9, mine);

@@ -44,7 +44,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const tellNews = (before: readonly ChatMessage[]) => {
     const { messages } = talk;
     for (const message of messages.toReversed()) {
-      if (before.includes(message) || message.sender?.userId === client.userId) continue;
+      if (before.includes(message) || message.senderId === client.userId) continue;
       if (before.some(({ id }) => id === message.id)) tell('onUpdated', message);
       else {
         tell('onHeard', message);

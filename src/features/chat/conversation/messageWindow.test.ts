@@ -10,7 +10,7 @@ const message = (id: number, fields: Partial<ChatMessage> = {}): ChatMessage => 
   data: '',
   createdAt: id * 10,
   status: 'succeeded',
-  sender: { userId: 'somebody', nickname: '' },
+  senderId: 'somebody',
   file: undefined,
   voiceDuration: undefined,
   ...fields,

@@ -49,7 +49,7 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
         <MessageBubble
           message={message}
           nextMessage={nextMessage}
-          variant={message.sender?.userId === userId ? 'outgoing' : 'incoming'}
+          variant={message.senderId === userId ? 'outgoing' : 'incoming'}
           onPress={onPress}
           onLongPress={hasChoices ? () => sheet.current?.present(message, act) : undefined}
         />

@@ -14,10 +14,10 @@ const message = (fields: Partial<ChatMessage>) =>
     kind: 'user',
     text: 'text',
     status: 'succeeded',
-    sender: { userId: 'other', nickname: '' },
+    senderId: 'other',
     ...fields,
   }) as ChatMessage;
-const own = { sender: { userId: 'me', nickname: '' } };
+const own = { senderId: 'me' };
 
 test.each<[what: string, message: Partial<ChatMessage>, choices: string]>([
   ['own words', own, 'copy edit delete'],
@@ -28,7 +28,7 @@ test.each<[what: string, message: Partial<ChatMessage>, choices: string]>([
   ['a voice', file('audio/m4a;sbu_type=voice'), ''],
   ['what is on its way', { ...own, status: 'pending' }, ''],
   ['what could not be sent', { ...own, status: 'failed' }, 'resend remove'],
-  ['a note of the service', { kind: 'admin', sender: undefined }, ''],
+  ['a note of the service', { kind: 'admin', senderId: undefined }, ''],
 ])('%s offers', (_, fields, choices) => {
   expect(choicesFor(message(fields), 'me').join(' ')).toBe(choices);
 });

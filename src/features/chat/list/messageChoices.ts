@@ -17,10 +17,10 @@ export const CHOICES = {
 
 /** What a long press on a message offers. */
 export const choicesFor = (message: ChatMessage, userId: string): MessageChoice[] => {
-  const { kind, status, sender, text } = message;
+  const { kind, status, senderId, text } = message;
   if ((kind !== 'user' && kind !== 'file') || status === 'pending' || streamOf(text)) return [];
   if (status === 'failed') return ['resend', 'remove'];
-  const isOwn = sender?.userId === userId;
+  const isOwn = senderId === userId;
   if (kind === 'user') return isOwn ? ['copy', 'edit', 'delete'] : ['copy'];
   const saved: MessageChoice[] = bubbleKindOf(message) === 'voice' ? [] : ['save'];
   return isOwn ? [...saved, 'delete'] : saved;

@@ -5,7 +5,7 @@ import { STOP } from './streamedAnswer';
 const NOW = 1_000_000;
 const of = { botUserId: 'bot', now: NOW };
 const message = (id: number, userId: string, fields: Partial<ChatMessage> = {}) =>
-  ({ id, text: 'text', data: '', sender: { userId, nickname: '' }, ...fields }) as ChatMessage;
+  ({ id, text: 'text', data: '', senderId: userId, ...fields }) as ChatMessage;
 const BY_ASSISTANT = { data: '{"original_qiscus_sender":"unknown_agent"}' };
 const STREAM = { text: '{"streaming_url":"https://answers.test/1"}', ...BY_ASSISTANT };
 

@@ -56,7 +56,7 @@ export const tellSent = ({ id }: Chat, message: ChatMessage) => {
     message_id: message.id,
     message_type: 'text',
     session_id,
-    user_id: message.sender?.userId ?? null,
+    user_id: message.senderId ?? null,
   });
   if (id !== 'ehr' || message.text === STOP) return;
   if (message.file) return tellReportSent(message, message.file.type.startsWith('image/') ? 'gallery' : 'file');
