@@ -69,14 +69,15 @@ const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) =
 };
 
 export const cartAnswers: Answers = {
-  /** Once it is ordered it is only shown when there is something new about it, or when it was asked for as the present one. */
+  /** Who asks right after it was ordered hears that it is gone, unless there is something new to say. */
   getCart: (asked) => {
     const cart = cartBy(asked, asked.params.id);
     checkAddons(cart);
     const answer = cartResponse(asked, cart);
     const text = JSON.stringify(answer);
-    if (cart.isOrdered && text === cart.lastAnswer) throw new ApiError(409, 'This cart is at the till.');
-    cart.lastAnswer = text;
+    const isHidden = cart.isOrdered && text === cart.lastAnswer;
+    Object.assign(cart, { isOrdered: false, lastAnswer: text });
+    if (isHidden) throw new ApiError(409, 'This cart is at the till.');
     return answer;
   },
 
@@ -142,11 +143,8 @@ export const cartAnswers: Answers = {
     return editedCart(asked, cart);
   },
 
-  getCurrentCart: (asked) => {
-    const cart = found(presentCart(asked.world, signedIn(asked.user), undefined), 'Cart');
-    cart.isOrdered = false;
-    return cartResponse(asked, cart);
-  },
+  getCurrentCart: (asked) =>
+    cartResponse(asked, found(presentCart(asked.world, signedIn(asked.user), undefined), 'Cart')),
 
   updateCart: (asked) => {
     const { world, body } = asked;

@@ -24,7 +24,7 @@ export type Cart = {
   lines: CartLine[];
   /** Add-ons that were withdrawn after they had been chosen, until the person has dealt with it. */
   lostAddons: LostAddons[];
-  /** Its order waits for the payment. */
+  /** Just now. */
   isOrdered?: boolean;
   /** What was last said of it. */
   lastAnswer?: string;

@@ -200,7 +200,6 @@ const complete = (world: World, order: Order) => {
 
 export const finish = (world: World, order: Order, status: OrderStatus) => {
   if (order.status !== 'initiated' || status === 'initiated') return;
-  if (order.cart) order.cart.isOrdered = false;
   if (status === 'complete') complete(world, order);
   else order.status = 'failed';
 };

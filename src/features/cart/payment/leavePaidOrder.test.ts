@@ -2,12 +2,17 @@ import type { OrderResponse } from '@/api/orders/schemas';
 import { cartOf } from '@/api/testing/cartOf';
 import { startPhone } from '@/api/testing/startPhone';
 
-const order = { data: { id: '5', attributes: {} } } as OrderResponse;
+const order = { data: { id: '5', attributes: { status: 'complete', cart_slug: 'bought' } } } as OrderResponse;
 
 test.each([
-  ['stays, and goes on with the next cart', false, 'next', ['["5"]', '{"id":"next"}', 'order']],
+  ['stays, and goes on with the next cart', false, 'bought', ['["5"]', '{"id":"next"}', 'order']],
   ['pays for something else by then, and isn’t taken away', false, 'other', ['["5"]', '{"id":"next"}', undefined]],
-  ['signs out before the next cart has come, and takes it all along', true, 'next', [undefined, undefined, undefined]],
+  [
+    'signs out before the next cart has come, and takes it all along',
+    true,
+    'bought',
+    [undefined, undefined, undefined],
+  ],
 ])('a member who has paid %s', async (_, isLeaving, id, left) => {
   const phone = startPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
@@ -32,7 +37,9 @@ test.each([
   jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert }));
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
+  const { noteOrder }: typeof import('@/api/orders/ownPayments') = require('@/api/orders/ownPayments');
   await readAuthSession();
+  await noteOrder(order, { owner: '7', slug: 'paid' });
   await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);

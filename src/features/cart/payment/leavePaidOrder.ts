@@ -36,6 +36,11 @@ const askToLeave = () =>
     ]),
   );
 
+const pageInFront = () => {
+  const { key, params } = navigationRef.getCurrentRoute() ?? {};
+  return { key, id: (params as { id?: string } | undefined)?.id };
+};
+
 /** Who has paid is told so, with or without a next cart. */
 const PATIENCE = 10_000;
 
@@ -45,13 +50,16 @@ const leave = async (slug: string, order: OrderResponse) => {
   /** Who has signed out meanwhile takes the purchase along, and hears of it when they are back. */
   const isHere = () => getAuthSession().id === payer;
 
+  const before = pageInFront();
+  const wasWaiting = isAboutDebt(before.id, slug);
+
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
   if (!isHere()) return;
   if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
   const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
-  const page = (navigationRef.getCurrentRoute()?.params ?? {}) as { id?: string };
+  const page = pageInFront();
   // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
-  const isWaiting = isAboutDebt(page.id, slug) || (page.id !== undefined && page.id === id);
+  const isWaiting = isAboutDebt(page.id, slug) || (wasWaiting && page.key === before.key);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status: isWaiting ? 'success' : undefined, with_review });
