@@ -258,7 +258,7 @@ journey(
 
     await button(page, 'Add to Cart').click();
     await page.getByText('Please select a branch').waitFor();
-    assert.deepEqual(await checkouts(), ['checkout_button_click_qr']);
+    await eventually('the press is counted', async () => (await checkouts()).join() === 'checkout_button_click_qr');
     await closeSheet(page);
     await button(page, 'สอบถามราคาเงินสด').click();
     await button(page, 'Add to Cart').waitFor({ state: 'hidden' });
