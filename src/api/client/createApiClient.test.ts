@@ -27,6 +27,7 @@ beforeEach(() => {
 const client = createApiClient<ApiPaths, ApplicationApiEndpoints>('https://shop.test', apiPaths, {
   headers: { 'content-type': 'application/json', 'app-version': '3.12.0' },
   session: { getToken: async () => token, expireSession },
+  nothing: {},
 });
 
 const failureOf = (request: Promise<unknown>) =>
@@ -92,6 +93,14 @@ describe('a request', () => {
   test.each(['', '{"quantity":', '<html>Sign in to this network</html>'])('takes %j for no answer', async (text) => {
     answer = respond(200, text);
     expect(await failureOf(client.get('/api/v3/home'))).toMatchObject({ alias: 'getHome', status: undefined });
+  });
+
+  test.each([
+    [204, null],
+    [200, 'null'],
+  ])('takes %i with %j for an answer with nothing in it', async (status, body) => {
+    answer = async () => new Response(body, { status });
+    expect(await client.get('/api/v3/categories')).toEqual({});
   });
 
   test('takes nothing for an answer where none was promised', async () => {
