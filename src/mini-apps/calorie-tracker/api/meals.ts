@@ -1,8 +1,7 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
-import { askTwice } from '@/health/askTwice';
+import { listOf } from '@/health/listOf';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
@@ -12,8 +11,10 @@ const MINUTE = 60_000;
 
 const readPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
-  const ask = () => calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
-  return askTwice(async () => (await orNone(ask(), { meals: [] })).meals, []);
+  return listOf(
+    () => calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal }),
+    ({ meals }) => meals,
+  );
 };
 
 /** Nobody says in which order they come. */

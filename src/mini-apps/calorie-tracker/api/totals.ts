@@ -3,6 +3,7 @@ import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
 import { readMoment } from '@/base/time/readMoment';
 import { isKnown } from '@/base/written';
+import { listOf } from '@/health/listOf';
 import { type Amounts, countAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
@@ -28,11 +29,15 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
   useQuery({
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
     queryFn: ({ signal }) =>
-      orNone(
-        calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
-        { dates: [] },
+      listOf(
+        () =>
+          calorieClient.get('/calorieTrackerMealDataHandler/dates', {
+            queries: { userId, startDate, endDate },
+            signal,
+          }),
+        ({ dates }) => dates,
       ),
-    select: ({ dates = [] }) => dates.filter((day) => readMoment(day)),
+    select: (dates) => dates.filter((day) => readMoment(day)),
   });
 
 /** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */

@@ -1,10 +1,9 @@
-import { orNone } from '@/api/client/orNone';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
 import { accepted } from '@/health/accepted';
-import { askTwice } from '@/health/askTwice';
+import { listOf } from '@/health/listOf';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
@@ -30,10 +29,11 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
   }
 };
 
-const listCups = (userId: string, signal?: AbortSignal) => {
-  const ask = () => waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
-  return askTwice(async () => (await orNone(ask(), { cups: [] })).cups, []);
-};
+const listCups = (userId: string, signal?: AbortSignal) =>
+  listOf(
+    () => waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal }),
+    ({ cups }) => cups,
+  );
 
 const readCups = async (userId: string, signal: AbortSignal) => {
   const listed = await listCups(userId, signal);

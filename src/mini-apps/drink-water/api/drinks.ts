@@ -3,8 +3,8 @@ import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
 import { isKnown } from '@/base/written';
-import { askTwice } from '@/health/askTwice';
 import { isHealthUser } from '@/health/healthUser';
+import { listOf } from '@/health/listOf';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
@@ -25,11 +25,11 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
   return total;
 };
 
-const readWeek = (userId: string, signal: AbortSignal) => {
-  const queries = { userId };
-  const ask = () => waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
-  return askTwice(async () => (await orNone(ask(), { stats: [] })).stats, []);
-};
+const readWeek = (userId: string, signal: AbortSignal) =>
+  listOf(
+    () => waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries: { userId }, signal }),
+    ({ stats }) => stats,
+  );
 
 const TOTAL = 'water_reminder_daily_total';
 const WEEK = 'water_reminder_weekly_stats';

@@ -1,0 +1,18 @@
+import { orNone } from '@/api/client/orNone';
+
+/**
+ * Somebody's records: `listOf(() => client.get(...), ({ cups }) => cups)`. An answer may lack them by mistake, or because there
+ * are none yet: who leaves them out twice has none.
+ */
+export const listOf = async <Answer, Item>(
+  ask: () => Promise<Answer>,
+  pick: (answer: Answer) => Item[] | undefined,
+): Promise<Item[]> => {
+  const read = async () => {
+    const answer = await orNone<Answer | undefined>(ask(), undefined);
+    const list = answer ? pick(answer) : [];
+    // A bare list has a method `entries`.
+    return Array.isArray(list) ? list : undefined;
+  };
+  return (await read()) ?? (await read()) ?? [];
+};
