@@ -21,8 +21,8 @@ export const phoneCountryOf = (code: string | undefined) =>
 export const dialCodeOf = (country: string) => PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === country)?.dialCode ?? '';
 
 /**
- * A number as people type it, or as the marketplace tells it, which may leave the quotes out. Nothing when it is no number of that country ("th"), however valid elsewhere: what is sent
- * to it would go to somebody else.
+ * A number as people type it, or as the marketplace tells it, which may leave the quotes out. Nothing when it is no number of
+ * that country ("th"), however valid elsewhere: what is sent to it would go to somebody else.
  */
 export const parseValidPhoneNumber = (typed: string, country: string) => {
   const code = country.toUpperCase() as CountryCode;

@@ -66,7 +66,7 @@ export const prefilledValues = (
       honorific: fitHonorific(honorific, birthdate, now),
     },
     country_code: countryOf(info),
-    phone: mobile ?? '',
+    phone: String(mobile ?? ''),
     question_answers: unanswered(questions),
   };
 };

@@ -11,8 +11,9 @@ const shortLine = (text: string): Phone | undefined =>
  * The phone number with which a provider's contact text begins: the longest row of digit groups that is a number here.
  * Nothing for other texts, such as the name of a messenger account.
  */
-export const phoneIn = (text: string, country: string = COUNTRY): Phone | undefined => {
-  const [row = ''] = /^\s*\+?[\d\s().-]+/.exec(text) ?? [];
+export const phoneIn = (contact: string | number, country: string = COUNTRY): Phone | undefined => {
+  const text = String(contact).trim();
+  const [row = ''] = /^\+?[\d\s().-]+/.exec(text) ?? [];
   const groups = row.split(/(?<=\d)(?=\D)/);
   for (let count = groups.length; count > 0; count -= 1) {
     const number = parsePhoneNumberFromString(groups.slice(0, count).join(''), country.toUpperCase() as CountryCode);
@@ -21,5 +22,5 @@ export const phoneIn = (text: string, country: string = COUNTRY): Phone | undefi
       return { national, international: number.number, dial: national.replace(/\s/g, '') };
     }
   }
-  return shortLine(text.trim());
+  return shortLine(text);
 };
