@@ -160,7 +160,9 @@ export const ordersOf = (world: World, bill: Bill) => {
 
 /** The rest of a deposit is ordered once. Whoever pays it elsewhere pays that order. */
 export const orderOfRest = ({ orders }: World, itemId: number | null) =>
-  orders.find(({ bill, status }) => itemId && bill?.orderItemId === itemId && !bill.stepId && status === 'initiated');
+  orders.findLast(
+    ({ bill, status }) => itemId && bill?.orderItemId === itemId && !bill.stepId && status === 'initiated',
+  );
 
 /** What was bought leaves the cart; the rest stays, in a cart of its own. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {

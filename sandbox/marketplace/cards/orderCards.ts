@@ -131,13 +131,18 @@ const journeyOf = (view: View, item: OrderItem) => {
   };
 };
 
-/** After the visit, what a deposit left open can be paid through the app. Nobody is asked for what is ordered already. */
-const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) =>
-  sold.depositFee !== undefined &&
-  steps.length === 0 &&
-  restPayment === null &&
-  !orderOfRest(world, id) &&
-  (appointment?.status === 'confirmed' || appointment?.status === 'redeemed');
+const ageOf = ({ createdAt }: Order, { world }: View) => world.clock.now().getTime() - createdAt.getTime();
+
+/** So many milliseconds nobody is asked for what they have ordered. */
+const LEFT_ALONE = 30_000;
+
+/** After the visit, what a deposit left open can be paid through the app. */
+const restToPay = (view: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
+  const ordered = orderOfRest(view.world, id);
+  const isAsked = !ordered || ageOf(ordered, view) > LEFT_ALONE;
+  const isVisited = appointment?.status === 'confirmed' || appointment?.status === 'redeemed';
+  return sold.depositFee !== undefined && steps.length === 0 && restPayment === null && isAsked && isVisited;
+};
 
 /** The whole record of an item. */
 export const itemPage = (view: View, order: Order, item: OrderItem) => {
@@ -179,10 +184,7 @@ export const orderFacts = (view: View, order: Order) => ({
   created_at: bangkokTime(order.createdAt).replaceAll('-', '.'),
   location: orderLocation(view, order),
   order_items: order.items.map((item) => itemSummary(view, order, item)),
-  payment_link:
-    order.amount > 0 && view.world.clock.now().getTime() - order.createdAt.getTime() > PAGE_TAKES
-      ? `${view.origin}/gateway/${order.slug}`
-      : null,
+  payment_link: order.amount > 0 && ageOf(order, view) > PAGE_TAKES ? `${view.origin}/gateway/${order.slug}` : null,
   payment_mode: order.mode,
   payment_system: order.mode === 'qr_code' ? 'beam' : 'two_c_two_p',
   status: order.status,
