@@ -3,8 +3,17 @@ module.exports = (api) => {
   api.cache.using(() => (isTest ? 'test' : 'app'));
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    // Animations carry their own source code along for the phone's second thread. A browser has no use for it.
-    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
+    presets: [
+      [
+        'babel-preset-expo',
+        {
+          // The React Compiler would leave out a function that it can't take without a word. The tests' screens break its rules.
+          'react-compiler': { panicThreshold: isTest ? 'none' : 'all_errors' },
+          // Animations carry their own source code along for the phone's second thread. A browser has no use for it.
+          web: { worklets: false, reanimated: false },
+        },
+      ],
+    ],
     plugins: [
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
       // Jest runs no `import()`; there it becomes a `require` behind a promise.
