@@ -1,7 +1,6 @@
 import { i18n } from '@/base/texts/i18n';
-import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import { isLost } from '../client/writeOnce';
+import { isRefused } from '../client/isRefused';
 import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
@@ -62,8 +61,7 @@ const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<Ca
   try {
     return await putPackage({ id, package_id: String(packageId) }, { before: cart });
   } catch (error) {
-    const isRefused = error instanceof ApiRequestError && !isLost(error);
-    const next = isRefused ? await findNextCart(id) : undefined;
+    const next = isRefused(error) ? await findNextCart(id) : undefined;
     if (!next) throw error;
     return addToExisting(next, packageId);
   }

@@ -16,6 +16,7 @@ test.each([
     new ApiRequestError({ alias: 'getCart', status: 404, body: { error: 'None' } }),
     true,
   ],
+  ['a guest’s can’t go into the member’s', refusal(422, 'Not yours', 'updateCart'), true],
   ['nobody is signed in', refusal(401), false],
   ['the marketplace was too slow', refusal(408), false],
   ['there were too many requests', refusal(429), false],
