@@ -4,6 +4,7 @@ import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { decoded } from '@/platform/links/decoded';
+import type { KeyValueStore } from '@/platform/storage/types';
 import { within } from '@/platform/waiting/within';
 
 type DeepLinkSettings = {
@@ -21,7 +22,7 @@ export type DeepLinkSources = {
   mapShopLink: (url: string) => Promise<ShopLinkTarget[]>;
   toAppLink: (target: ShopLinkTarget, address: string) => string;
   captureBranchOpen: (params: BranchParams) => void;
-  store: { getItem: (key: string) => Promise<string | null>; setItem: (key: string, value: string) => Promise<void> };
+  store: Pick<KeyValueStore, 'getItem' | 'setItem'>;
 };
 
 const FIRST_PARAMS = 'branch_first_params';
@@ -33,9 +34,6 @@ const pathIn = (params?: BranchParams) => {
   const path = params?.$deeplink_path;
   return typeof path === 'string' && path !== '' ? path : undefined;
 };
-
-const extractAppsFlyerDeepLink = ({ data, deepLinkValue, deep_link_value }: DeepLinkData) =>
-  data?.deep_link_value || deepLinkValue || deep_link_value;
 
 /**
  * Every link that opens the app comes through here, from whichever service, and leaves as a link of the app's own
@@ -116,12 +114,12 @@ export const createDeepLinkService = (
   };
 
   /** AppsFlyer may report one opened link several times. */
-  const fromAppsFlyer = (event: DeepLinkData) => {
+  const fromAppsFlyer = ({ data, deepLinkValue, deep_link_value }: DeepLinkData) => {
     if (handledOneLink) {
       handledOneLink = false;
       return;
     }
-    const value = extractAppsFlyerDeepLink(event);
+    const value = data?.deep_link_value || deepLinkValue || deep_link_value;
     if (!value) return;
     const url = prefix + value;
     const now = Date.now();
