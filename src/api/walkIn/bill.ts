@@ -13,8 +13,8 @@ export const billKey = (id: number | undefined) => ['offline_payment', keyPart('
 
 /** Begins the payment of a bill at a branch; answers its id. */
 export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) => {
-  const { data } = await withRecord(apiClient.post('/api/v3/offline_payments', undefined, { queries }));
-  const id = Number(data.id);
+  const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries });
+  const id = Number(data?.id);
   if (!id) throw new ApiRequestError({ alias: 'createOfflinePayment' });
   return id;
 };

@@ -4,7 +4,7 @@ type Start = Parameters<typeof openTill>[0];
 /** What happens at a moment. Requests take as long as the case says: their answers are events, too. */
 type Moment = [
   at: number,
-  what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | `type ${number}` | `branch ${number}`,
+  what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | 'over' | `type ${number}` | `branch ${number}`,
 ];
 
 /** Plays a person and a marketplace on a clock of their own, and notes when something is sent and when it may be paid. */
@@ -26,6 +26,7 @@ const play = (start: Start, moments: Moment[], until: number) => {
       } else if (word === 'branch') change({ type: 'branch', id: Number(number) });
       else if (word === 'answer') change({ type: 'answered', turn, billId: 8 });
       else if (word === 'return') change({ type: 'returned' });
+      else if (word === 'over') change({ type: 'over' });
       else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
     }
     if (now === pause) change({ type: 'paused' });
@@ -142,6 +143,15 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     { consumption: 300, location_id: 7, billId: 8 },
     [[200, 'answer']],
     ['0 update 300 at 7', '200 ready'],
+  ],
+  [
+    'a bill that can’t be paid any more makes way for another one',
+    { consumption: 300, location_id: 7, billId: 8 },
+    [
+      [200, 'over'],
+      [300, 'answer'],
+    ],
+    ['0 update 300 at 7', '200 open 300 at 7', '300 ready'],
   ],
 ])('%s', (_, start, moments, log) => {
   expect(play(start, moments, 4000)).toEqual(log);
