@@ -122,6 +122,7 @@ journey('a cup with a photo, used and given away', unread, async ({ page, sandbo
   await tap(button(page, 'Log a drink'));
   await cup.click({ delay: 700 });
   await page.getByText('Are you sure you want to delete "Glass"?').waitFor();
+  await sandbox.answerNext('drinkWater/getCustomCups', { status: 500, times: 2 });
   await answer(page, 'Delete');
   await cup.waitFor({ state: 'detached' });
   assert.deepEqual((await mali(sandbox))?.cups, []);

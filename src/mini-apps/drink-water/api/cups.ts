@@ -85,5 +85,7 @@ export const deleteCustomCup = async (userId: string, id: string) => {
   await accepted(waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, { queries })).catch(
     unlessDeleted,
   );
+  // It is gone even if the others can't be read again right now.
+  queryClient.setQueryData<CustomCup[]>(keyOf(userId), (cups) => cups?.filter((cup) => cup.id !== id));
   await refreshCups(userId);
 };
