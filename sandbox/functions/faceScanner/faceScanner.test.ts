@@ -122,7 +122,7 @@ test('each transform makes a picture of its own, which the history finds again u
   expect(await deletion).toEqual({ success: true });
   expect(await load(pet?.madeUrl)).toBe(404);
   await client.deleteAllHistory(own, unheard);
-  expect(await client.getHistory(own)).toEqual({});
+  await expect(client.getHistory(own)).rejects.toMatchObject({ status: 404 });
 });
 
 test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {

@@ -75,10 +75,7 @@ export const getSharedComparison = async ({ id }: { id: string }) => {
 type HistoryQuestion = { userId: string; limit?: number | null; type?: string | null };
 
 export const getHistory = ({ userId, limit, type }: HistoryQuestion) =>
-  orNone(
-    client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } }),
-    {},
-  );
+  client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } });
 
 export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
 export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>

@@ -18,12 +18,7 @@ export type HistoryEntry = ScanEntry | ComparisonEntry | BabyEntry | TransformEn
 type Section = { type: HistoryEntry['type']; entries: HistoryEntry[] };
 
 /** One list a kind, without those that are empty. */
-export const sectionsOf = ({
-  scans = [],
-  comparisons = [],
-  babies = [],
-  transforms = [],
-}: Partial<HistoryData> = {}): Section[] => {
+export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transforms }: HistoryData): Section[] => {
   const sections: HistoryEntry[][] = [
     scans.map((item) => ({ type: 'scan', item })),
     comparisons.map((item) => ({ type: 'comparison', item })),

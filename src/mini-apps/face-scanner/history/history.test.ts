@@ -1,6 +1,6 @@
 import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
-import { GetHistoryResponseSchema } from '../api/historySchemas';
+import { HistoryDataSchema } from '../api/historySchemas';
 import { type HistoryEntry, sectionsOf } from './entries';
 import { formatLongDate, formatShortDate } from './storedTime';
 import { subtitleOf } from './subtitleOf';
@@ -16,15 +16,12 @@ const face = (overallScore: number) => ({
 });
 
 test('each kind stands in its place, whatever the service calls its list', () => {
-  const { data } = GetHistoryResponseSchema.parse({
-    success: true,
-    data: {
-      hairstyles: [stored],
-      passportPhotos: [stored, stored],
-      petTwin: [],
-      babies: [stored],
-      items: [stored],
-    },
+  const data = HistoryDataSchema.parse({
+    hairstyles: [stored],
+    passportPhotos: [stored, stored],
+    petTwin: [],
+    babies: [stored],
+    items: [stored],
   });
   expect(sectionsOf(data).map(({ type, entries }) => [type, entries.length])).toEqual([
     ['baby', 1],

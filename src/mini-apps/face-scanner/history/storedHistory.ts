@@ -1,12 +1,16 @@
 import { i18n } from '@/base/texts/i18n';
 import { accepted } from '@/health/accepted';
+import { listOf } from '@/health/listOf';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
 import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, holds, sectionsOf } from './entries';
 
 /** What the scanner keeps of a person, by kind. */
-export const readHistory = async (userId: string) =>
-  sectionsOf((await accepted(client.getHistory({ userId, limit: 50 }))).data);
+export const readHistory = (userId: string) =>
+  listOf(
+    () => accepted(client.getHistory({ userId, limit: 50 })),
+    ({ data }) => data && sectionsOf(data),
+  );
 
 /** Ends well for what is gone already. */
 export const deleteEntry = (userId: string, entry: HistoryEntry) =>
