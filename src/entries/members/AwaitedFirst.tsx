@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { getAuthSession, useAuthSession } from '@/api/session/authSession';
+import { useAuthSession } from '@/api/session/authSession';
 import { onForgotten } from '@/api/session/forgetUser';
 import { SignInOffer } from './SignInOffer';
 
@@ -10,10 +10,6 @@ onForgotten(() => {
   isGuest = false;
 });
 
-const goOnAsGuest = () => {
-  isGuest = true;
-};
-
 type Props = { onReturn?: () => unknown; children: ReactNode };
 
 /**
@@ -23,11 +19,11 @@ type Props = { onReturn?: () => unknown; children: ReactNode };
 export const AwaitedFirst = ({ onReturn, children }: Props) => {
   const isAwaited = Boolean(useAuthSession().data?.expired);
   // A page that was open when the session ended waits for its member by itself.
-  const [isAsked, setAsked] = useState(() => isAwaited && !isGuest);
+  const [isAsked, setAsked] = useState(isAwaited && !isGuest);
 
   const goOn = useEffectEvent(() => {
     setAsked(false);
-    if (getAuthSession().isAuthorized) onReturn?.();
+    onReturn?.();
   });
   useEffect(() => {
     if (isAsked && !isAwaited) goOn();
@@ -37,7 +33,7 @@ export const AwaitedFirst = ({ onReturn, children }: Props) => {
   return (
     <SignInOffer
       onGiveUp={() => {
-        goOnAsGuest();
+        isGuest = true;
         setAsked(false);
       }}
     />
