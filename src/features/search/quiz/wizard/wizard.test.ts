@@ -7,6 +7,7 @@ const ask = (key: string, type: QuizQuestionSchema['type'], more: Partial<QuizQu
   type,
   text: `${key}?`,
   required: true,
+  options: [{ value: 'x', label: 'X' }],
   ...more,
 });
 
@@ -25,6 +26,12 @@ const quizzes: QuizItemSchema[] = [
       ask('insured', 'radio', after('sso', 'true')),
       ask('location', 'location', { required: false }),
     ],
+  },
+  {
+    quiz_type: 'bare',
+    title: 'No choices',
+    description: '',
+    questions: [ask('a', 'radio', { options: [] }), ask('b', 'radio')],
   },
   { quiz_type: 'empty', title: 'Nothing', description: '', questions: [] },
 ];
@@ -64,6 +71,12 @@ test.each<[string, WizardEvent[], string, string[]]>([
     ['quiz_step_completed', 'save'],
   ],
   ['nothing passes without an answer', [choose(), next], 'sso! 1/3', []],
+  [
+    'a question that came without its choices holds nobody up',
+    [{ type: 'choose', quizType: 'bare', saved: null }, next, next],
+    'b! 2/2',
+    [],
+  ],
   ['an answer takes the complaint away', [choose(), next, answer('sso', null)], 'sso 1/3', []],
   ['no tick is no answer', [...dear, next, answer('addons', []), next], 'addons! 4/5', []],
   ['an answer brings up questions, also before its own', dear, 'budget 3/5', []],

@@ -40,10 +40,11 @@ const quizOf = ({ quizType }: Wizard, quizzes: QuizItemSchema[]) => quizzes.find
 const askedOf = ({ questions }: QuizItemSchema, answers: QuizAnswers) =>
   questions.filter(({ dependencies = [] }) => dependencies.every(({ field, value }) => answers[field] === value));
 
-const isAnswered = ({ key, type, required }: QuizQuestionSchema, answers: QuizAnswers) => {
+const isAnswered = ({ key, type, required, options = [] }: QuizQuestionSchema, answers: QuizAnswers) => {
   const answer = answers[key];
   if (type === 'location') return answer !== undefined && answer !== '';
-  if (!required) return true;
+  // Nobody is held up by a question that came without its choices.
+  if (!required || options.length === 0) return true;
   return type === 'checkbox' ? ticksOf(answer).length > 0 : answer !== undefined && answer !== '';
 };
 
