@@ -1,4 +1,4 @@
-import { eventStream, type ServerSentEvent } from './http/replies';
+import { done, eventStream, missing, type ServerSentEvent } from './http/replies';
 import { type Call, route } from './http/router';
 import type { LoggedEvent, PlannedAnswer } from './traffic';
 import { resetWorld } from './world/world';
@@ -30,9 +30,6 @@ const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<Serv
     openPages.delete(tell);
   }
 };
-
-const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
-const missing = (what: string) => Response.json({ status: 'error', description: `No such ${what}` }, { status: 404 });
 
 /** Lays the sent fields over a record that the world already has. */
 const change = async <Record extends object>(record: Record | undefined, { request }: Call<string>) => {

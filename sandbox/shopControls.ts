@@ -1,3 +1,4 @@
+import { done, missing } from './http/replies';
 import { route } from './http/router';
 import type { OrderStatus } from './rules/orderStatus';
 import { setReservation, type WantedReservation } from './world/appointments';
@@ -7,9 +8,6 @@ import { finish, type Order, payBill } from './world/orders';
 import type { World } from './world/world';
 
 /** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
-
-const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
-const refuse = (description: string) => Response.json({ status: 'error', description }, { status: 404 });
 
 /** `start` is a time in Bangkok, "2026-03-09 13:00". */
 export type ReservationWord = Omit<WantedReservation, 'start'> & { start?: string };
@@ -35,7 +33,7 @@ export const shopControlRoutes = [
   /** The bank's word on an open order. */
   route('PUT', '/sandbox/orders/:slug', async ({ world, params, request }) => {
     const order = world.orders.find(({ slug }) => slug === params.slug);
-    if (order?.status !== 'initiated') return refuse('No such open order');
+    if (order?.status !== 'initiated') return missing('open order');
     const { status }: { status: OrderStatus } = await request.json();
     finish(world, order, status);
     return done();
@@ -43,16 +41,16 @@ export const shopControlRoutes = [
   /** The clinic's word on a bought item. */
   route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }) => {
     const { item, user } = itemBy(world, params.slug);
-    if (!item || !user) return refuse('No such order item');
+    if (!item || !user) return missing('order item');
     const { start, ...word }: ReservationWord = await request.json();
     const wanted = { ...word, start: start ? fromBangkok(start) : undefined };
-    return setReservation(item, user, wanted, world.clock.now()) ? done() : refuse('No such step');
+    return setReservation(item, user, wanted, world.clock.now()) ? done() : missing('step');
   }),
   /** A step of its journey, paid on another phone. */
   route('PUT', '/sandbox/items/:slug/steps/:id/payment', async ({ world, params, request }) => {
     const { item, user } = itemBy(world, params.slug);
     const step = item?.steps.find(({ id }) => String(id) === params.id);
-    if (!item || !user || !step) return refuse('No such step');
+    if (!item || !user || !step) return missing('step');
     const { amount }: { amount: number } = await request.json();
     const branchId = item.branchId ?? item.sold.branchIds[0] ?? 0;
     payBill(world, user, { branchId, consumption: amount, orderItemId: item.id, stepId: step.id });
@@ -60,7 +58,7 @@ export const shopControlRoutes = [
   }),
 
   route('DELETE', '/sandbox/packages/:id/addons/:addonId', ({ world, params }) =>
-    withdrawAddon(world, Number(params.id), Number(params.addonId)) ? done() : refuse('No such add-on'),
+    withdrawAddon(world, Number(params.id), Number(params.addonId)) ? done() : missing('add-on'),
   ),
 
   route('GET', '/sandbox/bills', ({ world }) => Response.json(world.walkIn.bills)),

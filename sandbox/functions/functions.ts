@@ -1,3 +1,4 @@
+import { missing } from '../http/replies';
 import { route } from '../http/router';
 import type { World } from '../world/world';
 import { airPageRoutes, airQuality } from './airQuality/airQuality';
@@ -36,7 +37,6 @@ export type FunctionName = {
 export type ToolStates = World['tools'];
 
 const stateOf = (world: World, name: string) => new Map<string, object>(Object.entries(world.tools)).get(name);
-const unknown = () => Response.json({ status: 'error', description: 'No such tool' }, { status: 404 });
 
 export const functionRoutes = [
   ...storedFileRoutes,
@@ -52,10 +52,10 @@ export const functionRoutes = [
   /** What a tool's service knows, to be read and changed by checks. */
   route('GET', '/sandbox/tools/:name', ({ world, params }) => {
     const state = stateOf(world, params.name);
-    return state ? Response.json(state) : unknown();
+    return state ? Response.json(state) : missing('tool');
   }),
   route('PATCH', '/sandbox/tools/:name', async ({ world, params, request }) => {
     const state = stateOf(world, params.name);
-    return state ? Response.json(Object.assign(state, await request.json())) : unknown();
+    return state ? Response.json(Object.assign(state, await request.json())) : missing('tool');
   }),
 ];

@@ -1,5 +1,5 @@
 import { toString as drawQrCode } from 'qrcode';
-import { html } from '../http/replies';
+import { done, html } from '../http/replies';
 import { route } from '../http/router';
 import type { Order } from '../world/orders';
 import type { World } from '../world/world';
@@ -46,6 +46,6 @@ export const gatewayRoutes = [
     if (!order) return gone();
     const outcome = (['paid', 'cancelled'] as const).find((one) => one === params.outcome) ?? 'declined';
     order.press ??= { outcome, at: world.clock.now(), reads: 0 };
-    return Response.json({ status: 'ok' });
+    return done();
   }),
 ];

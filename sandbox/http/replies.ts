@@ -25,6 +25,11 @@ export const eventStream = (events: AsyncIterable<ServerSentEvent>) => {
   return new Response(body, { headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-store' } });
 };
 
+/** What the controls below /sandbox/ answer, and whoever looks for a file that isn't there. */
+export const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
+export const missing = (what: string) =>
+  Response.json({ status: 'error', description: `No such ${what}` }, { status: 404 });
+
 export const html = (text: string, status = 200) =>
   new Response(text, { status, headers: { 'content-type': 'text/html; charset=utf-8' } });
 

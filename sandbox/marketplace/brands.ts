@@ -6,7 +6,6 @@ import type { World } from '../world/world';
 import { foundById } from './ApiError';
 import type { Answers } from './answers';
 import { openCoupons } from './bestCoupon';
-
 import { branchCard, optionsOf } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
 import { filteredCards } from './cards/packagePage';

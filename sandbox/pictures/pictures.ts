@@ -1,4 +1,4 @@
-import { file } from '../http/replies';
+import { file, missing } from '../http/replies';
 import { type Call, route } from '../http/router';
 import { ApiError, found } from '../marketplace/ApiError';
 import { type View, viewOf } from '../marketplace/view';
@@ -189,7 +189,7 @@ const highlightBy = ({ world }: View, key: string) =>
 
 const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
   const drawing = Object.hasOwn(drawings, params.kind) ? drawings[params.kind] : undefined;
-  if (!drawing) return new Response('No such picture', { status: 404 });
+  if (!drawing) return missing('picture');
   const address = new URL(url);
   address.searchParams.set('lang', params.lang);
   return file(drawing(viewOf(world, address), params.file.replace(/\.svg$/, '')), 'image/svg+xml');

@@ -1,4 +1,5 @@
 import { page } from '../http/page';
+import { missing } from '../http/replies';
 import { type Call, route } from '../http/router';
 import { videoIdsOf } from '../world/catalogue/videos';
 
@@ -55,6 +56,6 @@ export const videoRoutes = [
   }),
   route('GET', '/vi/:id/:file', (call) => {
     const picture = stillOf(call);
-    return picture ? Response.redirect(picture) : new Response('No such video', { status: 404 });
+    return picture ? Response.redirect(picture) : missing('video');
   }),
 ];

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto';
-import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
+import { serveStoredFile } from '../storedFiles';
 
 const SECRET = randomUUID();
 
@@ -16,13 +16,10 @@ export const signedAddress = (request: Request, { tools, clock }: World, name: s
 };
 
 export const photoRoutes = [
-  route('GET', '/period-photos/:name', async ({ world, url, params }) => {
+  route('GET', '/period-photos/:name', ({ world, url, params }) => {
     const expires = Number(url.searchParams.get('Expires'));
     const isSigned = url.searchParams.get('Signature') === signatureOf(params.name, expires);
     if (!isSigned || expires * 1000 < world.clock.now().getTime()) return new Response('Expired', { status: 403 });
-    const photo = world.storedFiles.get(params.name);
-    return photo
-      ? file(new Uint8Array(await photo.arrayBuffer()), photo.type)
-      : new Response('No such photo', { status: 404 });
+    return serveStoredFile(world, params.name);
   }),
 ];
