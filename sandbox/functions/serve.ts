@@ -8,8 +8,9 @@ export type Answers<Declared> = AnswersOf<Declared>;
 
 type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
 
-/** Most functions refuse so. */
-const refuseWithError = (status: number, error: string) => new Refusal(status, { success: false, error });
+/** Most functions refuse so: `throw refuse(404, 'No such meal')`. */
+export const refuse = (status: number, error: string, facts: object = {}) =>
+  new Refusal(status, { success: false, error, ...facts });
 
 /**
  * A service at an address of the sandbox, typed by the tables of the app's own client:
@@ -20,8 +21,9 @@ export const serve = <Paths extends ServicePaths, Declared extends Declarations<
   paths: Paths,
   declarations: Declared,
   answers: Answers<Declared>,
-  refuse: (status: number, reason: string) => Refusal = refuseWithError,
+  refuseQuestion: (status: number, reason: string) => Refusal = refuse,
 ): Service<Paths> => ({
   paths,
-  routesNamed: (name) => routesOf({ paths, declarations, address, name, refuse, factsOf: () => ({}) }, answers),
+  routesNamed: (name) =>
+    routesOf({ paths, declarations, address, name, refuse: refuseQuestion, factsOf: () => ({}) }, answers),
 });

@@ -1,7 +1,4 @@
-/**
- * What a service answers instead: `throw new Refusal(422, { detail: 'An answer is missing' })`. Also for what it calls
- * "nothing yet", as no two services do it alike: 404, 204, or 200 with `null`.
- */
+/** What a service answers instead: `throw new Refusal(422, { detail: 'An answer is missing' })`. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -16,3 +13,6 @@ export class Refusal extends Error {
     return status === 204 ? new Response(null, { status }) : Response.json(this.body, { status });
   }
 }
+
+/** "Nothing yet", for which each service has another word: 404, 204, or 200 with `null`. */
+export const nothingYet = (status: 200 | 204 | 404) => new Refusal(status, null);

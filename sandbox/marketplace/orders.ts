@@ -1,4 +1,4 @@
-import { Refusal } from '../http/Refusal';
+import { nothingYet } from '../http/Refusal';
 import { isPaid } from '../rules/cartTotals';
 import { pricedLines } from '../world/carts';
 import { text } from '../world/LocalText';
@@ -60,7 +60,7 @@ export const orderAnswers: Answers = {
   /** An order that was just paid is asked for by name and comes first. */
   getOrders: ({ queries: { page, order_url }, user, world, view }) => {
     const orders = purchasesOf(world, signedIn(user));
-    if (orders.length === 0) throw new Refusal(204, null);
+    if (orders.length === 0) throw nothingYet(204);
     const named = orders.filter(({ slug }) => slug === order_url);
     const { items, next_page } = pageOf([...named, ...orders.filter(({ slug }) => slug !== order_url)], page, 5);
     return {

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 import { airPaths } from '@/mini-apps/air-quality/api/paths';
 import { page } from '../../http/page';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
@@ -67,7 +67,7 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
 
   sendSmsLink: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
   checkSms: ({ body, world }) => {
-    if (!personOf(world, body.userId).sms) throw new Refusal(404, { success: false });
+    if (!personOf(world, body.userId).sms) throw nothingYet(404);
     return { success: true, mobileVerified: true };
   },
   clearSms: ({ body, world }) => {

@@ -3,10 +3,10 @@ import { setTimeout } from 'node:timers/promises';
 import { sumAmounts } from '@/mini-apps/calorie-tracker/amounts';
 import { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
 import { caloriePaths } from '@/mini-apps/calorie-tracker/api/paths';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
-import { serve } from '../serve';
+import { refuse, serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
 import { dailyNeed } from './dailyNeed';
 import { recognise } from './recognise';
@@ -22,7 +22,7 @@ const mealsOf = ({ tools }: World, userId: string) =>
 
 const ownMeal = (world: World, userId: string, id: string) => {
   const meal = mealsOf(world, userId).find((one) => one.id === id);
-  if (!meal) throw new Refusal(404, { success: false, error: 'No such meal' });
+  if (!meal) throw refuse(404, 'No such meal');
   return meal;
 };
 
@@ -32,7 +32,7 @@ const newestLast = (a: { timestamp: string }, b: { timestamp: string }) => (a.ti
 export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints, {
   getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
     const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestLast);
-    if (all.length === 0) throw new Refusal(204, null);
+    if (all.length === 0) throw nothingYet(204);
     const next = lastDocId ? all.findIndex(({ id }) => id === lastDocId) + 1 : 0;
     if (lastDocId && next === 0) return { meals: [] };
     const rest = all.slice(next).filter(({ isDeleted }) => !isDeleted);
@@ -78,7 +78,7 @@ export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints
   }),
 
   getMealImageSignedUrl: ({ queries: { imageName }, world, request }) => {
-    if (!world.storedFiles.has(imageName)) throw new Refusal(404, { success: false, error: 'No such picture' });
+    if (!world.storedFiles.has(imageName)) throw refuse(404, 'No such picture');
     return { imageUrl: addressOfFile(request, imageName) };
   },
 

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { waterReminderApiEndpoints } from '@/mini-apps/drink-water/api/endpoints';
 import { waterReminderPaths } from '@/mini-apps/drink-water/api/paths';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import { ranged } from '../../http/ranged';
 import { route } from '../../http/router';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
-import { serve } from '../serve';
+import { refuse, serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
 import { waterClip } from './clip/waterClip';
 import { dailyGoal } from './dailyGoal';
@@ -19,12 +19,7 @@ const personOf = ({ tools: { drinkWater } }: World, userId: string) => {
   return drinkWater.people[userId];
 };
 
-const missing = (what: string) => new Refusal(404, { success: false, error: `No such ${what}` });
-
 const dayOf = (moment: Date) => bangkokTime(moment).slice(0, 10);
-
-/** What is said of a day without a drink, and of the week of somebody new. */
-const NOTHING = new Refusal(200, null);
 
 const totalOn = (world: World, userId: string, date: string) => {
   const drinks = personOf(world, userId).drinks.filter(({ timestamp }) => dayOf(new Date(timestamp)) === date);
@@ -55,13 +50,13 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
 
   getDailyTotal: ({ queries: { userId, date }, world }) => {
     const total = totalOn(world, userId, date);
-    if (total.logCount === 0) throw NOTHING;
+    if (total.logCount === 0) throw nothingYet(200);
     return total;
   },
 
   getWeeklyStats: ({ queries: { userId }, world, now }) => {
     const { settings, drinks } = personOf(world, userId);
-    if (drinks.length === 0) throw NOTHING;
+    if (drinks.length === 0) throw nothingYet(200);
     const days = WEEK.map((ago) => new Date(now.getTime() - ago * DAY));
     return {
       stats: days.map((day) => ({
@@ -80,7 +75,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
 
   getSettings: ({ queries, world }) => {
     const { settings } = personOf(world, queries.userId);
-    if (!settings) throw missing('settings');
+    if (!settings) throw refuse(404, 'No such settings');
     return { success: true, settings };
   },
 
@@ -106,7 +101,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
 
   deleteCustomCup: ({ queries: { userId, id }, world }) => {
     const person = personOf(world, userId);
-    if (!person.cups.some((cup) => cup.id === id)) throw missing('cup');
+    if (!person.cups.some((cup) => cup.id === id)) throw refuse(404, 'No such cup');
     person.cups = person.cups.filter((cup) => cup.id !== id);
     return { success: true };
   },
@@ -118,7 +113,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
   }),
 
   getSignedUrl: ({ queries: { imageName }, world, request }) => {
-    if (!world.storedFiles.has(imageName)) throw missing('picture');
+    if (!world.storedFiles.has(imageName)) throw refuse(404, 'No such picture');
     return { imageUrl: addressOfFile(request, imageName) };
   },
 });

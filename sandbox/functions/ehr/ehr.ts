@@ -1,7 +1,7 @@
 import { reportRoomEndpoints } from '@/features/chat/reports/api/endpoints';
 import { reportRoomPaths } from '@/features/chat/reports/api/paths';
 import { addChannel, channelsOf, removeChannel } from '../../chat/chatService';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
 
@@ -15,7 +15,7 @@ const roomsOf = (world: World, phone: string) =>
 export const ehr = serve('/ehr', reportRoomPaths, reportRoomEndpoints, {
   getRooms: ({ queries, world }) => {
     const rooms = roomsOf(world, queries.device_id);
-    if (rooms.length === 0) throw new Refusal(404, { error: 'Device not found' });
+    if (rooms.length === 0) throw nothingYet(404);
     return {
       rooms: rooms
         .map(({ url, createdAt, name }) => ({ channel_id: url, timestamp: createdAt, room_name: name }))

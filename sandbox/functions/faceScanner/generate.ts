@@ -1,11 +1,8 @@
 import { setTimeout } from 'node:timers/promises';
-import { Refusal } from '../../http/Refusal';
 import { readPhoto } from '../../pictures/photos';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
-
-export const refuse = (status: number, error: string, facts: object = {}) =>
-  new Refusal(status, { success: false, error, ...facts });
+import { refuse } from '../serve';
 
 const LONGEST_SIDE = 1024;
 

@@ -3,9 +3,9 @@ import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import { readerOf } from '@/mini-apps/face-scanner/api/paths';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
 import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
-import type { Answers } from '../serve';
+import { nothingYet } from '../../http/Refusal';
+import { type Answers, refuse } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { refuse } from './generate';
 import { type Asked, forget, itemBy, itemsOf, shown } from './items';
 
 type TransformAsked = Asked & { body: Record<string, string> };
@@ -33,7 +33,7 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
     const listOf = (kind: HistoryItemType) =>
       own.filter((item) => item.kind === kind).map((item) => shown(world, request, item));
     const lists = LISTS.map(([kind, list]) => [list, listOf(kind)] as const).filter(([, items]) => items.length > 0);
-    if (lists.length === 0) throw refuse(404, 'No history');
+    if (lists.length === 0) throw nothingYet(404);
     return { success: true, data: Object.fromEntries(lists) };
   },
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
 import type { World } from '../../world/world';
+import { refuse } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { refuse } from './generate';
 import { addressOfPicture } from './scannerFiles';
 
 export type Asked = { world: World; request: Request; now: Date };

@@ -1,8 +1,8 @@
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import type { AnalyzeScanResult } from '@/mini-apps/face-scanner/api/types';
 import type { Photo } from '../../pictures/photos';
-import type { Answers } from '../serve';
-import { generate, photoIn, refuse } from './generate';
+import { type Answers, refuse } from '../serve';
+import { generate, photoIn } from './generate';
 import { type Asked, itemBy, keep } from './items';
 import { handOut, makeChild, makePicture } from './makePicture';
 import { compareSkins, disclaimerIn, readSkin } from './readSkin';

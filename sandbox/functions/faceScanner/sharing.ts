@@ -10,9 +10,8 @@ import { route } from '../../http/router';
 import { say, speak, spokenStyle } from '../../http/spoken';
 import { text } from '../../world/LocalText';
 import type { World } from '../../world/world';
-import type { Answers } from '../serve';
+import { type Answers, refuse } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { refuse } from './generate';
 import { itemBy, shown } from './items';
 
 const SHARED_DAYS = 30;

@@ -1,10 +1,10 @@
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
-import type { Answers } from '../serve';
+import { type Answers, refuse } from '../serve';
 import { documents } from './documents';
 import type { StoredItem } from './faceScannerState';
-import { generate, photoIn, refuse } from './generate';
+import { generate, photoIn } from './generate';
 import { type Asked, keep } from './items';
 import { handOut, makePicture } from './makePicture';
 import { storeJpeg } from './scannerFiles';

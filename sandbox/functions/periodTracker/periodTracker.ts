@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { type PeriodEntry, periodTrackerEndpoints } from '@/mini-apps/period-tracker/api/endpoints';
 import { periodTrackerPaths } from '@/mini-apps/period-tracker/api/paths';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
-import { serve } from '../serve';
+import { refuse, serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
 import { cdnPictures } from './cdnPictures';
 import { hear } from './hear';
@@ -17,8 +17,6 @@ import { writeCsv } from './writeCsv';
 import { writeReport } from './writeReport';
 
 const AHEAD = 90;
-
-const refuse = (status: number, error: string) => new Refusal(status, { success: false, error });
 
 const orderOf = ({ date, createdAt }: PeriodEntry) => `${date} ${createdAt}`;
 
@@ -93,7 +91,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
 
   getEntries: ({ queries: { userId, limit }, world }) => {
     const entries = entriesOf(world, userId).slice(0, limit);
-    if (entries.length === 0) throw refuse(404, 'No entries');
+    if (entries.length === 0) throw nothingYet(404);
     return { success: true, entries };
   },
   createEntry: ({ body, world }) => ({

@@ -1,7 +1,7 @@
 import { salonEndpoints } from '@/mini-apps/salon/api/endpoints';
 import { salonPaths } from '@/mini-apps/salon/api/paths';
 import { SALON_SERVICES } from '@/mini-apps/salon/catalogue';
-import { Refusal } from '../../http/Refusal';
+import { nothingYet } from '../../http/Refusal';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import { distanceBetween, type Position } from '../../world/position';
@@ -51,7 +51,7 @@ export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoin
     const nearest = dealsFor(body, salons).find(
       ({ id, price }) => price <= body.maxPrice && !body.excludedIds.includes(id),
     );
-    if (!nearest) throw new Refusal(200, null);
+    if (!nearest) throw nothingYet(200);
     const { id, name, address, place, away, price, market, facts } = nearest;
     const isOdd = salons.findIndex((one) => one.id === id) % 2 === 1;
     const deal = isOdd
