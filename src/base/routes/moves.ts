@@ -66,3 +66,9 @@ export const goBack = () => {
   if (canGoBack()) navigationRef.goBack();
   else goHome();
 };
+
+/** One page back; from one that a link has opened, to where people expect to come from. */
+export const goBackOr = <R extends RouteName>(...[route, params]: Arguments<R>) => {
+  if (canGoBack()) navigationRef.goBack();
+  else toRoot(StackActions.popTo(route, params));
+};

@@ -1,18 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { colors } from '@/elements/theme';
 
-/** Whoever came by a link finds their purchases in the profile. */
-const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
-
 /** The page around a booking form. */
 export const BookingFrame = ({ title, children }: { title: string; children: ReactNode }) => (
   <SafeAreaViewFixed edges={['top']} style={styles.page}>
-    <HeaderNavigation text={title} onPressBack={leave} />
+    <HeaderNavigation text={title} onPressBack={() => goBackOr('tabs', { screen: 'tab_profile' })} />
     <View style={styles.content}>
       <SheetGradient />
       {children}

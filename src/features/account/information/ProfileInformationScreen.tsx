@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -35,7 +35,7 @@ const ProfileInformation = () => {
       />
       <HeaderNavigation
         text={i18n.t('buttons.personal_information')}
-        onPressBack={() => (canGoBack() ? goBack() : returnTo('profile', { screen: 'settings' }))}
+        onPressBack={() => goBackOr('profile', { screen: 'settings' })}
       />
       {/* Until the profile is there, a form could only overwrite it with nothing. */}
       <WhenLoaded query={{ data, isError, refetch }}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
-import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
+import { goBackOr, open } from '@/base/routes/moves';
 import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -58,7 +58,7 @@ const ProfileSettings = () => {
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
       <HeaderNavigation
         text={i18n.t('texts.settings')}
-        onPressBack={() => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }))}
+        onPressBack={() => goBackOr('tabs', { screen: 'tab_profile' })}
       />
       <ScrollView contentContainerStyle={[styles.content, padding]} refreshControl={refreshControl}>
         <View style={styles.card}>

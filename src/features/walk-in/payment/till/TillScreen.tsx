@@ -3,15 +3,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/moves';
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { TillBill } from './TillBill';
-
-const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
 
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
 
@@ -22,7 +20,7 @@ const Till = ({ route }: Props) => {
   useOneSignalPageValueTrigger('create_offline_payment');
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <HeaderNavigation onPressBack={leave} />
+      <HeaderNavigation onPressBack={() => goBackOr('tabs', { screen: 'tab_profile' })} />
       <TillBill params={params} />
     </SafeAreaViewFixed>
   );
