@@ -5,7 +5,6 @@ import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { closePage } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -23,6 +22,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { AppointmentPrompt } from './coupons/AppointmentPrompt';
@@ -40,7 +40,8 @@ const CombinedCouponsModal = () => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const navigation = useNavigation();
-  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
+  const visit = useVisit();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
   const sort = params.sort || 'online';
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
@@ -66,7 +67,7 @@ const CombinedCouponsModal = () => {
   return (
     <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
-        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={() => closePage(key)} />
+        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={visit.close} />
         <Text
           text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
           size="sm"

@@ -8,7 +8,6 @@ import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { closePage } from '@/base/routes/moves';
 import type { CouponsModalParams } from '@/base/routes/params';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
@@ -27,6 +26,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { CouponCard } from './coupons/CouponCard';
@@ -46,13 +46,13 @@ const isUsable = ({ attributes }: Coupon) => attributes.active && attributes.ava
 const CouponsModal = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
   const scroll = useRef<ScrollView>(null);
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
     scroll.current?.scrollTo({ y: 0, animated: true }),
   );
-  const close = () => closePage(key);
+  const { close } = useVisit();
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
 
@@ -113,7 +113,7 @@ const CouponsModal = () => {
         </View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}
         <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
-          <Button text={i18n.t('buttons.confirm')} size="lg" onPress={close} />
+          <Button text={i18n.t('buttons.confirm')} size="lg" onPress={() => close()} />
         </View>
         <PostHogScreenShot
           properties={{

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,7 +8,6 @@ import { useInstallments } from '@/api/installments/useInstallments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -19,6 +18,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BankList } from './installments/BankList';
 import { InstallmentsPicture } from './installments/InstallmentsPicture';
@@ -41,22 +41,18 @@ export const InstallmentsScreen = () => {
 
   const darkness = useSharedValue(0);
   const shade = useAnimatedStyle(() => ({ opacity: darkness.get() }));
-  const isClosing = useRef(false);
+  const { close } = useVisit();
   useEffect(() => {
     darkness.set(withDelay(350, withTiming(1, FADE)));
   }, [darkness]);
 
-  const close = () => {
-    if (isClosing.current) return;
-    isClosing.current = true;
-    darkness.set(withTiming(0, FADE, () => scheduleOnRN(goBack)));
-  };
+  const fadeOut = () => darkness.set(withTiming(0, FADE, () => scheduleOnRN(close)));
 
   return (
     <View style={styles.window}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <View style={styles.sheet}>
-        <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={close}>
+        <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={fadeOut}>
           <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
         </IconButton>
         <LinearGradient colors={[colors.gradientBrandStart, colors.gradientBrandEnd]} angle={90} style={styles.header}>
