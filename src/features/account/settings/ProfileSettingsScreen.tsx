@@ -10,6 +10,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { PermissionLocationModal } from '@/device/permissions/PermissionLocationModal';
 import { PermissionNotificationsModal } from '@/device/permissions/PermissionNotificationsModal';
 import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch';
+import { usePermission } from '@/device/permissions/usePermission';
 import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -24,7 +25,6 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { device } from '@/platform/device/device';
 import { logout } from './logout';
 import { SettingsRow } from './SettingsRow';
-import { usePermissionStates } from './usePermissionStates';
 
 const LANGUAGES = {
   th: { name: 'texts.thai', english: 'Thai' },
@@ -39,7 +39,9 @@ const VERSION = `Version: ${readableVersion}.${buildNumber}.${buildNumber}-${ENV
 const ProfileSettings = () => {
   const { i18n, lang, changeLanguage } = useI18n();
   const padding = useBottomPadding();
-  const { notifications, location, check } = usePermissionStates();
+  const { data: notifications, refetch: checkNotifications } = usePermission('notifications');
+  const { data: location, refetch: checkLocation } = usePermission('location');
+  const check = () => Promise.all([checkNotifications(), checkLocation()]);
   const refreshControl = usePullToRefresh(check);
   const languages = useRef<DropdownSelectRef>(null);
   const notices = useRef<PermissionSwitchRef>(null);
@@ -96,8 +98,8 @@ const ProfileSettings = () => {
         dropdownStyle={{ display: 'none' }}
         onValueChange={(value) => changeLanguage(value || lang)}
       />
-      <PermissionNotificationsModal ref={notices} onRefetch={check} />
-      <PermissionLocationModal ref={position} onRefetch={check} />
+      <PermissionNotificationsModal ref={notices} onRefetch={checkNotifications} />
+      <PermissionLocationModal ref={position} onRefetch={checkLocation} />
       <PostHogScreenShot properties={{ screen_name: 'profile_settings', screen_type: 'profile' }} />
     </SafeAreaViewFixed>
   );

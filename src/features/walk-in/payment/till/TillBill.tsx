@@ -12,6 +12,7 @@ import { useNow } from '@/base/time/useNow';
 import { beginPayment } from '@/catalogue/payment/beginPayment';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { usePermission } from '@/device/permissions/usePermission';
 import { Button } from '@/elements/Button';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
@@ -32,7 +33,6 @@ import { BranchListSheet } from '../branch/BranchListSheet';
 import { LocationQuestion } from '../branch/LocationQuestion';
 import { NearestBranchSheet } from '../branch/NearestBranchSheet';
 import { useBranch } from '../branch/useBranch';
-import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { TillBar } from './TillBar';
 import { useTill } from './useTill';
 import { useTillPayment } from './useTillPayment';
@@ -50,7 +50,8 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   const stepId = toOptionalNumber(params.order_item_step_id);
   const { consumption: firstAmount = 0 } = params;
   const firstBranch = toOptionalNumber(params.branch_id);
-  const isPositionAllowed = useFollowedPosition();
+  const { data: permission } = usePermission('location');
+  const isPositionAllowed = permission === 'granted';
   const [isListOpen, setListOpen] = useState(false);
 
   const form = useForm<BillForm>({
@@ -177,7 +178,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
         disabled={failed !== undefined}
         onPress={pay}
       />
-      <LocationQuestion isOpen={branchId === undefined && isPositionAllowed === false} />
+      <LocationQuestion isOpen={branchId === undefined && permission !== undefined && !isPositionAllowed} />
       {!stepId && isPositionAllowed && (
         <NearestBranchSheet
           hasBranch={branchId !== undefined}
