@@ -2,12 +2,10 @@ import { ENV } from '@/base/config';
 import { country } from '@/base/country';
 import { written } from '@/base/written';
 
-type Precision = { maxPrecision?: number; minPrecision?: number };
-
 /** Writes amounts as the country does. Making a formatter is slow: lists share one. */
-export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrecision }: Precision = {}) => {
+export const createNumberFormatter = ({ minPrecision }: { minPrecision?: number } = {}) => {
   const { format } = new Intl.NumberFormat(ENV, {
-    maximumFractionDigits: maxPrecision,
+    maximumFractionDigits: country.decimals,
     minimumFractionDigits: minPrecision,
   });
   return written(format);

@@ -14,7 +14,7 @@ type Props = {
   minDate?: string;
   maxDate?: string;
   /** By "yyyy-MM-dd". */
-  markedDates?: Record<string, { selected?: boolean; disableTouchEvent?: boolean }>;
+  markedDates?: Record<string, { selected: boolean }>;
   disableArrowLeft?: boolean;
   disableArrowRight?: boolean;
   onDayPress?: (day: DayRecord) => void;
@@ -85,7 +85,7 @@ export const Calendar = ({
                 date={date}
                 isMarked={Boolean(marking?.selected)}
                 isToday={date.dateString === today.dateString}
-                disabled={isOutside || Boolean(marking?.disableTouchEvent)}
+                disabled={isOutside}
                 onPress={(day) => onDayPress?.(day)}
               />
             );

@@ -14,15 +14,7 @@ type IconProps = DrawingProps & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const Icon = ({
-  name,
-  size = 20,
-  variant = 'primary',
-  color,
-  containerStyle,
-  pointerEvents,
-  ...rest
-}: IconProps) => {
+export const Icon = ({ name, size = 20, variant = 'primary', color, containerStyle, ...rest }: IconProps) => {
   const { i18n } = useI18n();
   const label = use(NamedIcons) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
@@ -34,9 +26,9 @@ export const Icon = ({
     size,
     color: color ?? variantColor('icon', variant),
   };
-  if (!containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
+  if (!containerStyle) return <Drawn {...look} />;
   return (
-    <View style={containerStyle} pointerEvents={pointerEvents}>
+    <View style={containerStyle}>
       <Drawn {...look} />
     </View>
   );

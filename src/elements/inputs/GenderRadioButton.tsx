@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useController } from 'react-hook-form';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { FemalePicture, MalePicture, RainbowPicture } from '../pictures/genderPictures';
 import { disc } from '../shapes';
 import { Text } from '../Text';
@@ -7,48 +8,33 @@ import { colors } from '../theme';
 
 const PICTURES: Record<string, ComponentType> = { male: MalePicture, female: FemalePicture, other: RainbowPicture };
 
-export type GenderRadioButtonProps = {
-  value: string;
-  text: string;
-  checked?: boolean;
-  disabled?: boolean;
-  invalid?: boolean;
-  onChange?: (isChecked: boolean) => void;
-  onBlur?: () => void;
-  style?: StyleProp<ViewStyle>;
-};
+type Props = { name: string; value: string; text: string; disabled: boolean };
 
-export const GenderRadioButton = ({
-  value,
-  text,
-  checked = false,
-  disabled = false,
-  invalid = false,
-  onChange,
-  onBlur,
-  style,
-}: GenderRadioButtonProps) => {
+/** One answer to the question of a person's gender, in a form. */
+export const GenderRadioButton = ({ name, value, text, disabled }: Props) => {
+  const { field, fieldState } = useController({ name });
+  const isChecked = field.value === value;
   const Picture = PICTURES[value];
   const press = () => {
-    onChange?.(!checked);
-    onBlur?.();
+    field.onChange(value);
+    field.onBlur();
   };
   return (
     <Pressable
       role="radio"
-      aria-checked={checked}
+      aria-checked={isChecked}
       aria-label={text}
       disabled={disabled}
-      style={[disabled && styles.dimmed, style]}
+      style={[styles.field, disabled && styles.dimmed]}
       onPress={press}
     >
       <View style={styles.picture}>{Picture && <Picture />}</View>
-      <View style={[styles.frame, checked && styles.checked, invalid && styles.invalid]}>
-        <View style={[styles.circle, checked && styles.checked]}>{checked && <View style={styles.dot} />}</View>
+      <View style={[styles.frame, isChecked && styles.checked, fieldState.invalid && styles.invalid]}>
+        <View style={[styles.circle, isChecked && styles.checked]}>{isChecked && <View style={styles.dot} />}</View>
         <Text
           text={text}
           weight="semibold"
-          variant={checked ? 'brand' : 'primary'}
+          variant={isChecked ? 'brand' : 'primary'}
           numberOfLines={1}
           textAlign="center"
         />
@@ -58,6 +44,7 @@ export const GenderRadioButton = ({
 };
 
 const styles = StyleSheet.create({
+  field: { flexGrow: 1, flexBasis: 0 },
   dimmed: { opacity: 0.65 },
   picture: { alignItems: 'center', zIndex: 1, marginBottom: -24 },
   frame: {

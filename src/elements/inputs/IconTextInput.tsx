@@ -1,27 +1,21 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { TextFieldIcon } from './TextFieldIcon';
 import { useFocusOnceOpen } from './useFocusOnceOpen';
 
 export type IconTextInputProps = TextInputProps & {
   disabled?: boolean;
   /** Can be read but not changed, without the dimming of a disabled field. */
   readable?: boolean;
-  iconBefore?: ReactNode;
+  /** Lies over its end. */
   iconAfter?: ReactNode;
-  onPressIconBefore?: () => void;
-  onPressIconAfter?: () => void;
   ref?: Ref<TextInput>;
 };
 
-/** The phone's text input with icons over its ends; both text fields are drawn around it. */
+/** The phone's text input; both text fields are drawn around it. */
 export const IconTextInput = ({
   disabled,
   readable,
-  iconBefore,
   iconAfter,
-  onPressIconBefore,
-  onPressIconAfter,
   selectTextOnFocus,
   allowFontScaling = false,
   autoFocus = false,
@@ -34,27 +28,18 @@ export const IconTextInput = ({
   const isEditable = !disabled && !readable;
   return (
     <View style={styles.area}>
-      {iconBefore && (
-        <TextFieldIcon disabled={disabled} onPress={onPressIconBefore}>
-          {iconBefore}
-        </TextFieldIcon>
-      )}
       <TextInput
         {...rest}
         ref={input}
         allowFontScaling={allowFontScaling}
         editable={isEditable}
         selectTextOnFocus={isEditable && selectTextOnFocus}
-        style={[
-          styles.input,
-          { paddingLeft: iconBefore ? WITH_ICON : INSET, paddingRight: iconAfter ? WITH_ICON : INSET },
-          style,
-        ]}
+        style={[styles.input, { paddingRight: iconAfter ? WITH_ICON : INSET }, style]}
       />
       {iconAfter && (
-        <TextFieldIcon right disabled={disabled} onPress={onPressIconAfter}>
+        <View pointerEvents="box-none" style={styles.icon}>
           {iconAfter}
-        </TextFieldIcon>
+        </View>
       )}
     </View>
   );
@@ -65,5 +50,15 @@ const WITH_ICON = 52;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  input: { width: '100%', paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { width: '100%', paddingVertical: 0, paddingLeft: INSET, outlineStyle: 'solid', outlineWidth: 0 },
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: 48,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -13,7 +13,7 @@ export type RadioButtonProps = {
   invalid?: boolean;
   disabled?: boolean;
   readable?: boolean;
-  onChange?: (isChecked: boolean) => void;
+  onChange: () => void;
   onBlur?: () => void;
   style?: StyleProp<ViewStyle>;
   frameStyle?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export const RadioButton = ({
   frameStyle,
 }: RadioButtonProps) => {
   const press = () => {
-    onChange?.(!checked);
+    onChange();
     onBlur?.();
   };
   return (
