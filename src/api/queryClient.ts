@@ -2,16 +2,12 @@ import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/
 import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './client/ApiRequestError';
+import { isRefused } from './client/isRefused';
 
-/**
- * A service that says no will say no again, unless it was only asked too often; who has waited to the time limit doesn't wait
- * twice.
- */
-const isFinal = (error: unknown) =>
-  error instanceof ApiRequestError && (error.isOverdue || (error.status !== 429 && Number(error.status) < 500));
+const isOverdue = (error: unknown) => error instanceof ApiRequestError && error.isOverdue;
 
-/** A failed reading is tried once more where that may help. */
-export const mayRetry = (failures: number, error: unknown) => failures < 1 && !isFinal(error);
+/** A failed reading is tried once more where that may help. Who has waited to the time limit doesn't wait twice. */
+export const mayRetry = (failures: number, error: unknown) => failures < 1 && !isRefused(error) && !isOverdue(error);
 
 // The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));

@@ -9,7 +9,7 @@ import { putPackage } from './editCart';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
 import { isReselectAddons } from './isReselectAddons';
-import { isReadable } from './lookingUp';
+import { isReadable, readCart } from './lookingUp';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
@@ -41,7 +41,7 @@ type Found = { id: string; cart?: CartResponse };
 /** A cart, if it is still there. One that lost add-ons can't be read until others are chosen, but takes packages. */
 const findCart = async (id: string): Promise<Found | undefined> => {
   try {
-    return { id, cart: await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }) };
+    return { id, cart: await readCart(id) };
   } catch (error) {
     if (isCartGone(error)) return undefined;
     if (isReselectAddons(error)) return { id };

@@ -1,9 +1,8 @@
 import { apiClient } from '../client/apiClient';
 import { askerOf } from '../session/asker';
 import { getUserLocation } from '../session/geolocation';
-import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
-import { lookingUp } from './lookingUp';
+import { isReadable, lookingUp } from './lookingUp';
 import { onCartEdited, readCartAgain } from './onCartEdited';
 import type { CartResponse } from './schemas';
 
@@ -48,6 +47,6 @@ export const deletePackage = (line: Line, { selected }: { selected?: false } = {
 /** Ticks or unticks all lines of a brand. */
 export const tickBrand = (id: string, brand_id: string, selected: boolean) =>
   edit(id, (asker) => {
-    const request = { params: { id, brand_id }, queries: { ...asker, selected } };
-    return withRecord(apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, request), 'brands');
+    const request = { params: { id, brand_id }, queries: { ...asker, selected }, isWhole: isReadable };
+    return apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, request);
   });

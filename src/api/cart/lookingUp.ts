@@ -1,8 +1,8 @@
 import { i18n } from '@/base/texts/i18n';
-import { ExpectedError } from '@/platform/errorReports/reportError';
 import { apiClient } from '../client/apiClient';
 import { queryClient } from '../queryClient';
 import { askerOf } from '../session/asker';
+import { withRecord } from '../withRecord';
 import type { CartResponse } from './schemas';
 
 const lineOf = ({ data }: CartResponse, packageId: string) =>
@@ -21,6 +21,10 @@ const readShown = (id: string) =>
 /** A cart without its name or what is in it is as good as none. */
 export const isReadable = ({ data }: CartResponse) => Boolean(data?.attributes?.slug && data.attributes.brands);
 
+/** The cart as the marketplace has it. */
+export const readCart = (id: string) =>
+  withRecord(apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }), 'slug', 'brands');
+
 type Params = { id: string; package_id: string };
 
 /** For an edit of one line whose answer is lost: the cart, if that line is no longer as it was. */
@@ -34,8 +38,7 @@ export const lookingUp = ({ id, package_id }: Params, before = readShown(id)) =>
     about: (before && lineOf(before, package_id)?.name) || i18n.t('writes.cart'),
     shown: before && stateOf(before),
     findDone: async () => {
-      const cart = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() });
-      if (!isReadable(cart)) throw new ExpectedError('The cart came without its packages');
+      const cart = await readCart(id);
       return before && stateOf(before) !== stateOf(cart) ? cart : undefined;
     },
   };

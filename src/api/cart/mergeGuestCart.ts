@@ -3,14 +3,16 @@ import { whileHere } from '../session/asker';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
+import { withRecord } from '../withRecord';
 import { isReselectAddons } from './isReselectAddons';
+import type { CartResponse } from './schemas';
 import type { Succession } from './succession';
 
 /** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {
   try {
-    const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
-    return data.attributes;
+    const asked = apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
+    return (await withRecord(asked, 'slug')).data.attributes;
   } catch (error) {
     if (isReselectAddons(error)) return { slug: id, temporary: false };
     throw error;
@@ -26,10 +28,12 @@ export const mergeGuestCart = async (): Promise<Succession | undefined> => {
   if (!id) return undefined;
   const { id: device_id } = await readDeviceSession();
   const { slug: cart_url, temporary: isTemporary } = await findGuestCart(id, device_id);
-  const queries = { user_location: getUserLocation() };
-  const merged = await whileHere(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, { queries }));
+  const options = {
+    queries: { user_location: getUserLocation() },
+    isWhole: ({ data }: CartResponse) => data?.attributes?.slug,
+  };
+  const merged = await whileHere(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, options));
   const { slug } = merged.data.attributes;
-  if (!slug) return undefined;
   await updateCartSession({ id: slug });
   return { slug, lastSlug: id, isTemporary };
 };

@@ -1,3 +1,4 @@
+import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import { isRefused } from '../client/isRefused';
 import { needed } from '../client/writeOnce';
@@ -5,10 +6,14 @@ import { whileHere } from '../session/asker';
 import { getCartSession, updateCartSession } from '../session/cartSession';
 import { tellSuccession } from './succession';
 
-/** It may be made with its first package only, and be gone once that is paid. Each marketplace has a word of its own for none. */
+/** Who has no cart is refused one, in whatever words, or answered with nothing at all. */
+const isNone = (error: unknown) =>
+  isRefused(error) || (error instanceof ApiRequestError && error.isAnswered && error.status === undefined);
+
+/** A member's cart may be made with its first package only, and be gone once that is paid. */
 const findCurrentCart = async () => {
   const answer = await apiClient.get('/api/v3/current_cart').catch((error) => {
-    if (!isRefused(error)) throw error;
+    if (!isNone(error)) throw error;
     return undefined;
   });
   const attributes = answer?.data?.attributes;

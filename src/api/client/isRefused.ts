@@ -3,8 +3,6 @@ import { ApiRequestError } from './ApiRequestError';
 /** These are about who asks, or how often. */
 const PASSING = [401, 408, 429];
 
-/** Whether a service has said no, in whatever words or none, and would say so again. */
+/** Whether a service has said no, in whatever words, and would say so again. */
 export const isRefused = (error: unknown): error is ApiRequestError =>
-  error instanceof ApiRequestError &&
-  error.isAnswered &&
-  (error.status === undefined || (error.status < 500 && !PASSING.includes(error.status)));
+  error instanceof ApiRequestError && Number(error.status) < 500 && !PASSING.includes(Number(error.status));

@@ -1,22 +1,21 @@
 import { skipToken, useIsMutating, useQuery } from '@tanstack/react-query';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';
-import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import type { EndpointParams, EndpointQueries } from '../client/types';
 import { keyPart } from '../keyPart';
 import { queryClient } from '../queryClient';
 import { withRecord } from '../withRecord';
+import type { OfflinePaymentResponse } from './schemas';
 
 /** Of what is read of a bill, and of the work that changes what it costs: whoever is about to pay waits for that. */
 export const billKey = (id: number | undefined) => ['offline_payment', keyPart('id', id)];
 
 /** Begins the payment of a bill at a branch; answers its id. */
 export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) => {
-  const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries });
-  const id = Number(data?.id);
-  if (!id) throw new ApiRequestError({ alias: 'createOfflinePayment' });
-  return id;
+  const isWhole = ({ data }: OfflinePaymentResponse) => data?.id;
+  const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries, isWhole });
+  return Number(data.id);
 };
 
 type Change = {
