@@ -1,30 +1,34 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useProductOptionInfo } from '@/api/packages/cartQueries';
-import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { HtmlText } from '../HtmlText';
 
 type Props = { packageId: number; optionId: number | undefined; onClose: () => void };
 
 /** What an add-on is. */
 export const ProductOptionsInfoModal = ({ packageId, optionId = 0, onClose }: Props) => {
-  const { data, isLoading } = useProductOptionInfo(packageId, optionId);
-  const { name, description } = data?.data.attributes ?? { name: '', description: '' };
+  const info = useProductOptionInfo(packageId, optionId);
   return (
-    <Modal visible={optionId !== 0} title={name} onRequestClose={onClose}>
-      <View style={styles.body}>
-        <ScrollView style={styles.scroll}>
-          <HtmlText text={description} />
-        </ScrollView>
-        {isLoading && <AbsoluteLoader style={styles.loader} />}
-      </View>
+    <Modal visible={optionId !== 0} title={info.data?.data.attributes.name} onRequestClose={onClose}>
+      <WhenLoaded query={info} frame={(waiting) => <View style={styles.waiting}>{waiting}</View>}>
+        {({ data }) => (
+          <ScrollView style={styles.scroll}>
+            <HtmlText text={data.attributes.description} />
+          </ScrollView>
+        )}
+      </WhenLoaded>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
-  body: { minHeight: 80, paddingHorizontal: 16, paddingBottom: 32 },
-  scroll: { maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320) },
-  loader: { bottom: 50 },
+  waiting: { height: 340 },
+  scroll: {
+    minHeight: 80,
+    maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320),
+    marginHorizontal: 16,
+    marginBottom: 32,
+  },
 });

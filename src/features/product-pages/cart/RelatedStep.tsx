@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { relatedProducts } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
@@ -7,9 +7,9 @@ import { useFooterInset } from '@/catalogue/useFooterInset';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { PlainList } from '@/elements/lists/PlainList';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarProductCard } from './SimilarProductCard';
 
@@ -25,30 +25,25 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
   const { i18n } = useI18n();
   const footerInset = useFooterInset();
   const { cartId, branchId = 0 } = state;
-  const { data, isLoading, refetch } = useQuery({
-    ...relatedProducts(packageId, cartId, branchId),
-    enabled: Boolean(cartId && branchId),
-  });
+  const related = useQuery(relatedProducts(packageId, cartId, branchId));
 
   return (
     // The page's own toasts would lie under the sheet.
     <ToastProvider>
       <View style={sheetStyles.list}>
-        {isLoading ? (
-          <VerticalFlatListLoader variant="transparent" />
-        ) : (
-          <PlainList
-            data={data?.data}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => (
-              <SimilarProductCard item={item} flow={flow} state={state} onOpen={onPressProduct} />
-            )}
-            ListEmptyComponent={<NoContentPlaceholder onPress={refetch} />}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={{ paddingBottom: 12 }}
-            onScrollBeginDrag={Keyboard.dismiss}
-          />
-        )}
+        <WhenLoaded query={related} loader={<VerticalFlatListLoader variant="transparent" />}>
+          {({ data }) => (
+            <PlainList
+              data={data}
+              keyExtractor={({ id }) => id}
+              renderItem={({ item }) => (
+                <SimilarProductCard item={item} flow={flow} state={state} onOpen={onPressProduct} />
+              )}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={{ paddingBottom: 12 }}
+            />
+          )}
+        </WhenLoaded>
       </View>
       <View style={[sheetStyles.footer, footerInset]}>
         <Button
