@@ -9,7 +9,7 @@ const texts = addTexts({
   'advantages.first_point.title': {
     en: 'Curated clinics and hospitals nationwide',
     th: 'คัดสรรคลินิกและโรงพยาบาลทั่วประเทศ',
-    id: 'Klinik dan rumah sakit pilihan di seluruh Indonesia',
+    id: 'Klinik dan rumah sakit pilihan di seluruh negeri',
   },
   'advantages.fourth_point.paragraph': {
     en: 'Make use of our interest-free installments and never delay your health',
@@ -35,7 +35,7 @@ const texts = addTexts({
   'advantages.third_point.paragraph': {
     en: 'Discover, compare, and shop from over 2,000 providers across the country',
     th: 'ค้นหา เปรียบเทียบ และซื้อจากผู้ให้บริการกว่า 2,000 แห่งทั่วประเทศ',
-    id: 'Temukan, bandingkan, dan beli layanan dari lebih dari 2.000 penyedia di seluruh Indonesia',
+    id: 'Temukan, bandingkan, dan beli layanan dari lebih dari 2.000 penyedia di seluruh negeri',
   },
   'advantages.third_point.title': {
     en: 'Convenient and time-saving',

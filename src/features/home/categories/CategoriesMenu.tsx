@@ -27,6 +27,7 @@ export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
   const selected = entries.find(({ id }) => id === selectedId) ?? entries[0];
   if (!selected) return <NoContentPlaceholder />;
 
+  const sections = sectionsOf(selected);
   const nameOf = (entry: MenuEntry) =>
     (entry.type === 'shopping_pages' && entry.attributes.shopping_page?.name) ||
     i18n.t('texts.all_hospitals_and_clinics');
@@ -45,7 +46,7 @@ export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
         style={styles.pane}
         contentContainerStyle={styles.content}
       >
-        <Accordion data={sectionsOf(selected)} />
+        {sections.length > 0 ? <Accordion data={sections} /> : <NoContentPlaceholder />}
       </ScrollView>
     </View>
   );

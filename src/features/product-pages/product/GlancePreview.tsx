@@ -17,12 +17,12 @@ type Line = { id: number | string; description: string };
 
 type ModalProps = { packageId: number; visible: boolean; known: Line[]; onClose: () => void };
 
-/** Reads the whole list at each opening. Where that fails, what the page knows is there. */
+/** Reads the whole list at each opening. Where it doesn't come, what the page knows is there. */
 const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) => {
   const { i18n } = useI18n();
-  const { data, isLoading, isError } = useProductPreviews(packageId, visible);
+  const { data, isLoading } = useProductPreviews(packageId, visible);
   const read = data?.data?.map(({ id, attributes }) => ({ id, ...attributes }));
-  const lines: Line[] = read ?? (isError ? known : []);
+  const lines: Line[] = read ?? (isLoading ? [] : known);
   return (
     <Modal visible={visible} title={i18n.t('texts.at_a_glance')} onRequestClose={onClose}>
       {isLoading && <Loader style={styles.loader} />}

@@ -59,6 +59,7 @@ type Props = {
 export const TopList = ({ kind, items, onPress }: Props) => {
   const { i18n } = useI18n();
   const { page, title, variant, colors, Drawing, width } = KINDS[kind];
+  if (items?.length === 0) return null;
   return (
     <View style={[styles.card, { width }]}>
       <LinearGradient colors={colors} angle={90} style={styles.head}>
