@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { FiltersResponse } from '@/api/catalogue/filters';
+import { useLastShown } from '@/elements/useLastShown';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import type { FiltersChange } from './filtersQuery';
 import {
@@ -44,9 +45,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   const isOpening = useRef(false);
 
   // A failed request takes no choices away.
-  const [lastData, setLastData] = useState(searchFilters.data);
-  if (searchFilters.data && searchFilters.data !== lastData) setLastData(searchFilters.data);
-  const { filters: offered, meta } = searchFilters.data ?? lastData ?? {};
+  const { filters: offered, meta } = useLastShown(searchFilters.data) ?? {};
 
   const range = priceRange(state, offered?.filter_by?.price_range?.filter_items);
   const tabs = othersTabs(offered?.filter_by);

@@ -10,10 +10,8 @@ import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
 import { HomeCategoriesRow } from './sections/HomeCategoriesRow';
 import { HomeTags } from './tags/HomeTags';
 
-const Nothing = () => null;
-
 /** Below the first screenful; should one of them break, the home does without. */
-const HomeShelves = later(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves), Nothing);
+const HomeShelves = later(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves));
 
 type Props = { screen?: AppHomeScreenSchema };
 

@@ -6,7 +6,7 @@ import { Icon } from '../../Icon';
 import { PlainList } from '../../lists/PlainList';
 import { Text, type TextProps } from '../../Text';
 import { CheckBox } from './CheckBox';
-import type { Group, Value } from './options';
+import { type Group, toggleValue, type Value } from './options';
 import { palette } from './palette';
 
 export type OptionListProps = {
@@ -76,8 +76,7 @@ export const OptionList = ({
     return () => clearTimeout(retry.current);
   }, [target]);
 
-  const toggle = (title: string) =>
-    setCollapsed(collapsed.includes(title) ? collapsed.filter((other) => other !== title) : [...collapsed, title]);
+  const toggle = (title: string) => setCollapsed(toggleValue(collapsed, title));
 
   return (
     <PlainList

@@ -11,17 +11,15 @@ export type AccordionSection = { title: string; content: ReactNode };
 
 type ItemProps = AccordionSection & { isExpanded: boolean; onPress: () => void };
 
-const AccordionItem = ({ title, content, isExpanded, onPress }: ItemProps) => {
-  return (
-    <Animated.View layout={LinearTransition.duration(220)} style={styles.card}>
-      <Pressable role="button" aria-expanded={isExpanded} aria-label={title} style={styles.header} onPress={onPress}>
-        <Text text={title} size="lg" weight="semibold" lineHeight={moderateScale(24.4)} style={styles.title} />
-        <ExpandArrow isExpanded={isExpanded} buttonSize={20} iconSize={11} />
-      </Pressable>
-      {isExpanded && <View style={styles.body}>{content}</View>}
-    </Animated.View>
-  );
-};
+const AccordionItem = ({ title, content, isExpanded, onPress }: ItemProps) => (
+  <Animated.View layout={LinearTransition.duration(220)} style={styles.card}>
+    <Pressable role="button" aria-expanded={isExpanded} aria-label={title} style={styles.header} onPress={onPress}>
+      <Text text={title} size="lg" weight="semibold" lineHeight={moderateScale(24.4)} style={styles.title} />
+      <ExpandArrow isExpanded={isExpanded} buttonSize={20} iconSize={11} />
+    </Pressable>
+    {isExpanded && <View style={styles.body}>{content}</View>}
+  </Animated.View>
+);
 
 /** Titled parts, of which one is open at a time. */
 export const Accordion = ({ data }: { data: AccordionSection[] }) => {

@@ -19,10 +19,9 @@ const ROWS = 2;
 
 const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; isNarrow: boolean }) => {
   const { name, image, redirect } = attributes;
-  const target = redirect ?? { type: 'Brand', id: Number(id) };
   return (
     <PageLink
-      to={pageOf({ redirect: target })}
+      to={pageOf({ redirect, target_type: 'Brand' })}
       aria-label={name}
       style={[styles.tile, isNarrow && styles.narrow]}
       onPress={() => openBrand({ id: Number(id), redirect })}

@@ -1,21 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
-import { CircleIcon } from '@/elements/CircleIcon';
+import { ExpandArrow } from '@/elements/ExpandArrow';
 import { colors } from '@/elements/theme';
 
 export const EXPAND_BUTTON_WIDTH = 39;
-
-const TURN = { duration: 225, dampingRatio: 1.5 };
 
 type Props = { isExpanded: boolean; isAtEnd: boolean; onPress: () => void };
 
 /** Lies over the right end of the tags. */
 export const ExpandButton = ({ isExpanded, isAtEnd, onPress }: Props) => {
   const { i18n } = useI18n();
-  const arrow = useAnimatedStyle(() => ({
-    transform: [{ rotate: withSpring(isExpanded ? '-180deg' : '0deg', TURN) }],
-  }));
   const edge = useAnimatedStyle(() => ({ opacity: withTiming(isAtEnd ? 0 : 1, { duration: 100 }) }));
   return (
     <Pressable
@@ -27,9 +22,7 @@ export const ExpandButton = ({ isExpanded, isAtEnd, onPress }: Props) => {
     >
       <Animated.View style={[styles.edge, edge]} />
       <View style={styles.body}>
-        <Animated.View style={arrow}>
-          <CircleIcon name="arrowStrokeBottom" variant="light" buttonSize={22} iconSize={13} />
-        </Animated.View>
+        <ExpandArrow isExpanded={isExpanded} variant="light" buttonSize={22} iconSize={13} />
       </View>
     </Pressable>
   );
