@@ -1,12 +1,18 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { run as play } from 'node:test';
+import { spec } from 'node:test/reporters';
 import { buildBrowserApp, install, root, run } from './build.mjs';
 
-/** Plays the journeys side by side, or only those whose file name holds one of the given words. */
+/**
+ * Plays the journeys side by side, or only those whose file name holds one of the given words. The longest come first, so
+ * that none is left alone at the end; Node's own command would go by their names.
+ */
 const words = process.argv.slice(2);
 const files = readdirSync(join(root, 'journeys'))
   .filter((name) => name.endsWith('.journey.ts') && (words.length === 0 || words.some((word) => name.includes(word))))
-  .map((name) => join('journeys', name));
+  .map((name) => join('journeys', name))
+  .sort((one, other) => statSync(other).size - statSync(one).size);
 
 if (files.length === 0) {
   console.error(`No journey is named like "${words.join('" or "')}".`);
@@ -14,11 +20,13 @@ if (files.length === 0) {
 }
 
 await install();
-const appFolder = process.env.APP_DIR ?? (await buildBrowserApp());
+process.env.APP_DIR ??= await buildBrowserApp();
 await run(process.execPath, ['--import', 'tsx', 'journeys/support/unpackBrowser.ts']);
 
-const atOnce = `--test-concurrency=${process.env.JOURNEYS_AT_ONCE ?? 6}`;
-const options = ['--import', 'tsx', '--test', '--test-force-exit', atOnce, '--test-reporter=spec'];
-await run(process.execPath, [...options, ...files], { show: true, env: { APP_DIR: appFolder } }).catch(() =>
-  process.exit(1),
-);
+process.env.NODE_OPTIONS = '--import tsx';
+play({ files, concurrency: Number(process.env.JOURNEYS_AT_ONCE ?? 6), forceExit: true })
+  .on('test:fail', () => {
+    process.exitCode = 1;
+  })
+  .compose(new spec())
+  .pipe(process.stdout);
