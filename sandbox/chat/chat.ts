@@ -1,7 +1,7 @@
 import { type ChatFile, type ChatMessage, LARGEST_FILE } from '@/platform/chat/types';
 import { serveStoredFile, storeFile } from '../functions/storedFiles';
 import { formOf } from '../http/form';
-import { eventStream, type ServerSentEvent } from '../http/replies';
+import { done, eventStream, missing, type ServerSentEvent } from '../http/replies';
 import { route } from '../http/router';
 import { DroppedConnection } from '../http/server';
 import type { World } from '../world/world';
@@ -92,14 +92,9 @@ export const chatRoutes = [
   route('GET', '/chat-service/:app/channels/:url/messages', ({ world, params, url }) => {
     const channel = findChannel(world, params.app, params.url);
     if (!channel) return noChannel();
-    const limit = Number(url.searchParams.get('limit') ?? 30);
-    const after = url.searchParams.get('after');
-    const before = url.searchParams.get('before');
-    const messages =
-      after === null
-        ? channel.messages.filter(({ createdAt }) => createdAt < Number(before ?? Infinity)).slice(-limit)
-        : channel.messages.filter(({ createdAt }) => createdAt > Number(after)).slice(0, limit);
-    return Response.json(messages);
+    const before = Number(url.searchParams.get('before'));
+    const limit = Number(url.searchParams.get('limit'));
+    return Response.json(channel.messages.filter(({ createdAt }) => createdAt < before).slice(-limit));
   }),
   route('POST', '/chat-service/:app/channels/:url/messages', async ({ world, params, request, url }) => {
     const channel = findChannel(world, params.app, params.url);
@@ -130,25 +125,22 @@ export const chatRoutes = [
   ),
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
-    if (!stream) return new Response('No such answer', { status: 404 });
+    if (!stream) return missing('answer');
     // It doesn't say what it is.
     return new Response(eventStream(speak(stream, world.chat.pace)).body);
   }),
 ];
 
-const summaryOf = (world: World) =>
-  Object.fromEntries([...world.chat.channels].map(([app, channels]) => [app, channels]));
-
 /** What a check can do to the conversations. */
 export const chatControlRoutes = [
-  route('GET', '/sandbox/chat', ({ world }) => Response.json(summaryOf(world))),
+  route('GET', '/sandbox/chat', ({ world }) => Response.json(Object.fromEntries(world.chat.channels))),
   route('PATCH', '/sandbox/chat', async ({ world, request }) => {
     Object.assign(world.chat, await request.json());
-    return Response.json({});
+    return done();
   }),
   route('DELETE', '/sandbox/chat/connections', () => {
     dropChatSockets();
-    return Response.json({});
+    return done();
   }),
   /** The assistant's side speaks up in the newest channel of an application. */
   route('POST', '/sandbox/chat/:app/messages', async ({ world, params, request }) => {
@@ -159,6 +151,6 @@ export const chatControlRoutes = [
     const channel = channelsOf(world, params.app).at(-1);
     if (!channel) return noChannel();
     changeChannel(channel, params.app, await request.json());
-    return Response.json({});
+    return done();
   }),
 ];

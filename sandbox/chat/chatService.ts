@@ -27,10 +27,8 @@ export const channelFor = (userId: string, channel: StoredChannel): ChatChannel 
 /** The same members always get the same channel. */
 export const openDistinctChannel = (world: World, app: string, name: string, userIds: string[]) => {
   const members = [...new Set(userIds)].sort();
-  const channels = channelsOf(world, app);
-  const known = channels.find((channel) => channel.userIds.join() === members.join());
-  if (known) return known;
-  return addChannel(world, app, name, members);
+  const known = channelsOf(world, app).find((channel) => channel.userIds.join() === members.join());
+  return known ?? addChannel(world, app, name, members);
 };
 
 export const addChannel = (world: World, app: string, name: string, userIds: string[]) => {
@@ -39,7 +37,7 @@ export const addChannel = (world: World, app: string, name: string, userIds: str
     name,
     createdAt: world.clock.now().getTime(),
     isFrozen: false,
-    userIds: [...userIds].sort(),
+    userIds,
     mutedUserIds: [],
     messages: [],
   };

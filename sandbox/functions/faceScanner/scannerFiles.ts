@@ -1,7 +1,6 @@
-import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
-import { storeFile } from '../storedFiles';
+import { serveStoredFile, storeFile } from '../storedFiles';
 
 export const storeJpeg = (world: World, content: Buffer) =>
   storeFile(world, new File([new Uint8Array(content)], 'face.jpg', { type: 'image/jpeg' }));
@@ -21,12 +20,9 @@ export const pictureAt = async (world: World, address: string) => {
 const EXPIRED = '<?xml version="1.0" encoding="UTF-8"?><Error><Code>ExpiredToken</Code></Error>';
 
 export const scannerFileRoutes = [
-  route('GET', '/scanner-files/:name', async ({ world, params, url }) => {
+  route('GET', '/scanner-files/:name', ({ world, params, url }) => {
     if (Number(url.searchParams.get('Expires')) * 1000 <= world.clock.now().getTime())
       return new Response(EXPIRED, { status: 403, headers: { 'content-type': 'application/xml' } });
-    const stored = world.storedFiles.get(params.name);
-    return stored
-      ? file(new Uint8Array(await stored.arrayBuffer()), stored.type)
-      : new Response('No such file', { status: 404 });
+    return serveStoredFile(world, params.name);
   }),
 ];
