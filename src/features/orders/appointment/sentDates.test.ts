@@ -9,7 +9,7 @@ test.each([
   ['cancelled', wishes, '12 Jan Morning | 13 Jan Evening'],
   ['confirmed', { ...wishes, start_date: '2027-01-13T15:30:00+07:00' }, '13 Jan 03:30 pm'],
   ['confirmed', { ...wishes, start_date: '2027-01-13T00:00:00+07:00' }, '13 Jan'],
-  ['confirmed', wishes, '-'],
+  ['confirmed', wishes, '–'],
 ])('a %s appointment %j reads “%s”, wherever the phone is', (status, dates, shown) => {
   expect(sentDates({ status, ...dates }, createLookup('en'))).toBe(shown);
 });

@@ -3,6 +3,7 @@ import { readClinicTime } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
 import type { Lookup } from '@/base/texts/lookup';
 import { writeDay } from '@/base/time/days';
+import { UNKNOWN } from '@/base/written';
 import { showWishedDay, showWishes } from '@/catalogue/booking/wishTexts';
 import type { AppointmentRecord } from './appointmentValues';
 
@@ -23,7 +24,7 @@ const wishOf = (text: string | undefined) => {
 /** When the appointment is, or what was wished for as long as the clinic hasn't agreed. */
 export const sentDates = ({ status, start_date, primary_date, secondary_date }: Dates, i18n: Lookup) => {
   const start = readClinicTime(start_date);
-  if (status === 'confirmed') return start ? confirmedDate(start, i18n) : '-';
+  if (status === 'confirmed') return start ? confirmedDate(start, i18n) : UNKNOWN;
   const [first, second] = [wishOf(primary_date), wishOf(secondary_date)];
   return showWishes(
     { start_date: first.day, start_date_time: first.slot, end_date: second.day, end_date_time: second.slot },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Price } from '@/catalogue/Price';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
@@ -22,7 +23,7 @@ type Props = {
 const Fact = ({ label, value }: { label: string; value: string | undefined }) => (
   <View style={styles.fact}>
     <Text text={label} size="sm" variant="secondary" />
-    <Text text={value || '–'} weight="medium" />
+    <Text text={value || UNKNOWN} weight="medium" />
   </View>
 );
 
@@ -33,7 +34,7 @@ export const PaidBill = ({ branch, amount, saved, paidAt, onPressOrder, onPressH
   const padding = useBottomPadding();
   const sentences = [
     saved > 0 && i18n.t('texts.you_saved_extra_by_paying', { number: money(saved) }),
-    i18n.t('texts.show_to_cashier', { branch: branch || '–' }),
+    i18n.t('texts.show_to_cashier', { branch: branch || UNKNOWN }),
   ];
   return (
     <ScrollView contentContainerStyle={[styles.page, padding]}>

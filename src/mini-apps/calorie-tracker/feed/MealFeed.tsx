@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
+import { UNKNOWN } from '@/base/written';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
@@ -69,7 +70,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
         {!hasMeals && step === 'shown' && <EmptyFeed bottom={insets.bottom + 50} />}
         {hasMeals && (
           <DayTotals
-            title={totalled ? writeTotalsTitle(totalled.day, today, i18n) : '-'}
+            title={totalled ? writeTotalsTitle(totalled.day, today, i18n) : UNKNOWN}
             totals={sumAmounts(totalled?.meals.map(({ meal }) => meal) ?? [])}
             bottom={totalsBottom}
           />

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -27,7 +28,7 @@ export const Choice = <Value extends string>({ label, title, options, value, onO
     <View style={styles.row}>
       <Text text={`${label}:`} variant="secondary" />
       <Button
-        text={options.find((option) => option.value === value)?.label ?? '-'}
+        text={options.find((option) => option.value === value)?.label ?? UNKNOWN}
         size="sm"
         variant="light_gray"
         fullWidth={false}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Bullet } from '@/elements/Bullet';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -32,7 +33,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
           const label = t(`personal_reading.report.${text}`);
           const interpretation = wordsIn(placement.interpretation);
           return (
-            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || '–'}`}>
+            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || UNKNOWN}`}>
               {interpretation !== '' && <Text text={interpretation} />}
             </Block>
           );
