@@ -11,22 +11,14 @@ export const createPurchaseRecord = ({ toldOrders, count }: Keys) => {
   const orders = storedRecord<string[]>(toldOrders, []);
   const purchases = storedRecord(count, 0);
 
-  const checkAnalyticsCaptured = async (orderId: string) => (await orders.read()).includes(orderId);
-
-  const markAnalyticsCaptured = async (orderId: string) => orders.write([...(await orders.read()), orderId]);
-
-  /** Counts a purchase. After the second one people are asked how they like the app. */
-  const handleInAppReviewForPurchase = async () => {
+  /** Tells the services once an order; answers whether to ask how people like the app, as after their second purchase. */
+  return async ({ data: { id } }: OrderResponse, tell: () => unknown) => {
+    const told = await orders.read();
+    if (told.includes(id)) return false;
+    tell();
+    await orders.write([...told, id]);
     const made = (await purchases.read()) + 1;
     await purchases.write(made);
     return made === 2;
-  };
-
-  /** Tells the services once an order; answers whether to ask how the person likes the app. */
-  return async ({ data: { id } }: OrderResponse, tell: () => unknown) => {
-    if (await checkAnalyticsCaptured(id)) return false;
-    tell();
-    await markAnalyticsCaptured(id);
-    return handleInAppReviewForPurchase();
   };
 };
