@@ -14,11 +14,7 @@ const texts = addTexts({
     id: 'Saya ingin bertanya tentang pesanan saya: %{id}',
   },
   'texts.call_number': { en: 'Call %{number}', th: 'โทร %{number}', id: 'Telepon %{number}' },
-  'texts.contact_on_line': {
-    en: 'Contact on LINE %{number}',
-    th: 'ติดต่อทาง LINE %{number}',
-    id: 'Hubungi lewat LINE %{number}',
-  },
+  'texts.contact_on_line': { en: 'Contact on LINE', th: 'ติดต่อทาง LINE', id: 'Hubungi lewat LINE' },
   'texts.contact_service_provider': {
     en: 'Contact service provider',
     th: 'ติดต่อผู้ให้บริการ',

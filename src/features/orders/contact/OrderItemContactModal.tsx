@@ -52,7 +52,7 @@ const PartnerRow = ({ contact, matter }: { contact: string; matter: Matter }) =>
   }
   return (
     <Row
-      text={i18n.t('texts.contact_on_line', { number: '' })}
+      text={i18n.t('texts.contact_on_line')}
       onPress={() => (address ? openOutside(address) : writeToProvider(contact, matter))}
     />
   );
@@ -94,7 +94,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
         ) : (
           methods?.tavoro_line && (
             <Row
-              text={i18n.t('texts.contact_on_line', { number: '' })}
+              text={i18n.t('texts.contact_on_line')}
               onPress={() => writeToProvider(methods.tavoro_line ?? '', matter)}
             />
           )

@@ -31,7 +31,7 @@ export const writeToProvider = (account: string, matter: Matter) => {
   tellMessengerChat();
   const id = account.includes('@') ? account : `@${account}`;
   // Providers make no difference between appointments that are over.
-  const isOver = ['expired', 'cancelled', '', undefined, null].includes(matter.reservationStatus);
+  const isOver = ['expired', 'cancelled', ''].includes(matter.reservationStatus ?? '');
   const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
   return openOutside(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
 };
