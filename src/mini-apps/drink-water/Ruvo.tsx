@@ -18,7 +18,12 @@ const MOUTHS: Record<Fill, string> = {
 
 const INK = '#143866';
 
-type Props = { fill: Fill; size: number /** What it does with a glass. */; holds?: 'glass' | 'straw' };
+type Props = {
+  fill: Fill;
+  size: number;
+  /** What it does with a glass. */
+  holds?: 'glass' | 'straw';
+};
 
 /** The assistant, as full of water as whoever it looks after. */
 export const Ruvo = ({ fill, size, holds }: Props) => {

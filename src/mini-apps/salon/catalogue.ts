@@ -16,8 +16,6 @@ export const CATEGORY_ICONS: Record<SalonCategory, string> = {
   hair_removal: '✨',
 };
 
-type Entry = { id: string; category: SalonCategory; icon: string; color?: string };
-
 const MASSAGES = [
   { id: 'aromatherapy_massage', icon: '🌺', color: '#F63FBC' },
   { id: 'thai_traditional_massage', icon: '🙏', color: '#0ECC4A' },
@@ -49,8 +47,11 @@ const OTHERS = [
 type ServiceId = (typeof MASSAGES)[number]['id'] | (typeof OTHERS)[number]['id'];
 
 /** Its name is the text "salon.services." with its id. */
-export type SalonService = Omit<Entry, 'id'> & {
+export type SalonService = {
   id: ServiceId;
+  category: SalonCategory;
+  icon: string;
+  color?: string;
   /** Minutes to choose from. */
   durations?: readonly number[];
 };

@@ -13,23 +13,23 @@ import { ToolPicture } from '@/health/ToolPicture';
 
 type Props = {
   /** Without a title there is only the way back. */
-  customTitle?: string;
-  customIcon?: string;
+  title?: string;
+  picture?: string;
   onPressShare?: () => void;
   isSharing?: boolean;
 };
 
 /** The white header of the pages below the tool's home. */
-export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onPressShare, isSharing }: Props) => {
+export const SpiritualWellnessHeaderNavigation = ({ title, picture, onPressShare, isSharing }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
-        {customTitle && (
+        {title && (
           <View style={styles.name}>
-            <ToolPicture source={customIcon} size={moderateScale(28)} />
-            <Heading text={customTitle} weight="bold" numberOfLines={1} style={styles.title} />
+            <ToolPicture source={picture} size={moderateScale(28)} />
+            <Heading text={title} weight="bold" numberOfLines={1} style={styles.title} />
           </View>
         )}
         <View style={styles.action}>

@@ -34,7 +34,7 @@ export const ProgressCircle = ({ current, target, size, hydrationLevel }: Props)
         color="#FFFFFF"
         trackColor="rgba(255, 255, 255, 0.3)"
       >
-        <Ruvo fill={hydrationLevel.mascotImage} size={0.7 * disc} />
+        <Ruvo fill={hydrationLevel.fill} size={0.7 * disc} />
       </Ring>
     </View>
   );

@@ -11,9 +11,9 @@ test.each([
   [1989, 4],
   [1990, 5],
   [5000, 5],
-])('%d ml of the usual goal', (drunk, mascotImage) => {
+])('%d ml of the usual goal', (drunk, fill) => {
   const percent = progressPercent(drunk, dailyGoal(null));
-  expect(getHydrationLevel(percent, createLookup('en'))).toMatchObject({ mascotImage });
+  expect(getHydrationLevel(percent, createLookup('en'))).toMatchObject({ fill });
 });
 
 test('a half goes up', () => {

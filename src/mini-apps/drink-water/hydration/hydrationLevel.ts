@@ -4,25 +4,25 @@ import { type ColorToken, colors } from '@/elements/theme';
 /** How full the assistant is drawn, from dry to brimming. */
 export type Fill = 1 | 2 | 3 | 4 | 5;
 
-export type HydrationLevel = { description: string; gradientColors: readonly [string, string]; mascotImage: Fill };
+export type HydrationLevel = { description: string; gradientColors: readonly [string, string]; fill: Fill };
 
 type Gradient = Extract<ColorToken, `gradient${string}Start`> extends `gradient${infer Name}Start` ? Name : never;
 
 const STAGES = [
-  { from: 100, name: 'goal_achieved', gradient: 'CategoryTagsSuccess', mascotImage: 5 },
-  { from: 75, name: 'almost_there', gradient: 'CategoryTagsPrimary', mascotImage: 4 },
-  { from: 50, name: 'halfway', gradient: 'ContactAdminsButton', mascotImage: 3 },
-  { from: 25, name: 'getting_started', gradient: 'Warning', mascotImage: 2 },
-] as const satisfies { from: number; name: string; gradient: Gradient; mascotImage: Fill }[];
+  { from: 100, name: 'goal_achieved', gradient: 'CategoryTagsSuccess', fill: 5 },
+  { from: 75, name: 'almost_there', gradient: 'CategoryTagsPrimary', fill: 4 },
+  { from: 50, name: 'halfway', gradient: 'ContactAdminsButton', fill: 3 },
+  { from: 25, name: 'getting_started', gradient: 'Warning', fill: 2 },
+] as const satisfies { from: number; name: string; gradient: Gradient; fill: Fill }[];
 
-const DRY = { name: 'need_more_water', gradient: 'CategoryTagsError', mascotImage: 1 } as const;
+const DRY = { name: 'need_more_water', gradient: 'CategoryTagsError', fill: 1 } as const;
 
 /** What a day's progress looks like, and what is said about it. */
 export const getHydrationLevel = (percent: number, i18n: Lookup): HydrationLevel => {
-  const { name, gradient, mascotImage } = STAGES.find(({ from }) => percent >= from) ?? DRY;
+  const { name, gradient, fill } = STAGES.find(({ from }) => percent >= from) ?? DRY;
   return {
     description: i18n.t(`drink_water_reminder.hydration_status.${name}_description`),
     gradientColors: [colors[`gradient${gradient}Start`], colors[`gradient${gradient}End`]],
-    mascotImage,
+    fill,
   };
 };

@@ -11,7 +11,7 @@ import { colors } from '@/elements/theme';
 import { GRADIENTS } from '@/health/gradients';
 import type { CustomCup } from '../api/waterReminderApiClient';
 import { RuvosMug } from '../Ruvo';
-import { DEFAULT_CUP } from './cups';
+import { type Cup, DEFAULT_CUP } from './cups';
 
 const SIDE = moderateScale(64);
 const HOLD = 500;
@@ -43,8 +43,6 @@ const CupPicture = ({ cup, place }: { cup: CustomCup; place: number }) => {
     </LinearGradient>
   );
 };
-
-type Cup = Pick<CustomCup, 'id' | 'name' | 'amountMl'>;
 
 type Props = {
   customCups: CustomCup[];

@@ -16,10 +16,9 @@ import { ConfirmDialog } from './ConfirmDialog';
 import { CupsGridSection } from './CupsGridSection';
 import { CustomAmountModal } from './CustomAmountModal';
 import { CustomAmountSection } from './CustomAmountSection';
+import type { Cup } from './cups';
 import { PopularSizesSection } from './PopularSizesSection';
 import { readAmount } from './readAmount';
-
-type Cup = Pick<CustomCup, 'id' | 'name' | 'amountMl'>;
 
 const factsOf = ({ id, name, amountMl }: Cup) => ({ cupId: id, cupName: name, cupMlAmount: amountMl });
 

@@ -12,7 +12,7 @@ export type SettingsForm = {
 export const usualForm: SettingsForm = { gender: 'male', weight: '70', isReminded: true };
 
 /** What the service has on record goes into the form; of the rest, the form keeps what it shows. */
-export const fillForm = (form: SettingsForm, settings: Partial<UserSettings> = {}): SettingsForm => ({
+export const fillForm = (form: SettingsForm, settings: UserSettings = {}): SettingsForm => ({
   gender: settings.gender || form.gender,
   weight: settings.weightKg ? String(settings.weightKg) : form.weight,
   activityLevel: settings.activityLevel || form.activityLevel,

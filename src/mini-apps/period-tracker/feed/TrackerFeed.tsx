@@ -6,7 +6,6 @@ import { useTellFailure } from '@/elements/useTellFailure';
 import { askToDelete } from '@/health/askToDelete';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
-import { hasRealEntries } from '../state/entryList';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import { EmptyState } from './EmptyState';
 import { EntrySectionList } from './EntrySectionList';
@@ -33,7 +32,7 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
 
   return (
     <>
-      {!isEmpty && !hasRealEntries(entries) && <OnboardingBanner onSetupPress={onSetupPress} />}
+      {entries.some(({ isExample }) => isExample) && <OnboardingBanner onSetupPress={onSetupPress} />}
       <ScrollView
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({

@@ -2,8 +2,6 @@ import type { PeriodEntry } from '../api/endpoints';
 
 const isReal = ({ isPrediction, isExample }: PeriodEntry) => !isPrediction && !isExample;
 
-export const hasRealEntries = (entries: PeriodEntry[]) => entries.some(({ isExample }) => !isExample);
-
 /** The diary, its calendar and every press on an entry need these three. */
 export const isWhole = ({ id, date, type }: PeriodEntry) => Boolean(id && date && type);
 

@@ -33,5 +33,3 @@ export type TarotCard = TarotReadingResponse['cards'][number];
 export type BirthData = EndpointBody<'generatePersonalReading', Endpoints>['birthData'];
 export type PersonalReadingResponse = EndpointAnswer<'generatePersonalReading', Endpoints>;
 export type PersonalReport = NonNullable<PersonalReadingResponse['report']>;
-/** Nothing uses it yet. */
-export type ShareableReadingResponse = EndpointAnswer<'generateShareableReading', Endpoints>;

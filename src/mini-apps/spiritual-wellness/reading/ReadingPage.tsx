@@ -47,8 +47,8 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
   return (
     <View style={styles.page}>
       <SpiritualWellnessHeaderNavigation
-        customIcon={getPictureUrl(picture)}
-        customTitle={title}
+        title={title}
+        picture={getPictureUrl(picture)}
         onPressShare={shareFrom('icon')}
         isSharing={isSharing}
       />
