@@ -1,4 +1,5 @@
 import type { CouponsSchema } from '@/api/coupons/schemas';
+import { nothingYet } from '../http/Refusal';
 import type { Sent } from '../http/Sent';
 import { couponDiscount } from '../rules/couponDiscount';
 import type { User } from '../world/accounts';
@@ -116,8 +117,10 @@ export const couponAnswers: Answers = {
   getOfflineCoupons: ({ params, queries: { consumption }, user, world, view, now }) => {
     const owner = signedIn(user);
     const branch = branchBy(world, params.location_id);
+    const coupons = walletAt(world, owner, branch);
+    if (coupons.length === 0) throw nothingYet(404);
     return {
-      data: walletAt(world, owner, branch).map((coupon) =>
+      data: coupons.map((coupon) =>
         walletCard(view, owner, coupon, {
           isAvailable: isActive(coupon, now) && couponDiscount(coupon, consumption) > 0,
           isApplied:

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useI18n } from '@/base/texts/useI18n';
 import { apiClient } from '../client/apiClient';
+import { orNone } from '../client/orNone';
 import { keptFor } from '../keepPrevious';
 import { useAuthSession } from '../session/authSession';
 
@@ -12,7 +13,7 @@ export type CouponPlace =
 
 type Read = { lang?: string; promocode_id?: string; signal?: AbortSignal };
 
-export const readCoupons = async (place: CouponPlace, { lang, promocode_id, signal }: Read = {}) => {
+const ask = async (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
   if (place.kind === 'cart') {
     const { cart_id } = place;
     if (!cart_id) return { data: [] };
@@ -36,6 +37,8 @@ export const readCoupons = async (place: CouponPlace, { lang, promocode_id, sign
     signal,
   });
 };
+
+export const readCoupons = (place: CouponPlace, read: Read = {}) => orNone(ask(place, read), { data: [] });
 
 const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combined_coupons' };
 
