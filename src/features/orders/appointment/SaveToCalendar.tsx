@@ -8,12 +8,8 @@ export const SaveToCalendar = ({ record }: { record: AppointmentRecord }) => {
   const { i18n } = useI18n();
   const { name, start_date, end_date, branches } = record;
   const branch = branches?.[0]?.attributes;
-  const { onPress, isLoading } = useAddToCalendar({
-    title: [name, branch?.name, branch?.address].join(', '),
-    startDate: start_date,
-    endDate: end_date,
-    location: branch?.address,
-  });
+  const appointment = { branch_name: branch?.name, address: branch?.address, start_date, end_date };
+  const { onPress, isLoading } = useAddToCalendar({ name, appointment });
   return (
     <Button
       text={i18n.t('buttons.add_to_mobile_calendar')}

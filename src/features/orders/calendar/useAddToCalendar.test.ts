@@ -39,9 +39,8 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
   const open = (start = startDate ?? '2025-03-14 8:00') =>
     openScreen(() =>
       useAddToCalendar({
-        title: 'Massage',
-        startDate: start,
-        endDate: '2025-03-14 9:00',
+        name: 'Massage',
+        appointment: { branch_name: 'Siam', start_date: start, end_date: '2025-03-14 9:00' },
         storageKey: 'calendar_item_1',
       }),
     );
@@ -52,16 +51,21 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
 };
 
 test.each<[string, Phone, string[], boolean]>([
-  ['is added and remembered', {}, ['Appointment: Massage at 1', 'added'], true],
+  ['is added and remembered', {}, ['Appointment: Massage, Siam at 1', 'added'], true],
   [
     'is added after the person has agreed',
     { known: ['denied', 'denied'], answers: ['granted', 'granted'] },
-    ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage at 1', 'added'],
+    ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage, Siam at 1', 'added'],
     true,
   ],
   ['is not, when they refuse', { known: ['denied', 'denied'] }, ['ask read_calendar', 'blocked'], false],
   ['is tried where only writing is blocked', { known: ['granted', 'blocked'], calendar: 'broken' }, ['Failed'], false],
-  ['may have been given up in the calendar’s own form', { calendar: 'offered' }, ['Appointment: Massage at 1'], false],
+  [
+    'may have been given up in the calendar’s own form',
+    { calendar: 'offered' },
+    ['Appointment: Massage, Siam at 1'],
+    false,
+  ],
   ['without a time goes nowhere', { startDate: 'soon' }, [], false],
 ])('an appointment %s', async (_, phone, expected, isRemembered) => {
   expect(await press(phone)).toEqual({ steps: expected, isRemembered });

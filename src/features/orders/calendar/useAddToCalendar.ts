@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
 import { readDate } from '@/api/orders/readDate';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,24 +11,21 @@ import { addAppointment } from '@/platform/calendar/addAppointment';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
-type Text = string | undefined;
-
 type Input = {
-  title: Text;
-  /** As the marketplace writes them. */
-  startDate: Text;
-  endDate: Text;
-  location?: Text;
+  /** What the appointment is for. */
+  name: string;
+  appointment: Pick<OrderItemReservationSchema, 'branch_name' | 'address' | 'start_date' | 'end_date'>;
   /** Where the phone remembers that the appointment was added; another key wants a component of its own. */
   storageKey?: string;
 };
 
 /** Puts an appointment into the phone's calendar, again with every press. */
-export const useAddToCalendar = ({ title, startDate, endDate, location, storageKey }: Input) => {
+export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
+  const { branch_name, address, start_date: startDate, end_date } = appointment;
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
   // Clinics move appointments: the calendar then still has the old time. Nothing: nobody noted for which one it was.
   const markedStart = storageKey ? fastRecord(`${storageKey}_start`, '') : undefined;
@@ -38,10 +36,11 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
 
   const add = async () => {
     toast.hideAll();
-    const [start, end] = [readDate(startDate), readDate(endDate)];
-    if (!title || !startDate || !start || !end) return;
+    const [start, end] = [readDate(startDate), readDate(end_date)];
+    if (!startDate || !start || !end) return;
     if (!(await mayUseCalendar())) return say('texts.blocked_permissions_calendar_message');
-    const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: location || undefined };
+    const title = [name, branch_name, address].filter(Boolean).join(', ');
+    const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: address || undefined };
     const outcome = await addAppointment(event).catch(reportError);
     if (!outcome) return say('texts.failed_add_to_calendar_reservation_message');
     // The calendar's own form doesn't say whether the person kept the appointment.

@@ -14,14 +14,7 @@ type Props = {
 
 export const CalendarButton = ({ name, appointment, storageKey, variant }: Props) => {
   const { i18n } = useI18n();
-  const { branch_name, address, start_date, end_date } = appointment;
-  const { onPress, isLoading, isAdded } = useAddToCalendar({
-    title: [name, branch_name, address].join(', '),
-    startDate: start_date,
-    endDate: end_date,
-    location: address,
-    storageKey,
-  });
+  const { onPress, isLoading, isAdded } = useAddToCalendar({ name, appointment, storageKey });
   return (
     <Button
       text={i18n.t('buttons.calendar')}

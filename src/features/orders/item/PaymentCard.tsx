@@ -8,19 +8,13 @@ type Props = { price: number | undefined; depositFee: number | undefined };
 /** What was paid in the app: the price, or a deposit in its place. */
 export const PaymentCard = ({ price, depositFee }: Props) => {
   const { i18n } = useI18n();
-  const isDeposit = typeof depositFee === 'number';
   return (
     <ItemCard title={i18n.t('texts.payment')}>
-      <ItemRow label={i18n.t(isDeposit ? 'texts.deposit_paid' : 'texts.total_amount')}>
+      <ItemRow label={i18n.t(depositFee === undefined ? 'texts.total_amount' : 'texts.deposit_paid')}>
         {depositFee === 0 ? (
           <Text text={i18n.t('texts.free_deposit')} weight="semibold" />
         ) : (
-          <Price
-            price={isDeposit && depositFee > 0 ? depositFee : price}
-            minPrecision={2}
-            priceSize="base"
-            currencySize="base"
-          />
+          <Price price={depositFee ?? price} minPrecision={2} priceSize="base" currencySize="base" />
         )}
       </ItemRow>
     </ItemCard>
