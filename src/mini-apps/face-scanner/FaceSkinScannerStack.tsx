@@ -1,27 +1,22 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
-import { eachPage } from '@/elements/eachPage';
+import { stackOf } from '@/elements/eachPage';
 import { FaceSkinScannerBabyGeneratorScreen } from './baby/FaceSkinScannerBabyGeneratorScreen';
 import { FaceSkinScannerPKComparisonScreen } from './faces/FaceSkinScannerPKComparisonScreen';
 import { FaceSkinScannerHomeScreen } from './home/FaceSkinScannerHomeScreen';
 import { FaceSkinScannerSingleScanScreen } from './skin/FaceSkinScannerSingleScanScreen';
 import { transforms } from './transforms/catalogue/transforms';
 import { GenericTransformScreen } from './transforms/GenericTransformScreen';
+import type { TransformFeature } from './transforms/transformFeature';
 
-const Stack = createNativeStackNavigator<FaceSkinScannerStackParams>();
+const transformPages = Object.fromEntries(
+  Object.values(transforms).map((config) => [config.featureName, () => <GenericTransformScreen config={config} />]),
+) as Record<TransformFeature['featureName'], () => ReactElement>;
 
-export const FaceSkinScannerStack = () => (
-  <Stack.Navigator initialRouteName="home" {...eachPage}>
-    <Stack.Screen name="home" component={FaceSkinScannerHomeScreen} />
-    <Stack.Screen name="single_scan" component={FaceSkinScannerSingleScanScreen} />
-    <Stack.Screen name="pk_comparison" component={FaceSkinScannerPKComparisonScreen} />
-    <Stack.Screen name="baby_generator" component={FaceSkinScannerBabyGeneratorScreen} />
-    {Object.values(transforms).map((config) => (
-      <Stack.Screen key={config.kind} name={config.featureName}>
-        {() => <GenericTransformScreen config={config} />}
-      </Stack.Screen>
-    ))}
-  </Stack.Navigator>
-);
-
-export default FaceSkinScannerStack;
+export default stackOf<FaceSkinScannerStackParams>({
+  home: FaceSkinScannerHomeScreen,
+  single_scan: FaceSkinScannerSingleScanScreen,
+  pk_comparison: FaceSkinScannerPKComparisonScreen,
+  baby_generator: FaceSkinScannerBabyGeneratorScreen,
+  ...transformPages,
+});

@@ -3,6 +3,7 @@ import {
   ComparisonBreakdownItemSchema,
   ComparisonSummarySchema,
   FaceResultSchema,
+  flag,
   ImageMediaTypeSchema,
   listOf,
   maybe,
@@ -12,8 +13,6 @@ import {
   SupportedLanguageSchema,
   text,
 } from './commonSchemas';
-
-const flag = maybe(z.boolean());
 
 /** Photos travel as bare Base64 of a JPEG. */
 const photo = z.string();

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { maybe, text } from './commonSchemas';
+import { flag, maybe, text } from './commonSchemas';
 
 export const BabyGeneratorRequestSchema = z.object({
   userId: z.string(),
@@ -8,11 +8,11 @@ export const BabyGeneratorRequestSchema = z.object({
   comparisonId: z.string().optional(),
 });
 
-const child = maybe(z.object({ imageBase64: text, success: maybe(z.boolean()) }));
+const child = maybe(z.object({ imageBase64: text, success: flag }));
 
 /** What two faces would have: a boy and a girl, either of which may fail. */
 export const BabyGeneratorResponseSchema = z.object({
-  success: maybe(z.boolean()),
+  success: flag,
   result: z.object({ boy: child, girl: child }).catch({}),
   disclaimer: text,
 });

@@ -7,6 +7,7 @@ export const maybe = <Schema extends z.ZodType>(schema: Schema) => schema.option
 
 export const text = maybe(z.string());
 export const number = maybe(z.number());
+export const flag = maybe(z.boolean());
 const texts = maybe(z.array(z.string()));
 
 /** Without the items that are no such records. */

@@ -5,6 +5,7 @@ import {
   AttributeScoreSchema,
   ComparisonSummarySchema,
   FaceResultSchema,
+  flag,
   listOf,
   maybe,
   number,
@@ -14,8 +15,6 @@ import {
 import { FooterFeatureTypeSchema, storedTransforms } from './transformSchemas';
 
 /** What the scanner keeps of a person, and what can be done with it. */
-
-const flag = maybe(z.boolean());
 
 export const CreditsStatusSchema = z.object({
   success: flag,

@@ -72,10 +72,8 @@ export const getSharedComparison = async ({ id }: { id: string }) => {
   return shared;
 };
 
-type HistoryQuestion = { userId: string; limit?: number | null; type?: string | null };
-
-export const getHistory = ({ userId, limit, type }: HistoryQuestion) =>
-  client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } });
+export const getHistory = ({ userId }: { userId: string }) =>
+  client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: 50, type: 'all' } });
 
 export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
 export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { TransformKind } from '@/base/routes/faceTransforms';
-import { listOf, maybe, number, text } from './commonSchemas';
+import { flag, listOf, maybe, number, text } from './commonSchemas';
 import { HAIRSTYLES } from './hairstyles';
 
 /** Either field may carry the picture. */
@@ -19,7 +19,7 @@ export type MadePicture = { success?: boolean; picture: Picture; specs?: z.outpu
 /** What a transform is asked for beside the photo, and the name that the picture has in its answer. */
 const transform = <Options extends z.ZodRawShape, Name extends string>(options: Options, picture: Name) => {
   const answer = {
-    success: maybe(z.boolean()),
+    success: flag,
     specs: maybe(PassportPhotoSpecsSchema),
     [picture]: TransformImageResultSchema,
   };
@@ -48,7 +48,6 @@ export const PassportPhotoTypeSchema = z.enum([
 const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi', 'classic90s', 'modern']);
 const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
 const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
-export const HairstyleSchema = z.enum(HAIRSTYLES);
 
 export const transformEndpoints = {
   futureSelf: transform({ targetAge: z.number(), currentAge: z.number().optional() }, 'future'),
@@ -62,7 +61,7 @@ export const transformEndpoints = {
     { gender: z.enum(['bride', 'groom']).optional(), style: BridalStyleSchema.optional() },
     'bridalImage',
   ),
-  hairstyle: transform({ style: HairstyleSchema }, 'styled'),
+  hairstyle: transform({ style: z.enum(HAIRSTYLES) }, 'styled'),
 } satisfies Record<TransformKind, object>;
 
 /** Where the history lists each, and what it calls the picture and what was chosen. */

@@ -1,8 +1,5 @@
-import type { TextKey } from '@/base/texts/table';
-import type { ThemeColors } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SkinAttribute } from '../api/types';
-
-type AttributeName = TextKey extends infer Key ? (Key extends `face_skin_scanner.${infer Name}` ? Name : never) : never;
 
 /** The end of each attribute's text key, behind "face_skin_scanner.". */
 export const ATTRIBUTE_NAMES = {
@@ -17,16 +14,12 @@ export const ATTRIBUTE_NAMES = {
   acne: 'attr_acne',
   underEye: 'attr_under_eye',
   oilBalance: 'attr_oil_balance',
-} as const satisfies Record<SkinAttribute, AttributeName>;
+} as const satisfies Record<SkinAttribute, string>;
 
-type Band = 'Green' | 'Orange' | 'Pink';
-
-const bandOf = (score: number): Band => (score >= 80 ? 'Green' : score >= 60 ? 'Orange' : 'Pink');
+const bandOf = (score: number) => (score >= 80 ? 'Green' : score >= 60 ? 'Orange' : 'Pink');
 
 /** For the score itself and its bar. */
-export const getScoreColor = (score: number, colors: Pick<ThemeColors, `faceSkinScannerScore${Band}`>) =>
-  colors[`faceSkinScannerScore${bandOf(score)}`];
+export const getScoreColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}`];
 
 /** For the ground behind it. */
-export const getScoreBgColor = (score: number, colors: Pick<ThemeColors, `faceSkinScannerScore${Band}Bg`>) =>
-  colors[`faceSkinScannerScore${bandOf(score)}Bg`];
+export const getScoreBgColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}Bg`];

@@ -15,11 +15,6 @@ const texts = addSection('face_skin_scanner', {
   attr_under_eye: { en: 'Under-eye Area', th: 'ผิวใต้ตา', id: 'Area Bawah Mata' },
   attr_oil_balance: { en: 'Oil Balance', th: 'สมดุลความมัน', id: 'Keseimbangan Minyak' },
 
-  lightbox_share_default: {
-    en: 'Check out this image from Tavoro!',
-    th: 'ดูภาพนี้จาก Tavoro สิ!',
-    id: 'Lihat gambar dari Tavoro ini!',
-  },
   lightbox_share_scan: invitation(
     'Get your AI skin analysis for free!',
     'ให้ AI วิเคราะห์ผิวของคุณฟรี!',

@@ -85,7 +85,7 @@ export const useGeneration = (userId: string) => {
   const tell = ({ title, message }: Notice, onRead?: () => void) =>
     visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]));
 
-  /** Tells whether a generation was made whose answer was lost. Who may have paid for one is never told that it failed. */
+  /** Who may have paid for a generation is never told that it failed. */
   const lookupOf = ({ kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>, before: FindPaid['before']): FindPaid => ({
     about: i18n.t(scannerFeatures[kind].historyTitle),
     usualTime: pace + MORE,

@@ -8,7 +8,7 @@ import { type HistoryEntry, holds, sectionsOf } from './entries';
 /** What the scanner keeps of a person, by kind. */
 export const readHistory = (userId: string) =>
   listOf(
-    () => accepted(client.getHistory({ userId, limit: 50 })),
+    () => accepted(client.getHistory({ userId })),
     ({ data }) => data && sectionsOf(data),
   );
 

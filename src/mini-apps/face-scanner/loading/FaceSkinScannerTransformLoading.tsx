@@ -20,14 +20,14 @@ type Props = {
 export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const percent = Math.round(progress);
-  const time = t(`${waiting.time}`);
+  const time = t(waiting.time);
   return (
     <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
       <View style={styles.column}>
         <WorkedOn waiting={waiting} photos={photos} />
         <View style={styles.words}>
-          <Text text={t(`${waiting.title}`)} size="lg" weight="bold" textAlign="center" />
-          <Text text={t(`${stageAt(waiting, percent)}`)} textAlign="center" />
+          <Text text={t(waiting.title)} size="lg" weight="bold" textAlign="center" />
+          <Text text={t(stageAt(waiting, percent))} textAlign="center" />
         </View>
         <View style={styles.progress} role="progressbar" aria-valuenow={percent} aria-valuemin={0} aria-valuemax={100}>
           <View style={styles.track}>

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';

@@ -21,7 +21,7 @@ type Props = {
   /** A picture's address, or the picture itself as "data:". */
   imageUrl: string;
   /** Decides on the footer and the words that a saved or shared picture gets. */
-  featureType?: PictureKind;
+  featureType: PictureKind;
   onClose: () => void;
 };
 
@@ -32,14 +32,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
   const { isBusy, save, share } = useViewedPicture(imageUrl, featureType);
 
   const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={isBusy}
-      disabled={isBusy}
-      onPress={onPress}
-      style={isBusy && styles.busy}
-    >
+    <Pressable role="button" aria-label={label} disabled={isBusy} onPress={onPress} style={isBusy && styles.busy}>
       <CircleIcon name={icon} buttonSize={size} iconSize={size * 0.42} iconVariant="light" variant="glassDarkStrong" />
     </Pressable>
   );

@@ -26,7 +26,6 @@ test.each([
   { address: MADE, kind: 'kpopTransform', footer: [{ imageBase64: 'abc' }, 'kpop'], without: 'abc' },
   { address: OWN, kind: 'baby', footer: [{ imageBase64: `file ${OWN}` }, 'baby'], without: `file ${OWN}` },
   { address: STORED, kind: 'passportPhoto', footer: undefined, without: `loaded ${STORED}` },
-  { address: MADE, kind: undefined, footer: undefined, without: 'abc' },
 ] as const)('$kind at $address', async ({ address, kind, footer, without }) => {
   expect(await finishedPicture(address, kind)).toBe(without);
   expect(mockFooters.asked).toEqual(footer ? [footer] : []);
@@ -35,5 +34,5 @@ test.each([
 });
 
 test('an address that holds no picture is refused', async () => {
-  await expect(finishedPicture('data:text/plain,hello', undefined)).rejects.toThrow();
+  await expect(finishedPicture('data:text/plain,hello', 'scan')).rejects.toThrow();
 });

@@ -14,10 +14,10 @@ const contentOf = async (address: string) => {
 };
 
 /** As it is saved and shared: with the footer of its kind, or without one when that can't be had. */
-export const finishedPicture = async (address: string, kind: PictureKind | undefined) => {
+export const finishedPicture = async (address: string, kind: PictureKind) => {
   const imageBase64 = await contentOf(address);
   const given = imageBase64 ? { imageBase64 } : { imageUrl: address };
-  const { footerType, skipFooter = false } = (kind && scannerFeatures[kind]) ?? {};
-  const stamped = footerType && !skipFooter ? await stampFooter(given, footerType) : undefined;
+  const { footerType, skipFooter } = scannerFeatures[kind];
+  const stamped = skipFooter ? undefined : await stampFooter(given, footerType);
   return stamped ?? imageBase64 ?? downloadBase64(address);
 };

@@ -7,35 +7,31 @@ import { useHandOut } from '../pictures/useHandOut';
 import { finishedPicture } from './finishedPicture';
 
 /** What can be done with the picture on the screen. */
-export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined) => {
+export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
   const { i18n, t } = useI18n('face_skin_scanner');
+  const { featureName, shareMessage } = scannerFeatures[kind];
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
   const handOut = useHandOut();
 
-  const begin = (action: string) => {
-    if (kind) captureAnalyticsEvent(`face_skin_scanner_${scannerFeatures[kind].featureName}_history_${action}`);
-  };
+  const report = (action: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_${action}`);
 
   const finish = () => {
     setBusy(true);
     return finishedPicture(imageUrl, kind).finally(() => setBusy(false));
   };
 
-  const save = () => {
-    begin('save');
-    return handOut.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
-  };
-
-  const share = () => {
-    begin('share');
-    const message = i18n.t(kind ? scannerFeatures[kind].shareMessage : 'face_skin_scanner.lightbox_share_default');
-    return handOut.share(`share_image_${Date.now()}.jpg`, finish, message);
-  };
-
   return {
     isBusy,
-    save: () => run(() => imageUrl && save()),
-    share: () => run(() => imageUrl && share()),
+    save: () =>
+      run(() => {
+        report('save');
+        return handOut.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
+      }),
+    share: () =>
+      run(() => {
+        report('share');
+        return handOut.share(`share_image_${Date.now()}.jpg`, finish, i18n.t(shareMessage));
+      }),
   };
 };

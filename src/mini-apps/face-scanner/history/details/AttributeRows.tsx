@@ -18,15 +18,15 @@ const isNamed = (key: string): key is SkinAttribute => key in ATTRIBUTE_NAMES;
 export const AttributeRows = ({ attributes }: { attributes: Attributes }) => {
   const { t } = useI18n('face_skin_scanner');
   return sorted(attributes).map(({ key, score, label, description }, index) => {
-    const color = getScoreColor(score, colors);
+    const color = getScoreColor(score);
     return (
       <View key={key} style={[styles.row, index > 0 && styles.line]}>
         <View style={styles.head}>
           <View style={styles.names}>
-            <Text text={isNamed(key) ? t(`${ATTRIBUTE_NAMES[key]}`) : key} weight="semibold" />
+            <Text text={isNamed(key) ? t(ATTRIBUTE_NAMES[key]) : key} weight="semibold" />
             {label && <Text text={label} size="sm" variant="secondary" />}
           </View>
-          <View style={[styles.badge, { backgroundColor: getScoreBgColor(score, colors) }]}>
+          <View style={[styles.badge, { backgroundColor: getScoreBgColor(score) }]}>
             <Text text={String(score)} weight="bold" style={{ color }} />
           </View>
         </View>

@@ -46,7 +46,7 @@ const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
         text={`${scan.overallScore ?? UNKNOWN}/100`}
         size="xxxl"
         weight="bold"
-        style={{ color: getScoreColor(scan.overallScore ?? 0, colors) }}
+        style={{ color: getScoreColor(scan.overallScore ?? 0) }}
       />
       {age && <Text text={t('single_scan_skin_age', { age })} variant="secondary" />}
     </View>
