@@ -10,6 +10,7 @@ test.each([
   ['while it is open', { ...salon, isOpen: true }, 15, 'Open now until 20:00'],
   ['while it never closes', { ...salon, openingHours: '24 hours', isOpen: true }, 3, '24 hours'],
   ['before it opens', salon, 8, 'Opening today at 10:00'],
+  ['in the hour in which it opens', { ...salon, openingHours: '10:45 - 20:00' }, 10, 'Opening today at 10:45'],
   ['after it has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
   ['without hours', { ...salon, openingHours: undefined }, 8, '–'],
 ])('%s', (_, deal, hour, text) => {

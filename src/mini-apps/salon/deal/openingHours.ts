@@ -1,3 +1,4 @@
+import { set } from 'date-fns/set';
 import type { Lookup } from '@/base/texts/lookup';
 import { UNKNOWN } from '@/base/written';
 import type { SalonDeal } from '../api/readDeal';
@@ -12,7 +13,8 @@ export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, i18n: Loo
   const [openTime = '', closeTime] = openingHours.split(' - ');
   // Hours that are no span of time, such as "24 hours", stand for themselves.
   if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
-  const isLater = now.getHours() < Number.parseInt(openTime, 10);
+  const [hours = 0, minutes = 0] = openTime.split(':').map(Number);
+  const isLater = now < set(now, { hours, minutes });
   return i18n.t(isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow', { openTime });
 };
 
