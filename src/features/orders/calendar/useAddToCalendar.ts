@@ -27,7 +27,7 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const { run, isBusy } = useOneAtATime();
   const { branch_name, address, start_date: startDate, end_date } = appointment;
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
-  // Clinics move appointments: the calendar then still has the old time. Nothing: nobody noted for which one it was.
+  // Clinics move appointments: the calendar then still has the old time. Earlier versions of the app noted none.
   const markedStart = storageKey ? fastRecord(`${storageKey}_start`, '') : undefined;
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
   const isAdded = added === '' || (added !== undefined && added === startDate);

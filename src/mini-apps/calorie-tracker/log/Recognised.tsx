@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -5,7 +6,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { MealFacts } from '../MealFacts';
 
-type Props = React.ComponentProps<typeof MealFacts> & {
+type Props = ComponentProps<typeof MealFacts> & {
   isSaving: boolean;
   onPressUpdate: () => void;
   onPressAdd: () => void;

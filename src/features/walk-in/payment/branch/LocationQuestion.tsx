@@ -5,7 +5,7 @@ import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch'
 
 const PAUSE = 350;
 
-/** Without a branch the app could find out where the person stands, if it may. */
+/** Offers to find the branch by the phone's position, which the app may not read yet. */
 export const LocationQuestion = ({ isOpen }: { isOpen: boolean }) => {
   const { i18n } = useI18n();
   const sheet = useRef<PermissionSwitchRef>(null);
