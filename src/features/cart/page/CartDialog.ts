@@ -10,7 +10,7 @@ export type CartDialog =
       step: 'addons';
       packageId: number;
       selection: SelectedPackageAddonIds;
-      /** The marketplace waits for an answer, be it the same as before. */
+      /** They have to be stored again, even unchanged: the cart waits for that. */
       isForced?: boolean;
       mode?: PaymentMode;
     }

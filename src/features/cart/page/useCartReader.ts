@@ -2,7 +2,7 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { useUserLocation } from '@/api/session/geolocation';
 
-/** What every question about a cart says of the one who asks, once that is known. A member is known by the token. */
+/** Who asks about a cart, as its requests say it: a member by their token, a guest by the phone's id. */
 export const useCartReader = () => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();

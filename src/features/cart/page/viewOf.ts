@@ -18,9 +18,8 @@ type Seen = {
 };
 
 /**
- * What the cart's page shows. A cart that is `replaced` was paid since, perhaps, is still a guest's or was the last
- * member's: whoever is here goes on with their own. One that is gone for a guest, but not theirs, is that of the member who
- * was signed in until now, and waits for them.
+ * What the cart's page shows. "replaced": it was paid, or it was a guest's or another member's, and the member who is here goes
+ * on with their own. "waiting": it is the cart of a member whose session has ended, and who may sign in again.
  */
 export const viewOf = ({ id, ownId, isMember, error, brands, isOrdered, paid }: Seen) => {
   if (!id) return 'empty';

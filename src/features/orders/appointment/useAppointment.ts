@@ -18,7 +18,7 @@ const KEPT = 10_000;
 /** So long the marketplace may take until it can show an appointment that was asked for. */
 const SETTLING = 30_000;
 
-/** When this phone has asked for those that it hasn't seen yet, by the item. */
+/** When appointments were asked for that the marketplace hasn't shown yet, by the item. */
 const askedAt = new Map<string, number>();
 
 /** What is needed to ask for an appointment for something bought. */

@@ -15,7 +15,7 @@ type Input = {
   /** What the appointment is for. */
   name: string;
   appointment: Pick<OrderItemReservationSchema, 'branch_name' | 'address' | 'start_date' | 'end_date'>;
-  /** Where the phone remembers that the appointment was added; another key wants a component of its own. */
+  /** Where the phone remembers that the appointment was added. It must not change: give the component this `key`. */
   storageKey?: string;
 };
 

@@ -91,7 +91,7 @@ export const TillBill = ({ params }: { params: CreateOfflinePaymentParams }) => 
   };
   const total = findTotal();
 
-  /** What is owed people read off the clinic's bill as they open the till. */
+  /** Since then the person knows from the clinic's bill what they owe. */
   const [openedAt] = useState(useNow(() => undefined));
   const debtBy = (bill: number | undefined): Debt => ({
     purpose: {
