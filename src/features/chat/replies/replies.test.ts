@@ -44,7 +44,7 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['an answer to something older', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
   ['an answer that is still being written', asked, received(6, STREAM), 'typing stoppable waits 5'],
   ['a word from some other member', asked, received(6, {}, 'somebody'), 'typing stoppable waits 5'],
-  ['the end of a streamed answer', asked, { type: 'finished', messageId: 6 }, 'waits 5'],
+  ['the end of a streamed answer', asked, { type: 'finished', messageId: 6 }, ''],
   ['an older answer, read once more', asked, { type: 'finished', messageId: 4 }, 'typing stoppable waits 5'],
   ['a changed answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
   [
@@ -81,10 +81,10 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   [
     'coming back and asking before the phone remembers',
     asked,
-    { ...of, type: 'opened', last: message(4, 'bot'), wait: undefined },
+    { ...of, type: 'opened', last: message(4, 'bot'), wait: wait(0, NOW) },
     'typing stoppable waits 5',
   ],
-  ['coming back to nothing', noReplies, { ...of, type: 'opened', last: undefined, wait: undefined }, ''],
+  ['coming back to nothing', noReplies, { ...of, type: 'opened', last: undefined, wait: wait(0, NOW) }, ''],
 ])('after %s', (_, before, event, after) => {
   expect(tell(follow(before, event))).toBe(after);
 });

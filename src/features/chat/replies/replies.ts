@@ -29,7 +29,7 @@ export const noReplies: Replies = {
 type Of = { botUserId: string; now: number };
 
 export type ReplyEvent =
-  | (Of & { type: 'opened'; last: ChatMessage | undefined; wait: Wait | undefined })
+  | (Of & { type: 'opened'; last: ChatMessage | undefined; wait: Wait })
   | (Of & { type: 'sent'; message: ChatMessage })
   | (Of & { type: 'received'; message: ChatMessage })
   /** Only the main assistant and the report room change what they have written. */
@@ -51,8 +51,8 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
       // Somebody was quicker than the phone's memory.
       if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
-      const isAnswered = last && isAssistant(last, botUserId) && last.id >= (wait?.messageId ?? 0);
-      if (!wait || isAnswered || !isRecent(wait.timestamp, PATIENCE, now)) return { ...replies, ...ended };
+      const isAnswered = last && isAssistant(last, botUserId) && last.id >= wait.messageId;
+      if (isAnswered || !isRecent(wait.timestamp, PATIENCE, now)) return { ...replies, ...ended };
       return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
     }
     case 'sent': {
@@ -79,12 +79,6 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     case 'finished':
       // Older answers are read again when a chat is opened: they say nothing about the question that is open now.
       if (!isAnswer(replies, event.messageId)) return replies;
-      return {
-        ...replies,
-        showTypingIndicator: false,
-        isAiGenerating: false,
-        isAgentMode: false,
-        lastAnswerId: event.messageId,
-      };
+      return { ...replies, ...ended, isAgentMode: false, lastAnswerId: event.messageId };
   }
 };

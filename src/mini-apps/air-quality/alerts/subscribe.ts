@@ -52,7 +52,8 @@ const save = async (owner: string, choices: AlertChoices, onGuess?: (name: strin
   const isSent = await send(choices, place);
   await sendRest(choices, place);
   if (!isHealthUser(owner)) return end('left');
-  return end(!isKept ? 'not_kept' : !isSent ? 'only_here' : 'saved');
+  if (!isKept) return end('not_kept');
+  return end(isSent ? 'saved' : 'only_here');
 };
 
 let saving: Promise<unknown> | undefined;

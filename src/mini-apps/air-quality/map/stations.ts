@@ -1,3 +1,4 @@
+import type { Region } from '@/platform/map/types';
 import type { ListedStation, Station, StationsAnswer } from '../api/airClient';
 import type { MapBox } from '../api/airQueries';
 
@@ -29,15 +30,7 @@ export const worstFirst = (stations: Stations) =>
 const FARTHEST = 2;
 
 /** The part of the earth to search: twice as far as one sees, within reason. */
-export const boxAround = ({
-  latitude,
-  longitude,
-  latitudeDelta,
-}: {
-  latitude: number;
-  longitude: number;
-  latitudeDelta: number;
-}): MapBox => {
+export const boxAround = ({ latitude, longitude, latitudeDelta }: Omit<Region, 'longitudeDelta'>): MapBox => {
   const reach = Math.min(2 * latitudeDelta, FARTHEST);
   return {
     NElat: latitude + reach,
