@@ -1,20 +1,12 @@
-export const CATEGORIES = ['spa_massage', 'nails', 'eyelash_eyebrow', 'hair_removal'] as const;
-export type SalonCategory = (typeof CATEGORIES)[number];
-
-/** What the analytics services call them, in every language. */
-export const CATEGORY_ANALYTICS_MAP: Record<SalonCategory, string> = {
-  spa_massage: 'Spa & Massage',
-  nails: 'Nails',
-  eyelash_eyebrow: 'Eyelash & Eyebrow',
-  hair_removal: 'Hair Removal',
+/** `report` is what the analytics services call them, in every language. */
+export const CATEGORIES = {
+  spa_massage: { icon: '💆‍♀️', report: 'Spa & Massage' },
+  nails: { icon: '💅', report: 'Nails' },
+  eyelash_eyebrow: { icon: '👁️', report: 'Eyelash & Eyebrow' },
+  hair_removal: { icon: '✨', report: 'Hair Removal' },
 };
 
-export const CATEGORY_ICONS: Record<SalonCategory, string> = {
-  spa_massage: '💆‍♀️',
-  nails: '💅',
-  eyelash_eyebrow: '👁️',
-  hair_removal: '✨',
-};
+export type SalonCategory = keyof typeof CATEGORIES;
 
 const MASSAGES = [
   { id: 'aromatherapy_massage', icon: '🌺', color: '#F63FBC' },

@@ -1,7 +1,7 @@
 import { posthogClient } from '@/base/analytics/posthogClient';
 import { i18n } from '@/base/texts/i18n';
 import type { SalonDeal } from './api/readDeal';
-import { CATEGORY_ANALYTICS_MAP, type SalonCategory, type SalonService } from './catalogue';
+import { CATEGORIES, type SalonCategory, type SalonService } from './catalogue';
 import { metresBetween } from './distances';
 import type { Chosen } from './params';
 
@@ -13,7 +13,7 @@ export const tellSalonEvent = (step: string, properties: Properties = {}) => {
 };
 
 export const aboutCategory = (category: SalonCategory): Properties => ({
-  category_name: CATEGORY_ANALYTICS_MAP[category],
+  category_name: CATEGORIES[category].report,
 });
 
 export const aboutService = ({ id, category }: SalonService, duration?: number | null): Properties => ({

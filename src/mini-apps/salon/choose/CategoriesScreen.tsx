@@ -9,7 +9,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import { CATEGORIES, CATEGORY_ICONS, type SalonCategory } from '../catalogue';
+import { CATEGORIES, type SalonCategory } from '../catalogue';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutCategory, tellSalonEvent } from '../salonEvents';
@@ -35,9 +35,9 @@ export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonPar
         </View>
         <Text text={t('subtitle')} size="lg" variant="secondary" textAlign="center" />
         <View style={styles.grid}>
-          {CATEGORIES.map((category) => (
+          {(Object.keys(CATEGORIES) as SalonCategory[]).map((category) => (
             <Pressable key={category} role="button" style={styles.tile} onPress={() => press(category)}>
-              <Text text={CATEGORY_ICONS[category]} size="xxxl" lineHeight="none" aria-hidden />
+              <Text text={CATEGORIES[category].icon} size="xxxl" lineHeight="none" aria-hidden />
               <Text text={t(`categories.${category}`)} weight="semibold" textAlign="center" />
             </Pressable>
           ))}

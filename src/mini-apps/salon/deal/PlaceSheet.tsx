@@ -14,7 +14,7 @@ import { MapView } from '@/platform/map/MapView';
 import type { Position } from '@/platform/position/types';
 import { copyText } from '@/platform/share/copyText';
 import type { SalonDeal } from '../api/readDeal';
-import { CATEGORIES } from '../catalogue';
+import { CATEGORIES, type SalonCategory } from '../catalogue';
 import { SalonFooter } from '../choose/SalonFooter';
 import { HereDot } from '../HereDot';
 import { SalonPin } from './SalonPin';
@@ -37,7 +37,7 @@ export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onCl
   const { run } = useOneAtATime();
   const visit = useVisit();
   const { address, categories } = deal;
-  const known = categories.flatMap((id) => CATEGORIES.find((category) => category === id) ?? []);
+  const known = categories.filter((id): id is SalonCategory => id in CATEGORIES);
   const offers = known.map((category) => t(`categories.${category}`)).join(' · ');
 
   const copy = () =>

@@ -7,7 +7,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
 import { spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
 import type { PersonalReading, TarotReading } from '../readings';
-import { TAROT_TYPE_MAP } from '../spreads';
+import { TAROT_SPREADS } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 
 export type SharedReading = { userId: string } & (
@@ -46,7 +46,7 @@ export const useShareReading = (shared: SharedReading) => {
     if (!address || !visit.isInFront()) return;
     track('generating_share_link_generated', {
       share_link_web_url: address,
-      tarot_type: isTarot ? TAROT_TYPE_MAP[shared.data.spreadType] : undefined,
+      tarot_type: isTarot ? TAROT_SPREADS[shared.data.spreadType].report : undefined,
     });
     const title = isTarot
       ? 'spiritual_wellness.tarot.report.share_reading'

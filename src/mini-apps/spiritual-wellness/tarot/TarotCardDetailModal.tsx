@@ -13,7 +13,7 @@ import { colors } from '@/elements/theme';
 import { ToolPicture } from '@/health/ToolPicture';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
-import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
+import { getSpreadTitle, TAROT_SPREADS } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { CardDetail } from './CardDetail';
 
@@ -36,7 +36,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
     const card = cards[initialCardIndex];
     if (!card) return;
     trackSpiritualWellness('personal_reading_tarot_report_generated_tarot_details_modal_view', {
-      tarot_type: TAROT_TYPE_MAP[spreadType],
+      tarot_type: TAROT_SPREADS[spreadType].report,
       tarot_card: card.name ?? '',
       tarot_direction: card.orientation ?? 'upright',
     });

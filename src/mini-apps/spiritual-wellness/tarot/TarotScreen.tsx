@@ -20,7 +20,7 @@ import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
 import { lastTarotReading } from '../reading/lastReadings';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
-import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
+import { getSpreadTitle, TAROT_SPREADS } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { TAROT_LIMIT, useTarotReadings } from './useTarotReadings';
 
@@ -57,7 +57,7 @@ const Spreads = ({ userId }: { userId: string }) => {
   const complain = () => showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'));
 
   const handleSpreadSelect = async (type: SpreadType) => {
-    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
+    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_SPREADS[type].report });
     try {
       const reading = await generate(type);
       visit.goOn(() => {
@@ -81,7 +81,7 @@ const Spreads = ({ userId }: { userId: string }) => {
         <Text text={t('tarot.screen_subtitle')} size="xl" variant="secondary" textAlign="center" />
         <ToolPicture source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
         <View style={styles.spreads}>
-          {TAROT_SPREADS.map(({ type, icon, cardCount }) => (
+          {(Object.keys(TAROT_SPREADS) as SpreadType[]).map((type) => (
             <TouchableOpacity
               key={type}
               role="button"
@@ -89,10 +89,10 @@ const Spreads = ({ userId }: { userId: string }) => {
               style={[styles.spread, remaining <= 0 && styles.dimmed]}
               onPress={() => run(() => handleSpreadSelect(type))}
             >
-              <ToolPicture source={getPictureUrl(icon)} size={moderateScale(60)} />
+              <ToolPicture source={getPictureUrl(TAROT_SPREADS[type].icon)} size={moderateScale(60)} />
               <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
               <Text
-                text={t('tarot.card_count', { count: cardCount })}
+                text={t('tarot.card_count', { count: TAROT_SPREADS[type].cardCount })}
                 size="sm"
                 variant="secondary"
                 textAlign="center"
