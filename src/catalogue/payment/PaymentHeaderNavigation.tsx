@@ -6,28 +6,25 @@ import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 
 type Props = {
-  onPressBack?: () => void;
-  isPaymentIndicatorVisible?: boolean;
-  /** What comes after the payment. */
-  reserveIndicatorText?: string;
+  onPressBack: () => void;
+  isPaid?: boolean;
+  /** What comes after the payment: by default an appointment. */
+  nextStep?: string;
 };
 
-export const PaymentHeaderNavigation = ({
-  onPressBack,
-  isPaymentIndicatorVisible = true,
-  reserveIndicatorText,
-}: Props) => {
+/** While something is to be paid, the way back beside what is done now and next. */
+export const PaymentHeaderNavigation = ({ onPressBack, isPaid = false, nextStep }: Props) => {
   const { i18n } = useI18n();
   return (
     <HeaderNavigation onPressBack={onPressBack}>
-      {isPaymentIndicatorVisible && (
+      {!isPaid && (
         <View style={styles.steps}>
           <ProgressStepSeparator width={500} style={styles.line} />
           <ProgressStep icon="pending">
             <Text text={i18n.t('texts.payment')} size="lg" weight="bold" variant="brand" />
           </ProgressStep>
           <ProgressStep variant="default">
-            <Text text={reserveIndicatorText || i18n.t('buttons.reserve')} size="lg" variant="quinary" />
+            <Text text={nextStep ?? i18n.t('buttons.reserve')} size="lg" variant="quinary" />
           </ProgressStep>
         </View>
       )}

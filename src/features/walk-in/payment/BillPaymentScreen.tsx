@@ -79,11 +79,7 @@ const BillPayment = ({ route, navigation }: Props) => {
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <PaymentHeaderNavigation
-        isPaymentIndicatorVisible={!isPaid}
-        reserveIndicatorText={i18n.t('texts.complete')}
-        onPressBack={leave}
-      />
+      <PaymentHeaderNavigation isPaid={isPaid} nextStep={i18n.t('texts.complete')} onPressBack={leave} />
       {isPaid && order ? (
         <>
           <PostHogScreenShot
