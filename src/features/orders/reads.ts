@@ -1,9 +1,9 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
-import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
+import { readOrders } from '@/api/orders/readOrders';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
 import { queryClient } from '@/api/queryClient';
 import { useAuthSession } from '@/api/session/authSession';
@@ -20,15 +20,11 @@ export const MINUTE = 60_000;
 const isReadable = ({ attributes }: OrderSummarySchema) =>
   attributes.offline_payment || Boolean(attributes.order_items?.length);
 
-const readOrders = async (
-  queries: { order_url: string; user_location?: string; page: number },
-  signal: AbortSignal,
-) => {
-  const { data: all, meta } = await orNone(apiClient.get('/api/v3/orders', { queries, signal }), {});
-  const data = all?.filter(isReadable) ?? [];
-  const hasNone = all ? all.length === 0 : !meta;
+const readPage: typeof readOrders = async (queries, signal) => {
+  const { data: all, meta } = await readOrders(queries, signal);
+  const data = all.filter(isReadable);
   // Who has bought something must not read that there are no orders.
-  if (data.length === 0 && !hasNone) throw new ApiRequestError({ alias: 'getOrders' });
+  if (data.length === 0 && all.length > 0) throw new ApiRequestError({ alias: 'getOrders' });
   return { data, meta };
 };
 
@@ -48,7 +44,7 @@ export const useOrders = (order_url: string) => {
   ];
   const orders = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam: page, signal }) => readOrders({ order_url, user_location, page }, signal),
+    queryFn: ({ pageParam: page, signal }) => readPage({ order_url, user_location, page }, signal),
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     ...keptFor(MINUTE),
@@ -60,7 +56,7 @@ export const useOrders = (order_url: string) => {
     const { data, isFetching } = orders;
     if (!data || isFetching) return;
     for (const index of data.pages.keys()) {
-      const fresh = await readOrders({ order_url, user_location, page: index + 1 }, visit.signal);
+      const fresh = await readPage({ order_url, user_location, page: index + 1 }, visit.signal);
       const renewed = (page: typeof fresh, at: number) => (at === index ? fresh : page);
       queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: now.pages.map(renewed) });
     }
