@@ -21,7 +21,7 @@ import { useAskAssistant } from './useAskAssistant';
 
 const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
 
-/** The haze of a clear day, where nothing was measured. */
+/** The air quality that the picture of the town shows where none was measured. */
 const USUAL = 50;
 
 type Props = { position: Position; air?: Reading; place: string; onOpenMap: () => void };

@@ -35,7 +35,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
     user_long: own?.longitude,
     user_location: name,
   };
-  /** Of the person's own air: what they see elsewhere tells nothing. */
+  /** Without a position the page shows the capital's air, of which nothing is reported. */
   const isOwnAir = air?.aqi !== undefined && own !== undefined;
   const reportOwn = (event: string) => {
     if (isOwnAir) captureAirEvent(`homescreen_${event}`, facts);

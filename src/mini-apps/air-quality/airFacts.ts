@@ -12,7 +12,7 @@ export const useAirFacts = () => use(AirFacts);
 export const captureAirEvent = (name: string, properties?: EventProperties) =>
   captureAnalyticsEvent(`air_quality_tracker_${name}`, properties);
 
-/** Some reports count what is unknown, and want it said. */
+/** Some events want what is unknown as `null`. */
 export const orNull = ({ user_aqi, user_lat, user_long, user_location }: Facts) => ({
   user_aqi: user_aqi || null,
   user_lat: user_lat || null,

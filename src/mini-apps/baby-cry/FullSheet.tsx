@@ -18,7 +18,7 @@ type Props = {
   footer?: ReactNode;
 };
 
-/** There is no page to be seen beside the sheet, on which a press would close it. */
+/** Closes the sheet when it is pressed: no page shows beside the sheet that could be pressed instead. */
 const Grip = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

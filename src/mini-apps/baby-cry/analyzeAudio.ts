@@ -14,7 +14,7 @@ type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; proble
 
 const PAUSE = 5000;
 
-/** Who has paid for an analysis that never answered: their next one is paid for. */
+/** The id of somebody who has paid for an analysis and never got its answer: their next one is already paid. */
 const payer = personRecord('baby_cry_analyzer_payer', '');
 
 /** Whether the analysis is paid for. */
@@ -46,7 +46,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
   const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
-  // The recording is there only now, and it is paid for: a line that is gone for a moment doesn't cost it.
+  // The recording is paid for, and can't be made again: one lost answer mustn't cost it.
   const answer = await analyze().catch(async (error) => {
     if (!isLost(error) || error.isOverdue) throw error;
     await new Promise((goOn) => setTimeout(goOn, PAUSE));
@@ -55,7 +55,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
   refreshCredits(userId);
   if (answer?.notBabyCry || answer?.result || answer?.error) payer.write(userId, '');
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
-  // What was paid for is shown, if it is there.
+  // A result is shown even if `success` is missing: it was paid for.
   if (answer?.success === false || !answer?.result) {
     return { problem: answer?.error || i18n.t('baby_cry_analyzer.analysis_failed_description') };
   }

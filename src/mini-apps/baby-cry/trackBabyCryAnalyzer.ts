@@ -25,7 +25,7 @@ export const trackBabyCryAnalyzer = {
   recordingStarted: () => track('recording_started'),
   recordingStopped: () => track('recording_stopped'),
   recordingTooShort: () => track('recording_too_short'),
-  /** Its reports count under this name that no credit was left. */
+  /** Sent when no credit is left; the reports know that under this name. */
   recordingTooLong: () => track('recording_too_long'),
   recordingAnalyzing: () => track('recording_analyzing'),
   recordingAnalyzed: ofResult('recording_analyzed'),

@@ -50,7 +50,7 @@ export const checkCredits = async (userId: string, signal?: AbortSignal): Promis
 const generateReferralLink = async (userId: string, signal: AbortSignal) =>
   keepReferral(userId, await accepted(babyCryClient.post('/generateReferralLinkBabyCry', { userId }, { signal })));
 
-/** As the service has told them last, and not as the phone remembers them. */
+/** The credits as the service told them last. Those that only the phone remembers don't count. */
 export const getCredits = (userId: string) => {
   const { data, dataUpdatedAt } = queryClient.getQueryState<Balance>(balanceKey(userId)) ?? {};
   return dataUpdatedAt ? data?.credits : undefined;
@@ -74,7 +74,7 @@ export const useAccount = (userId: string) => {
     queryFn: ({ signal }) => checkCredits(userId, signal),
     initialData: () => readStoredBalance(userId),
     initialDataUpdatedAt: 0,
-    // Friends bring credits while the app rests, and another day begins.
+    // While the app was away friends may have brought credits, or another day may have begun.
     refetchOnWindowFocus: true,
   });
   const referral = useQuery({

@@ -19,7 +19,7 @@ const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 
 export const BEAM_HEIGHT = moderateScale(80);
 
-/** A line of light that sweeps over a face, with its glow above it. What it lies in cuts it off. */
+/** A line of light that sweeps over a face, with its glow above it. Its parent has to clip it. */
 export const ScanBeam = ({ from, to, round, isFading = true }: Props) => {
   const isMoving = useMayMove();
   const sweep = (progress: number) => ({ y: from + (to - from) * ((1 - Math.cos(progress * 2 * Math.PI)) / 2) });

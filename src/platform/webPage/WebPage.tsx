@@ -13,7 +13,7 @@ const styleScript = (style: string) =>
 const areThereWebViews = () =>
   TurboModuleRegistry.getEnforcing<TurboModule & { areThere: () => boolean }>('WebViews').areThere();
 
-/** Each address is asked for below. */
+/** Lets each address come to `onShouldStartLoadWithRequest`, which decides. */
 const EVERYWHERE = ['*'];
 
 /** A page of the web inside the app. */
@@ -36,7 +36,7 @@ export const WebPage = ({
 }: WebPageProps) => {
   const [turn, setTurn] = useState(0);
   const beginAnew = () => setTurn((last) => last + 1);
-  /** Its entrance may lead on to another site, as short links do: the page is where it is first seen. */
+  /** The first address that has loaded. A short link leads on to another site, which the page then keeps to. */
   const [landed, setLanded] = useState<string>();
 
   const [isPossible] = useState(areThereWebViews);
@@ -66,9 +66,9 @@ export const WebPage = ({
       }}
       onNavigationStateChange={({ canGoBack }) => canGoBack && onGoOn?.()}
       onError={(event) => {
-        // Or the package says it in its own words.
+        // Else the package draws an error page of its own.
         event.preventDefault();
-        // A view doesn't wait long for the app's word, and then tries to load a link to another app itself.
+        // If the app decides too late, the view tries to load a link to another app itself, and fails.
         if (webAddress(event.nativeEvent.url)) onError?.();
         else beginAnew();
       }}

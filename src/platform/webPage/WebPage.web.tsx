@@ -7,7 +7,7 @@ import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
-/** Of a page of our own origin; the browser gives out no other, but for some that say what went wrong. */
+/** Of a page of our own origin. The browser gives out no other but its own error pages. */
 const windowOf = (frame: HTMLIFrameElement | null) =>
   frame?.contentDocument?.URL.startsWith(location.origin)
     ? (frame.contentWindow as (Window & typeof globalThis) | null)
@@ -32,7 +32,7 @@ export const WebPage = ({
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
-  /** What comes next is of our own origin: it can be looked into. */
+  /** Whether the page that loads next is of our own origin, and can be looked into. */
   const isOwn = useRef(!sandbox);
   const way = { url, goesAnywhere, onNavigate, onGoOn };
 

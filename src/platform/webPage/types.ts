@@ -5,11 +5,11 @@ export type WebPageProps = {
   url?: string;
   /** The page that the service is told it was opened from; a browser names the app's own. */
   referrer?: string;
-  /** The page scrolls it, at its full height. */
+  /** It is drawn at its full height, as a part of a page that scrolls. */
   isPart?: boolean;
   /** Always loaded anew, and never kept. In a browser the page's own headers decide. */
   isPrivate?: boolean;
-  /** A page of its own, without access to anything of ours. */
+  /** An HTML text to show in place of an address. It has no access to anything of ours. */
   html?: string;
   /** What it is, for screen readers. */
   title?: string;
@@ -22,7 +22,7 @@ export type WebPageProps = {
   onLoad?: () => void;
   /** The page can't be had. */
   onError?: () => void;
-  /** To other sites, too, as payments do. Any other page leaves them to the browser. */
+  /** It may lead on to other sites, as payments do. Those of any other page open in the browser. */
   goesAnywhere?: boolean;
   /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
   onNavigate?: (url: string) => boolean;

@@ -3,7 +3,7 @@ import { eachSpecialist, specialists } from '@/base/specialists';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import type { ChatAppId, ChatConfig } from './ChatConfig';
 
-/** The specialists and the report room differ in little. */
+/** What the specialists and the report room have in common. */
 const withDoctor = (
   id: ChatAppId,
   own: Pick<ChatConfig, 'nameKey' | 'descriptionKey' | 'appId' | 'botUserId'>,

@@ -24,7 +24,7 @@ export const PictureWindow = ({ address, onClose }: Props) => {
         {height > 0 && (
           <ZoomableView width={DEVICE_WIDTH} height={height} isReady={!isLoading}>
             <Image
-              // Else a phone keeps no more of it than fits on the screen.
+              // Without a size a phone shrinks it to the screen, and there is nothing to zoom into.
               source={{ uri: address, width: 3000, height: 3000 }}
               alt={i18n.t('texts.chat_picture')}
               contentFit="contain"

@@ -11,7 +11,7 @@ import { SenderPicture } from './SenderPicture';
 /** The person's words on the right, everybody else's beside their picture on the left. */
 export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
   const text = decodeEntities(message.text);
-  // Whoever has seen it being written goes on with the same lines.
+  // An answer that was streamed here keeps its bubble once it is complete: its lines don't jump.
   const [isWritten] = useState(() => streamOf(message.text) !== undefined);
   if (variant === 'outgoing') {
     return (

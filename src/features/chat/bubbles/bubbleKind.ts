@@ -6,7 +6,7 @@ export type BubbleKind = 'text' | 'admin' | 'picture' | 'video' | 'voice' | 'fil
 const PICTURE = /\.(jpe?g|png|gif|webp|heic|heif|bmp|avif)$/i;
 const VIDEO = /\.(mp4|mov|m4v|webm|avi|mkv|3gp)$/i;
 
-/** The team sends pictures out of its own tables, which don't say what they are. */
+/** The team's pictures come from a host of their own, and without a type. */
 const isPictureOfTeam = (address: string) =>
   Boolean(CHAT_PICTURES_HOST) &&
   URL.canParse(address) &&

@@ -22,18 +22,18 @@ import { MessageField } from './MessageField';
 import { RoundButton } from './RoundButton';
 import { useSendFile } from './useSendFile';
 
-/** By then the page stands, and the keyboard can come. */
+/** In milliseconds: by then the page has come in, and the keyboard can open. */
 const FOCUS_AFTER = 550;
 
-/** Nobody answers sooner to what they have just seen. */
+/** In milliseconds: nobody reacts faster to a button that has changed. */
 const NOTICED = 350;
 
 type Props = {
-  /** What the person may have wanted to ask: it stands in the field, and is theirs to send. */
+  /** A question to begin with. It stands in the field, and only the person sends it. */
   startText: string;
 };
 
-/** Where people write. While they change a message, what else they have begun to write waits. */
+/** Where people write. While they edit an old message, the draft of a new one is kept. */
 export const Composer = ({ startText }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
@@ -50,7 +50,7 @@ export const Composer = ({ startText }: Props) => {
   const sheet = useRef<BottomSheetRef>(null);
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
-  /** A call to stop that doesn't arrive leaves the answer as it is. */
+  /** Only until the service has answered: if the call to stop fails, the answer is still being written. */
   const isStopping = messages.some(({ text, status }) => text === STOP && status === 'pending');
   const isGenerating = isAiGenerating && !isAgentMode && !isStopping;
   const canAttach = !isClosed && !isUploading && !isGenerating;
@@ -73,7 +73,7 @@ export const Composer = ({ startText }: Props) => {
 
   /** What could not be sent stays in the conversation, to be tried again there. */
   const deliver = async (words: string) => {
-    // "Stop" stands where "Send" was pressed, and the other way round.
+    // "Stop" takes the place of "Send" under the finger, and the other way round.
     const end = keepPressedPlace();
     try {
       await sendText(words);
@@ -84,7 +84,7 @@ export const Composer = ({ startText }: Props) => {
     end();
   };
   const send = () => {
-    // The answer came to its end under a finger that meant "Stop".
+    // The answer has only just ended: the press was meant for "Stop".
     if (performance.now() - answeredAt.current < NOTICED) return;
     deliver(draft);
     setDraft('');

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily('regular'),
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),
-    // The frame shows where one writes.
+    // The frame's border shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

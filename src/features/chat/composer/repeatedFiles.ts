@@ -1,7 +1,7 @@
 import { isRecent } from '@/base/time/isRecent';
 import type { LocalFile } from '@/platform/files/types';
 
-/** A file that is chosen again so soon, in milliseconds, was meant once. */
+/** The same file chosen twice within this time, in milliseconds, is sent once. */
 const SOON = 5000;
 
 /** Tells whether a file has just been sent. The phone gives it a new address each time it is picked. */

@@ -24,7 +24,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const changes = createListeners<void>();
   const listeners = createListeners<Told>();
   const tell = (name: Told['name'], message: ChatMessage) => listeners.tell({ name, message });
-  /** Of streamed answers that are complete, by the text that stands for them on the service. */
+  /** The words of complete streamed answers, by the reference that the service has in their place. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
   let breaks = 0;
@@ -128,12 +128,12 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       if (!isQuiet) tell('onSending', message);
     }).catch(async (error) => {
       if (!pending) throw error;
-      // Only the answer may have been lost; who can't tell yet goes on asking.
+      // The message may have arrived, and only the answer been lost: the service is asked until it can tell.
       await readNewest().catch(catchUp);
       const arrived = findArrived(pending);
       if (arrived) return arrived;
       const failed: ChatMessage = { ...pending, status: 'failed' };
-      // A call to stop that nobody heard leaves the answer where it is; what is too large won't get smaller.
+      // Nobody can try again with a call to stop that has failed, nor with a file that is too large.
       const isOver = failed.text === STOP || isTooLarge(error);
       update((window) => (isOver ? drop(window, failed) : change(window, failed)));
       throw error;
@@ -158,7 +158,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
     forgetUnsent: () => set({ messages: talk.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
-      // Equal to no turn: nothing is tried again.
+      // No turn equals NaN, so nothing is tried again.
       breaks = Number.NaN;
       stopListening();
     },
@@ -203,7 +203,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       update((known) => change(known, changed));
     },
     remove: async (message) => {
-      // What the service never had is only taken away here.
+      // A message without an id never reached the service.
       if (message.id) {
         await client.deleteMessage(message).catch(async (error) => {
           if (await readAgain(message)) throw error;

@@ -60,7 +60,7 @@ export const addOlder = (window: MessageWindow, older: ChatMessage[]): MessageWi
   hasOlder: older.length === PAGE,
 });
 
-/** Arrived, on its way or confirmed. What somebody writes while the newest words are on their way may answer them. */
+/** Adds a message. One that arrives while the newest is still being sent may answer it, and is put after it. */
 export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => {
   const { messages } = window;
   const isKnownOrLate = (other: ChatMessage) =>

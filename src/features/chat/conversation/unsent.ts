@@ -6,7 +6,7 @@ import { STOP } from '../replies/streamedAnswer';
 const KEY: PersonKey = 'chat_unsent';
 const record = fastRecord(KEY, [] as ChatMessage[]);
 
-/** Files that somebody chose before that are gone: the app was started anew. */
+/** Files that were chosen before this start of the app no longer exist. */
 const LOADED_AT = Date.now();
 
 const isUnsent = ({ status, text }: ChatMessage) => status !== 'succeeded' && text !== STOP;

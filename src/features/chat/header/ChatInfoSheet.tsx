@@ -36,7 +36,7 @@ const PhoneNumber = ({ number }: { number: string }) => {
 
 type Props = { ref: Ref<BottomSheetRef>; assistant: ChatConfig['assistant'] };
 
-/** The assistant is no doctor, and whom to call when it matters. */
+/** Says that the assistant is no doctor, and whom to call in an emergency. */
 export const ChatInfoSheet = ({ ref, assistant }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();

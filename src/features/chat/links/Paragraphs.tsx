@@ -12,7 +12,7 @@ type Props = {
   text: string;
   variant?: TextVariant;
   targets?: readonly LinkTarget[];
-  /** Of all that is around the text: a link would keep it to itself. */
+  /** The long press of the bubble around the text, which a link in it would swallow. */
   onLongPress?: () => void;
 };
 
@@ -42,7 +42,7 @@ const Paragraph = memo(({ text, variant, targets = [], onLongPress }: Props) => 
 
 /** A text whose paragraphs are drawn one by one: a long answer grows without its first lines being touched again. */
 export const Paragraphs = ({ text, ...look }: Props) =>
-  // An empty line is as high as any.
+  // An empty text would have no height.
   text.split('\n').map((paragraph, index) => <Paragraph key={index} {...look} text={paragraph || ' '} />);
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -10,7 +10,7 @@ const FRESH = 600_000;
 /** A link as it stands in the text, and the record of the shop that it leads to. */
 export type LinkTarget = ShopLinkTarget & { link: string };
 
-/** Always the same: what is drawn from it stays. */
+/** One list for all, so that paragraphs without links aren't drawn again. */
 const NONE: LinkTarget[] = [];
 
 /** Where a short link of the shop leads; the link itself when that can't be told. */
@@ -19,7 +19,7 @@ const followShortLink = async (address: string, signal: AbortSignal) => {
   try {
     return (await fetch(address, { method: 'HEAD', signal })).url || address;
   } catch (error) {
-    // No line.
+    // The phone is offline.
     reportError(error, { unless: 'TypeError' });
     return address;
   }
@@ -29,7 +29,7 @@ const readTargets = async (links: string[], signal: AbortSignal): Promise<LinkTa
   const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
   const body = addresses.map((url) => ({ url }));
   const records = await apiClient.post('/api/v3/mapping', body, { signal });
-  // An address may come back in another form, without its query for instance: then its place tells.
+  // An address may come back in another form, without its query for instance: then the order tells.
   const inOrder = records.length === links.length ? records : [];
   return links.flatMap((link, index) => {
     const { id, type } = records.find(({ url }) => url === addresses[index]) ?? inOrder[index] ?? {};

@@ -15,8 +15,8 @@ import type { MessageSheetRef } from './MessageSheet';
 import { choicesFor } from './messageChoices';
 import { useMessageActions } from './useMessageActions';
 
-/** Calls to stop are no talk. */
-const isCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
+/** Whether it is the call to stop an answer, which is never shown. */
+const isStopCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
 
 type Props = {
   message: ChatMessage;
@@ -35,11 +35,11 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
   const { id } = useChatConfig();
   const { userId } = useConversation();
   const { act, onPress } = useMessageActions(message);
-  /** They answer in one piece; of the others one sees the answer being written. */
+  /** Specialists answer in one piece; the main assistant and the report room stream their answers. */
   const isSpecialist = id !== 'main' && id !== 'ehr';
   const isStreamed = streamOf(message.text) !== undefined;
-  // An answer that was called off goes with the call.
-  if (isCall(message) || (isStreamed && !isSpecialist && isCall(nextMessage))) return null;
+  // A streamed answer that was stopped disappears together with the call.
+  if (isStopCall(message) || (isStreamed && !isSpecialist && isStopCall(nextMessage))) return null;
 
   const hasChoices = choicesFor(message, userId).length > 0;
   return (

@@ -12,7 +12,7 @@ import { colors } from '@/elements/theme';
 type Props = {
   /** Whether the newest messages are out of sight. */
   isAway: boolean;
-  /** Of those that came meanwhile. */
+  /** How many messages have come meanwhile. */
   count: number;
   onPress: () => void;
 };

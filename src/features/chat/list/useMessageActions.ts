@@ -21,7 +21,7 @@ const LARGE = 4 * 1024 * 1024;
 
 type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.download_file';
 
-/** What people do with a message, and what they hear of it. Each has its own: one that takes long holds up no other. */
+/** What people can do with a message. Each message has its own guard: one that takes long holds up no other. */
 export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
   const toast = useToast();
@@ -82,7 +82,7 @@ export const useMessageActions = (message: ChatMessage) => {
 
   return {
     act: (choice: MessageChoice) => actions[choice](),
-    /** A press on it; pictures and voices have one of their own. */
+    /** What a press on the message does. Pictures and voice messages see to that themselves. */
     onPress: status === 'failed' ? sendAgain : open,
   };
 };

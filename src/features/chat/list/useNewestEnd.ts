@@ -10,7 +10,7 @@ const NEAR = 50;
 /** A new row has been drawn by then, in milliseconds. */
 const DRAWN = 50;
 
-/** The way back to the newest message takes no longer. */
+/** How long it takes at most, in milliseconds, to scroll back to the newest message. */
 const WAY = 800;
 
 /** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
@@ -31,7 +31,7 @@ export const useNewestEnd = (list: RefObject<PlainList<ChatMessage> | null>) => 
 
   const go = (animated: boolean) => {
     setTimeout(() => {
-      // What grows meanwhile doesn't hold them back.
+      // From now on the list isn't held in place when a message grows.
       setAway(false);
       setNewCount(0);
       isOnWay.current = animated;

@@ -29,7 +29,7 @@ const SCROLLING_TERMS = 'section.panel-primary.sub-term { overflow-y: auto !impo
 
 type Props = NativeStackScreenProps<PharmacyChatStackParams, 'details'>;
 
-/** The partner's own chat page. A link, which is nobody's consent, leads here without the page's address. */
+/** The partner's own chat page. Whoever comes by a link has no address for it, and has to consent first. */
 const PharmacyChat = ({ route }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();

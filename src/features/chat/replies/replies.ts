@@ -13,7 +13,7 @@ export type Wait = { isTyping: true; messageId: number; timestamp: number };
 
 export type Replies = ReplyState & {
   lastOwnId: number;
-  /** The newest whole answer. On a slow line it overtakes the word that its question has arrived. */
+  /** The newest complete answer. On a slow line it can come before its question is confirmed as sent. */
   lastAnswerId: number;
   wait?: Wait;
 };
@@ -48,7 +48,7 @@ const isAnswer = ({ lastOwnId }: Replies, messageId: number) => lastOwnId === 0 
 export const follow = (replies: Replies, event: ReplyEvent): Replies => {
   switch (event.type) {
     case 'opened': {
-      // Somebody was quicker than the phone's memory.
+      // Another question was sent before the phone's record had been read.
       if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
       const isAnswered = last && isAssistant(last, botUserId) && last.id >= wait.messageId;

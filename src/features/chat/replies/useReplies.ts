@@ -5,7 +5,7 @@ import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
 import { follow, noReplies, PATIENCE, type Wait } from './replies';
 
-/** As old as can be: nobody waits. */
+/** What stands for no record: it is too old to count. */
 const noWait: Wait = { isTyping: true, messageId: 0, timestamp: 0 };
 
 /** Follows a conversation, and tells where the answer to the last question stands. */
@@ -43,7 +43,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
 
   const remember = useEffectEvent((next: Wait | undefined) => (next ? stored.write(next) : stored.remove()));
   useEffect(() => {
-    // What was there before this page is read first.
+    // The record of an earlier visit is read before it is written over.
     if (hasOpened) remember(wait);
   }, [wait, hasOpened]);
   useEffect(() => {

@@ -17,7 +17,7 @@ import type { Report } from '../sheet/attachments';
 type Props = {
   visible: boolean;
   report?: Report;
-  /** Begins with the window, and closes it. */
+  /** Starts as the window opens, and closes it in the end. */
   read: (visit: Visit, report: Report) => Promise<unknown>;
   onClose: () => void;
 };

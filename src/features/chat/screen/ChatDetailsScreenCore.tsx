@@ -18,7 +18,7 @@ import { useChatChannel } from '../session/useChatChannel';
 import { OpenChat } from './OpenChat';
 import { useSendGivenFile } from './useSendGivenFile';
 
-/** Links carry the question in their path, pages as it is. */
+/** A question that came by a link is still encoded; one from another page isn't. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text);

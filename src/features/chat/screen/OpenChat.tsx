@@ -21,7 +21,7 @@ type Props = {
   isSpeaker: () => boolean;
   startText: string;
   given: ChatRouteParams;
-  /** The question that a page brought along has been asked: it isn't once more, whoever comes back to this one. */
+  /** Takes a question that has been asked off the page's parameters: whoever comes back doesn't ask it again. */
   onTaken: (taken: ChatRouteParams) => void;
 };
 
@@ -35,7 +35,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   const hasBegun = useRef(false);
 
   const begin = useEffectEvent((message?: ChatMessage) => {
-    // Whoever comes with a question begins by asking it.
+    // Whoever comes with a question begins the chat only by sending it.
     if (hasBegun.current || (startText && !message)) return;
     hasBegun.current = true;
     tellBegin(chat, message && { message, context: given.context });
@@ -49,7 +49,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   });
   const hasFelt = useRef(false);
   const feel = useEffectEvent(() => {
-    // The first one is what people have opened the chat for.
+    // The first answer is awaited: only those after it are felt.
     if (hasFelt.current && isSpeaker()) haptics.newItem();
     hasFelt.current = true;
   });

@@ -5,7 +5,7 @@ import type { ChatConfig } from '../apps/ChatConfig';
 import { STOP } from '../replies/streamedAnswer';
 import type { AttachmentSource } from '../sheet/attachments';
 
-/** One a start of the app. */
+/** Another one with each start of the app. */
 const session_id = String(Date.now());
 
 type Chat = { id: ChatConfig['id']; channelUrl: string; userId: string };

@@ -8,7 +8,7 @@ import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
 import { tellReportSent } from './chatEvents';
 
-/** Sends the file that was chosen on the page before. `onTaken`: it isn't sent once more, whoever comes back to this one. */
+/** Sends the file that was chosen on the page before. `onTaken` takes it off the page, which would send it again. */
 export const useSendGivenFile = (
   { id }: ChatConfig,
   { initialFile }: ChatRouteParams,

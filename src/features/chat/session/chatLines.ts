@@ -5,12 +5,12 @@ import { createConversation } from '../conversation/createConversation';
 import { openChannel, type Wanted } from './openChannel';
 import { registerPushes } from './registerPushes';
 
-/** A page that opens now takes over from one that closes, in milliseconds. */
+/** How long the connection waits, in milliseconds, for another page once the last one has closed. */
 const TAKEN_OVER = 1000;
 
 /**
- * The way to an assistant: one, with one conversation a channel, for all the pages that show them. It alone opens and closes
- * the service's client. With the last page it closes quietly, and pushes go on.
+ * The connection to an assistant, with one conversation a channel, shared by all the pages that show them. Nothing else
+ * opens or closes the service's client. It closes after the last page; pushes go on.
  */
 const createLine = (appId: string, onClosed: () => void) => {
   const client = createChatClient(appId);

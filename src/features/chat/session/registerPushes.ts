@@ -13,7 +13,7 @@ const mayNotify = async () => {
   return isAllowed;
 };
 
-/** Lets the service reach the phone with answers that come later, if the person wants notices. Ends with what it returns. */
+/** Lets the service reach the phone with later answers, if the person wants notices. Gives back what ends it. */
 export const registerPushes = (client: ChatClient) => {
   const registerFirst = async () => {
     const token = (await mayNotify()) && (await firebaseMessaging.getToken());

@@ -23,7 +23,7 @@ export const useChatChannel = (
 ) => {
   const { data: phone } = useDeviceSession();
   const { data: member } = useAuthSession();
-  // The service knows the phone. Who holds it matters to the analytics, and from the first event on.
+  // The chat service knows only the phone, but the first analytics event needs the member, too.
   const deviceId = member && phone?.id;
   const [state, setState] = useState<{ opened?: Opened; retry?: () => void }>();
 
@@ -36,7 +36,7 @@ export const useChatChannel = (
     const begin = async () => {
       setState(undefined);
       try {
-        // Three things are asked for: on a bad line one of them fails now and then.
+        // Opening takes three requests, one of which often fails on a bad line: so it is tried twice.
         const conversation = await open(wanted).catch((error) => {
           reportError(error);
           return open(wanted);

@@ -19,7 +19,7 @@ import { ChatSheetItem } from './ChatSheetItem';
 type Props = {
   ref: Ref<BottomSheetRef>;
   title?: string;
-  /** A report is photographed, another picture is sent. */
+  /** The choices are worded for a report, and not for any picture. */
   isForReport: boolean;
   /** What the camera is for, if not for any photo. */
   cameraHint?: string;

@@ -3,8 +3,8 @@ import { Text as Piece } from 'react-native';
 import { Text, type TextProps } from '@/elements/Text';
 
 /**
- * Words within a text are no views, and each shade draws the paragraph anew: a few will do. At exactly 1 a browser would
- * also lay it out once more.
+ * A piece of a text can't be animated, and each shade draws the whole paragraph again: so there are few. At exactly 1 a
+ * browser would also lay it out again.
  */
 const SHADES = [0.2, 0.6, 0.99];
 const FADE = 150;
@@ -19,7 +19,7 @@ const Fresh = ({ text }: { text: string }) => {
   return <Piece style={{ opacity: SHADES[shade] }}>{text}</Piece>;
 };
 
-/** About three lines. A browser keeps the place of somebody who reads by such a piece, if it doesn't change. */
+/** About three lines each. A browser holds the place of somebody who reads by a piece that doesn't change. */
 const PIECES = /.{1,160}\S*\s*/gsu;
 
 type Props = Omit<TextProps, 'text' | 'children'> & { text: string };

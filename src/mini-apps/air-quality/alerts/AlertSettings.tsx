@@ -18,7 +18,7 @@ import { useSaveAlerts } from './useSaveAlerts';
 
 type Props = { userId: string; visible: boolean; onClose: () => void };
 
-/** Stands inside of the window, which it can close. */
+/** A component of its own, as only what is drawn inside of a window can close it. */
 const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }) => {
   const { t } = useI18n('aqi');
   const { bottom } = useSafeAreaInsets();

@@ -19,7 +19,7 @@ export type AlertChoices = {
   isPushOn: boolean;
 } & Record<ContactChannel, Contact>;
 
-/** Without an `owner` they belong to the `userId`. */
+/** An empty `owner` means that they belong to the `userId`. */
 type StoredChoices = { userId: string; owner: string; notifications: Notifications; channels: Channels };
 
 const NOTHING: StoredChoices = {
@@ -44,7 +44,7 @@ const NOTHING: StoredChoices = {
   },
 };
 
-/** The last that were saved, and those of others: the service goes on sending when somebody signs out. */
+/** The latest choices, and those of others on this phone: the service goes on sending after a sign-out. */
 const stored = storedRecord('@air_quality_settings', { ...NOTHING, others: [] as StoredChoices[] });
 
 const readAll = async () => {
@@ -64,7 +64,7 @@ export const channelsOf = ({ isPushOn, sms, email }: Omit<AlertChoices, 'userId'
 
 const keepAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({ ...last, others });
 
-/** Whether the phone has kept them. */
+/** Gives back whether the phone had room for them. */
 export const keepChoices = async (owner: string, choices: AlertChoices) => {
   const { userId, notifications } = choices;
   const others = (await readAll()).filter((one) => one.userId !== userId);
@@ -72,15 +72,15 @@ export const keepChoices = async (owner: string, choices: AlertChoices) => {
 };
 
 /**
- * Someone else's number is nobody's business. But what a guest has chosen goes with them when they sign in, also if they had
- * chosen something before: nothing of it stays for the next guest.
+ * A person's own choices, never another's. What a guest has chosen becomes the member's when they sign in, also if they
+ * had chosen something before: nothing of it stays for the next guest.
  */
 export const readChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
   const isGuests = (one: StoredChoices) => one.owner === getDeviceSession().id;
   const chosen = all.find((one) => one.owner === owner || isGuests(one));
   const { notifications, channels } = chosen ?? NOTHING;
-  // Under the phone's own id the service goes on for whoever had chosen something before they signed in.
+  // Somebody who signed in later may still get their alerts under the phone's id: another guest needs a new one.
   const isTaken = all.some(({ userId }) => userId === owner);
   const choices = {
     userId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
@@ -93,7 +93,7 @@ export const readChoices = async (owner: string): Promise<AlertChoices> => {
   return choices;
 };
 
-/** From the app's start on: by the time that a member leaves, their number must be theirs. */
+/** Called at the app's start. A guest's choices must be the member's before that one signs out again. */
 export const takeAlertsAlong = () =>
   onForgotten(() => {
     const { id } = getAuthSession();

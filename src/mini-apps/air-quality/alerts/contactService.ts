@@ -9,7 +9,7 @@ type ContactService = {
   clear: (userId: string) => Promise<unknown>;
 };
 
-/** Of somebody whose link was never opened, the service may know nothing. */
+/** The answer for somebody whom the service doesn't know, as their link was never opened. */
 const NOBODY = {};
 
 /** Numbers and addresses are confirmed alike, by two services with other words. */

@@ -42,11 +42,11 @@ const findPlace = async (onGuess?: (name: string) => void) => {
 
 type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
 
-/** Nothing counts as saved that no alert would come of. */
+/** Only what both the phone and the service have counts as saved. */
 const save = async (owner: string, choices: AlertChoices, onGuess?: (name: string) => void) => {
   const place = wantsAlerts(choices) ? await findPlace(onGuess) : undefined;
   const end = (outcome: SaveOutcome) => ({ outcome, place });
-  // Reading the place may have taken a while.
+  // They may have signed out while the place was read.
   if (!isHealthUser(owner)) return end('left');
   const isKept = await keepChoices(owner, choices);
   const isSent = await send(choices, place);
@@ -58,7 +58,10 @@ const save = async (owner: string, choices: AlertChoices, onGuess?: (name: strin
 
 let saving: Promise<unknown> | undefined;
 
-/** Keeps what was chosen and has the service send alerts for it. `onGuess`: nobody knows where the phone is. */
+/**
+ * Keeps what was chosen and has the service send alerts for it. `onGuess` hears which town is taken when nobody knows
+ * where the phone is.
+ */
 export const subscribe = (...wish: Parameters<typeof save>) => {
   const saved = save(...wish);
   saving = saved;
@@ -68,8 +71,8 @@ export const subscribe = (...wish: Parameters<typeof save>) => {
 type Confirmed = Contact & { userId: string; channel: ContactChannel; isUnseen: boolean };
 
 /**
- * What was saved while the contact still had to be confirmed is saved again with it: it would send nothing. Whoever looks
- * at settings that they haven't saved (`isUnseen` is false) does so themselves.
+ * A contact that is confirmed only after the settings were saved gets no alerts until they are saved again with it.
+ * Whoever is still changing the settings (`isUnseen` is false) saves them themselves.
  */
 export const addContact = async (owner: string, { userId, channel, isUnseen, ...contact }: Confirmed) => {
   await saving?.catch(reportError);

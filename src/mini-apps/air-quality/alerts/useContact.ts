@@ -18,7 +18,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 /** What reports call a number or an address. */
 const REPORTED = { sms: 'mobile', email: 'email' };
 
-/** The switch has turned before a window covers it. */
+/** In milliseconds: the switch is seen to turn before a window covers it. */
 const LOOK_AT_SWITCH = { sms: 0, email: 500 };
 
 type Input = {
@@ -26,7 +26,7 @@ type Input = {
   userId: string;
   contact: Contact;
   change: (part: Partial<Contact>) => void;
-  /** Has alerts sent there; whether they will be. */
+  /** Has alerts sent there, and gives back whether the service agreed. */
   subscribe: (contact: Contact) => Promise<boolean>;
   /** Whether the person looks at the settings. */
   isShown: boolean;
@@ -135,7 +135,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
       report('pending_verification', to);
       say(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [{ text: i18n.t('buttons.got_it') }]);
     }
-    // Whether a lost one was sent only the person's inbox tells: opening it counts all the same.
+    // Also if the answer was lost: the link may have been sent, and opening it counts.
     watch.current?.start(to);
   };
 

@@ -7,7 +7,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { airClient } from '../api/airClient';
 
-/** Tells the service which phone is whose. It can do without until the next save. */
+/** Tells the service which phone is whose. A failure waits for the next save. */
 export const savePlayerId = async (userId: string, language: string) => {
   const oneSignalPlayerId = await getOneSignalId();
   if (!oneSignalPlayerId) return;

@@ -10,13 +10,13 @@ type Watcher = {
   onTimeout: () => void;
   /** Milliseconds between two checks of a round. */
   interval: number;
-  /** So many checks, and the round is over. */
+  /** The number of checks after which a round ends. */
   attempts: number;
 };
 
 type Round = { contact: string; checks: number; isOver: boolean };
 
-/** Whoever opens the link will be back soon after; the service needs a moment, too. */
+/** In milliseconds: the service needs a moment to learn that the link was opened. */
 const AFTER_RETURN = 1000;
 
 /**
@@ -24,7 +24,7 @@ const AFTER_RETURN = 1000;
  * whenever they come back to the app. A check that gets no answer decides nothing.
  */
 export const createVerificationWatch = ({ check, onVerified, onTimeout, interval, attempts }: Watcher) => {
-  /** Nothing is awaited without one. Answers to the checks of an older round come too late. */
+  /** The round of checks that goes on, if any. Answers to an older one's are ignored. */
   let round: Round | undefined;
   let ticking: ReturnType<typeof setInterval> | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;

@@ -4,7 +4,7 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { airEndpoints } from './endpoints';
 import { airPaths } from './paths';
 
-/** People watch a button that saves: it must end some time, and a phone alone would wait for ever. */
+/** In milliseconds: people watch a button that saves, and without a limit a phone would wait for ever. */
 const TIME_LIMIT = 60_000;
 
 export const airClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, airPaths, {

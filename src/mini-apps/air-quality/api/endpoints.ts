@@ -73,7 +73,7 @@ const alertPlace = z.object({ lat: number, lon: number, name: text });
 
 const person = { userId: text };
 const speaker = { ...person, language: text.optional() };
-/** Only a `success` that is false says no. */
+/** A service refuses only by a `success` that is false; it may be missing. */
 const done = z.object({ success: flag, message: text }).partial();
 
 const reportHour = hour.omit({ pressure: true }).extend({ windDirection: z.union([number, text]).optional() });

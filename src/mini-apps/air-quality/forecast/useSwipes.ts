@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Fingers let go of a strip for less between two swipes that are one. */
+/** In milliseconds: a strip that rests for less is still in the same swipe. */
 const REST = 400;
 
 /** For a strip that is pushed by hand: tells of each time that it begins to move. Not every host says when a drag begins. */

@@ -12,7 +12,7 @@ type Props = {
   /** The air quality in letters. */
   text: string;
   color: string;
-  /** Here one is oneself. */
+  /** It marks the person's own place. */
   isOwn?: boolean;
   label?: string;
   onPress?: () => void;

@@ -4,7 +4,7 @@ import type { StationsAnswer } from '../api/airClient';
 import { useStationsIn } from '../api/airQueries';
 import { boxAround, gather, type Stations, worstFirst } from './stations';
 
-/** A hand has left the map alone. */
+/** In milliseconds: a map that rests for so long is searched. */
 const PAUSE = 1000;
 
 /** The stations around the first region, and around each that the map is moved to. */

@@ -13,7 +13,7 @@ const readLine = (line: string): ReportLine => {
   return { kind: 'paragraph', text: line.replaceAll('**', '') };
 };
 
-/** The assistant marks up its text a little. What isn't known here stands as it was written. */
+/** Reads the few marks that the assistant uses in its text. Others stay as they are written. */
 export const reportLines = (text: string) =>
   text
     .split('\n')

@@ -24,7 +24,7 @@ const SHORT = new Map<string, Pollutant>([
 
 const findPollutant = (code: string) => SHORT.get(code) ?? allPollutants.find((name) => name === code);
 
-/** What there is most of, as the card says it. An unknown code keeps its letters; fine dust stands in for its amount. */
+/** The main pollutant as the card writes it. An unknown code is shown as it is, with the amount of fine dust. */
 export const mainPollutant = (code: string | undefined, pollutants: Pollutants | undefined) => {
   const found = findPollutant((code || 'p2').toLowerCase());
   const { name, unit } = found ? pollutantTable[found] : { name: code?.toUpperCase() ?? '', unit: '' };

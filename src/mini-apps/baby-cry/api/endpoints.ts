@@ -62,7 +62,7 @@ export const babyCryEndpoints = {
     body: z.object({ userId, action: z.literal('analyze') }),
     response: z.object({
       success: z.boolean(),
-      /** Missing, it means no. */
+      /** If it is missing, the answer is no. */
       canProceed: flag,
       creditsRemaining: number,
       error: text,

@@ -33,7 +33,7 @@ export const useWhiteNoise = (isOpen: boolean) => {
     seek(0).catch(reportError);
   });
   useEffect(() => {
-    // It may begin to sound only after the sheet has gone.
+    // Also if it begins to play only after the sheet has closed.
     if (!isOpen) stop();
   }, [isOpen, isPlaying]);
 

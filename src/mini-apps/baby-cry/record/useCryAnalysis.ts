@@ -14,7 +14,7 @@ import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
-/** One button's way from the first press to what the crying means. No file of it stays behind. */
+/** From the press on the record button to the analysis. No file of the recording stays on the phone. */
 export const useCryAnalysis = (userId: string) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
   const visit = useVisit();
@@ -42,7 +42,7 @@ export const useCryAnalysis = (userId: string) => {
   };
 
   const keep = async ({ uri }: Take, end: RecordingEnd) => {
-    // Nobody chose to send what was heard until the app was put away.
+    // The app was put away during the recording: nobody has agreed to send that.
     if (end === 'interrupted') return deleteFile(uri);
     haptics.softTap();
     const duration = Math.min(recorder.seconds, MAX_RECORDING_DURATION);
@@ -99,14 +99,14 @@ export const useCryAnalysis = (userId: string) => {
       }
     });
 
-  // A press on "stop" may come at the same moment.
+  // Through `run`, as somebody may press "stop" at the same moment.
   const endFull = useEffectEvent(() => run(end));
   const isFull = isRecording && seconds >= MAX_RECORDING_DURATION;
   useEffect(() => {
     if (isFull) endFull();
   }, [isFull]);
 
-  // A link or a notice may have opened another page: nobody is recorded there.
+  // A link or a notice may open another page, where nobody expects to be recorded.
   const isInFront = useIsInFront();
   const callOff = useEffectEvent(() => recorder.cancel());
   useEffect(() => {

@@ -12,7 +12,7 @@ export const CRY_TYPES = {
 
 export type CryType = keyof typeof CRY_TYPES;
 
-/** What can't be told has the picture of an uncomfortable baby. */
+/** An unknown reason is drawn as discomfort. */
 export const cryTypeOf = (type: string | undefined): CryType =>
   type !== undefined && Object.hasOwn(CRY_TYPES, type) ? (type as CryType) : 'discomfort';
 

@@ -15,7 +15,7 @@ const PAIN_LEVELS = [
 
 const HIGH = 7;
 
-/** How distress is shown that may lie beside the scale, or between two of its levels. */
+/** How a level of distress is shown. It may lie outside of the scale, or between two steps. */
 export const readDistress = (level: number) => {
   const score = Math.min(10, Math.max(0, level));
   const index = Math.round(score);

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 /** What the scanner's answers are made of. */
 
-/** What an answer lacks or has in another form costs that field, and not the rest of what was paid for. */
+/** A field that is missing or malformed is left out: the rest of the answer was paid for. */
 export const maybe = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
 
 export const text = maybe(z.string());
@@ -10,7 +10,7 @@ export const number = maybe(z.number());
 export const flag = maybe(z.boolean());
 const texts = maybe(z.array(z.string()));
 
-/** Without the items that are no such records. */
+/** Leaves out malformed items. */
 export const listOf = <Schema extends z.ZodType>(schema: Schema) =>
   maybe(z.array(maybe(schema)).transform((items) => items.filter((item) => item !== undefined)));
 

@@ -9,20 +9,20 @@ import { readerOf, scannerPaths } from './paths';
 import type { Face, ScannerAnswer, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
 
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
-  // A picture may be a minute in the making, and more.
+  // A picture may take more than a minute.
   timeLimit: 180_000,
   loadDeclarations: async () => (await import('./endpoints')).scannerEndpoints,
   readsAnswersAsDeclared: true,
 });
 
-/** Of somebody new the scanner may know nothing. */
+/** The service may have no answer for somebody new. */
 export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
   orNone(client.get('/faceSkinScanner#checkCredits', { queries }), {});
 
-/** Tells whether a generation was made whose answer was lost; nobody can give that back. */
+/** Finds out whether a generation whose answer was lost was made. The picture itself can't be had again. */
 export type FindPaid = Lookup<never>;
 
-// An answer without what it is for is as good as lost, unless it says no.
+// An answer that neither refuses nor brings what was asked for counts as lost.
 const readings = {
   isWhole: ({ success, result }: { success?: boolean; result: object }) =>
     success === false || Object.keys(result).length > 0,

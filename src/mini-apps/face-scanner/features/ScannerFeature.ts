@@ -11,7 +11,7 @@ export type ScannerFeature = {
   historyTitle: TextKey;
   /** Below a saved or shared picture. */
   footerType: FooterFeatureType;
-  /** An office wants the photo as it is. */
+  /** No footer, as an office wants the photo as it is. */
   skipFooter?: boolean;
   /** Goes with a shared picture. */
   shareMessage: TextKey;

@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One step on the way from a photo to a picture. It has other buttons in the places of the last one's. */
+/** One step from a photo to a picture. Its buttons come up where others were: taps that follow are ignored. */
 export const StepPage = ({ hero, children }: Props) => {
   const bottom = useBottomPadding();
   useLayoutEffect(() => pausePresses(), []);

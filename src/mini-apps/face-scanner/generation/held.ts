@@ -12,7 +12,7 @@ const readCredits = async (userId: string) => needed((await faceSkinScannerApiCl
 const readIds = async (userId: string, kind: PictureKind) =>
   (await readHistory(userId)).flatMap(({ type, entries }) => (type === kind ? entries.map(({ item }) => item.id) : []));
 
-/** How many have reached this phone. After another one, a new one in the history may be that. */
+/** How many pictures have arrived on this phone. If one more has, a new one in the history may be just that. */
 const arrived = (kind: PictureKind) => fastRecord(`face_scanner_arrived_${kind}`, 0);
 
 export const countArrived = (kind: PictureKind) => arrived(kind).write(arrived(kind).read() + 1);
@@ -23,7 +23,7 @@ export const readHeld = async (userId: string, kind: PictureKind): Promise<Held>
     ? { amount: await readCredits(userId) }
     : { amount: arrived(kind).read(), ids: await readIds(userId, kind) };
 
-/** Whether there is a new one since. Nobody can tell who didn't know what was there. */
+/** Whether a picture was made since then; undefined if that can't be told. */
 export const isMade = async (userId: string, kind: PictureKind, { amount, ids }: Held) => {
   if (kind === 'tobe') return amount === undefined ? undefined : (await readCredits(userId)) < amount;
   if (!ids || amount !== arrived(kind).read()) return undefined;

@@ -33,7 +33,7 @@ type Work<Given extends Answer> = {
   report: (step: 'start' | 'complete') => void;
   onDone: (answer: Given) => void;
   failure: Notice;
-  /** It was made, and its answer was lost. Else the history has it. */
+  /** Said when it was made and its answer was lost, if the history doesn't keep such pictures. */
   lost?: Notice;
 };
 
@@ -59,13 +59,13 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
   return hasNoCredits(error) ? NO_CREDITS : failure;
 };
 
-/** What is being made. It goes on when the person has left, and what comes of it is not to be taken for the next one's. */
+/** What is being made, also for pages that were left: its result mustn't be taken for the next one's. */
 const underWay = new Set<Promise<unknown>>();
 
-/** Nobody presses a button for longer without an answer. */
+/** How long credits and history may take to read, in milliseconds, before it begins without them. */
 const PATIENCE = 10_000;
 
-/** A picture may take so much longer than usual. */
+/** By how many milliseconds a picture may exceed its usual time. */
 const MORE = 10_000;
 
 const soon = <Value>(asked: Promise<Value>) => within(PATIENCE, asked).catch(reportError);
@@ -91,7 +91,7 @@ export const useGeneration = (userId: string) => {
     usualTime: pace + MORE,
     before,
     findDone: async (held) => {
-      // Whoever has left looks when they press again.
+      // For somebody who has left the page it is looked up at their next try.
       visit.check();
       const answer = await isMade(userId, kind, held);
       if (answer) throw new DoneElsewhere('It was made');
@@ -121,7 +121,7 @@ export const useGeneration = (userId: string) => {
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
       const isAlone = underWay.size === 0;
-      // Who can't be asked for the credits lets the generation decide.
+      // If the credits can't be read, the service decides when it is asked for the picture.
       const [status, held] = await Promise.all([
         soon(faceSkinScannerApiClient.checkCredits({ userId })),
         soon(readHeld(userId, wanted.kind)),

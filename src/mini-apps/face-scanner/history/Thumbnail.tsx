@@ -29,7 +29,7 @@ const pictureOf = ({ type, item }: HistoryEntry) => {
   return type === 'scan' ? item.imageUrl : item.madeUrl;
 };
 
-/** Where there is no picture, or it doesn't arrive, the scanner's colours stand for it. */
+/** The scanner's colours show where there is no picture, or it doesn't load. */
 export const Thumbnail = ({ entry }: { entry: HistoryEntry }) => {
   const halves = halvesOf(entry);
   const picture = pictureOf(entry);

@@ -12,7 +12,7 @@ export const readHistory = (userId: string) =>
     ({ data }) => data && sectionsOf(data),
   );
 
-/** Ends well for what is gone already. */
+/** Deletes one result. It succeeds if that is already gone. */
 export const deleteEntry = (userId: string, entry: HistoryEntry) =>
   client.deleteItem(
     { userId, itemId: entry.item.id, itemType: entry.type },

@@ -18,7 +18,7 @@ const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 export const HeroSection = ({ onPress }: { onPress: () => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (
-    // For those who can't see it, the button says it all.
+    // Screen readers have the button.
     <TouchableOpacity activeOpacity={0.9} accessible={false} focusable={false} style={styles.hero} onPress={onPress}>
       <View style={styles.shadow}>
         <View style={styles.circle}>

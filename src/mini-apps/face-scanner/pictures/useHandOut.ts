@@ -15,7 +15,7 @@ export const useHandOut = () => {
   const visit = useVisit();
   const tellFailure = useTellFailure();
 
-  /** Of the gallery they hear also when they have closed the viewer. */
+  /** By the page, as the viewer may be closed by then. */
   const tell = (title: string, words: string) => visit.page.goOn(() => showAlert(title, words));
 
   return {

@@ -20,7 +20,7 @@ type Props = {
   visible: boolean;
   userId: string;
   onClose: () => void;
-  /** The person knows that nothing is left of their data. */
+  /** The person has confirmed the message that their data is deleted. */
   onDataDeleted: () => void;
 };
 

@@ -28,13 +28,13 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   /** In the names of files. */
   featureKey: string;
   footerType: FooterFeatureType;
-  /** An office wants the photo as it is. */
+  /** No footer, as an office wants the photo as it is. */
   skipFooter?: boolean;
   /** If its file is not named as the route. */
   icon?: string;
   /** If the history doesn't call it as its page does. */
   historyTitle?: TextKey;
-  /** Where the home has no card for it elsewhere; a link opens it in both countries. */
+  /** The only country whose home has a card for it. A link opens it in both. */
   country?: typeof COUNTRY;
   /** What the home reports when its card is pressed, if not the route. */
   cardName?: string;
@@ -57,7 +57,7 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   /** What the finished picture is called, as in "Your Cute idol look!", and what stands on it; else the option's label. */
   nameResult?: (choice: Value, i18n: Lookup) => string;
   labelResult?: (choice: Value, i18n: Lookup) => string;
-  /** Around a choice in the history, and its name there if it isn't shown as the service wrote it. */
+  /** The history's line around a choice, and the choice's name in it if not the service's own word. */
   storedLine?: TextKey;
   nameStored?: (choice: Choice) => TextKey;
   /** A choice as the service takes it. */
@@ -111,7 +111,7 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       ...i18n,
     } satisfies Record<string, TextKey>,
 
-    // Nothing is ever chosen but its own options.
+    // The casts hold, as only the feature's own options can be chosen.
     nameResult: (choice: Choice, i18n: Lookup) => nameResult(choice as Value, i18n),
     labelResult: (choice: Choice, i18n: Lookup) => labelResult(choice as Value, i18n),
     /** Tells one picture of the history from the next. */

@@ -4,7 +4,7 @@ import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { prepareFace } from '../generation/prepareFace';
 import { stampFooter } from '../pictures/pictureFiles';
 
-/** The picture itself, where the phone has it already: its own photos have addresses that nobody else can read. */
+/** The picture's content if it is on the phone, where the service can't read it by its address. */
 const contentOf = async (address: string) => {
   if (address.startsWith('http')) return undefined;
   if (!address.startsWith('data:')) return prepareFace(address);

@@ -13,7 +13,7 @@ let owner: Visit | undefined;
 
 /** The address of a new room. Whoever has gone meanwhile gets none: an empty room would stand in the list. */
 export const makeRoom = async (device_id: string, visit: Visit) => {
-  // One whose answer is lost is the one that wasn't there. Without the list nobody can tell.
+  // If the answer is lost, the new room is the one that wasn't listed before.
   const ids = (await listRooms(device_id).catch(reportError))?.map(({ channel_id }) => channel_id);
   visit.check();
   owner = visit;
