@@ -1,5 +1,4 @@
 import { apiPaths } from '@/api/paths';
-import { eventually } from '../journeys/support/eventually';
 import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
 import { type Asker, createAsker } from './asking';
 import { marketplaceRoutes } from './marketplace/marketplace';
@@ -25,14 +24,19 @@ const signIn = async () => {
 
 let ahead = 0;
 
+/** The services' jobs are done by then. */
+const wait = () => {
+  ahead += 5000;
+  return sandbox.moveClock(new Date(Date.now() + ahead));
+};
+
 /** Presses a button of the gateway's page and asks for the order before and after the bank has answered. */
 const settle = async (member: Asker, slug: string, outcome: 'paid' | 'declined') => {
   const read = async () => (await member.ask('getOrder', { params: { id: slug } })).data.attributes.status;
   await fetch(`${sandbox.url}/gateway/${slug}/${outcome}`, { method: 'POST' });
   const [before, stillBefore] = [await read(), await read()];
   expect([before, stillBefore]).toEqual(['initiated', 'initiated']);
-  ahead += 5000;
-  await sandbox.moveClock(new Date(Date.now() + ahead));
+  await wait();
   return read();
 };
 
@@ -293,7 +297,8 @@ test('a journey moves on when a visit is agreed and a step is paid at the branch
     await sandbox.hearFromBank('complete');
   };
   await payStep(payment?.id, payment?.attributes.price ?? 0);
-  await eventually('the purchase has heard of the payment', async () => (await statuses())?.[1] === 'completed');
+  expect(await statuses()).toEqual(['completed', 'pending', 'pending', 'pending']);
+  await wait();
   expect(await statuses()).toEqual(['completed', 'completed', 'pending', 'pending']);
   expect((await read()).attributes.complex_journey?.total_payment?.total_paid).toBe(5000);
 

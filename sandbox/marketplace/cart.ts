@@ -60,7 +60,7 @@ const lineBy = (cart: Cart, packageId: number) =>
     'Package',
   );
 
-/** Whoever changes a cart hears of what is in it. The rest stands in the next reading only. */
+/** The answer to a change tells what is in the cart. Coupons and installments stand in the next reading only. */
 const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) => {
   const { data } = cartResponse(asked, cart);
   const { has_installment, left_to_installment, suggested_coupon, most_profitable_coupon, ...attributes } =
@@ -69,7 +69,7 @@ const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) =
 };
 
 export const cartAnswers: Answers = {
-  /** Who asks right after it was ordered hears that it is gone, unless there is something new to say. */
+  /** Whoever asks after it was ordered hears once that it is gone, unless there is something new in it. */
   getCart: (asked) => {
     const cart = cartBy(asked, asked.params.id);
     checkAddons(cart);

@@ -22,7 +22,7 @@ const orderRecord = <Attributes>({ id }: Order, attributes: Attributes) => ({
   data: { id: String(id), type: 'order', attributes },
 });
 
-/** The answer to an order that was just made: all else the next reading says. */
+/** The answer to whoever orders. Where to pay, and all else, stands in the next reading only. */
 export const newOrder = (view: View, order: Order) => {
   const { slug, amount, created_at, order_items, payment_mode, status } = orderFacts(view, order);
   return orderRecord(order, { slug, amount, created_at, order_items, payment_mode, payment_link: null, status });

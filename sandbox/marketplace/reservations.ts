@@ -1,3 +1,4 @@
+import { isNoted } from '../rules/isNoted';
 import type { User } from '../world/accounts';
 import { appointmentsOf, type Customer, endOf } from '../world/appointments';
 import { asWished, bangkokDateTime, bangkokTime, wishedTime } from '../world/bangkok';
@@ -17,8 +18,6 @@ import { itemBy } from './orders';
 import { signedIn } from './userOf';
 import type { View } from './view';
 
-/** A request is looked through before it can be read. */
-const LATE = 2500;
 const DAY = 86_400_000;
 const YEAR = 365.25 * DAY;
 
@@ -127,8 +126,8 @@ export const reservationAnswers: Answers = {
     const { order, item } = itemBy(asked, params.id);
     const step = queries.order_item_step_id ? stepBy(item, queries.order_item_step_id) : undefined;
     const booked = step ? step.appointment : appointmentsOf(item)[0];
-    const isReadable = booked?.status !== 'pending' || now.getTime() - booked.requestedAt.getTime() > LATE;
-    const appointment = found((isReadable && booked) || undefined, 'Appointment');
+    const isReadable = booked && (booked.status !== 'pending' || isNoted(booked.requestedAt, now));
+    const appointment = found(isReadable ? booked : undefined, 'Appointment');
     const { status, branchId, primary, secondary, start, customer } = appointment;
     const branch = branchOf(view, branchId);
     const end = endOf(appointment);

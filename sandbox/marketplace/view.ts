@@ -11,7 +11,7 @@ export type View = {
   date: (date: Date) => string;
   /** Puts places in order: kilometres from the person, or from the middle of the city while nobody knows the position. */
   distanceTo: (place: Position) => number;
-  /** What pages and cards are told, now as a text, now as a number: 0, which they don't show, while nobody knows the position. */
+  /** What pages and most cards are told: "0.0", which they don't show, while nobody knows the position. */
   knownDistanceTo: (place: Position) => string;
   /** The address of a drawn picture: "package/200101". */
   picture: (name: string) => string;

@@ -68,10 +68,10 @@ const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
   return { owner, bill };
 };
 
-/** A bill that was changed is reckoned afterwards: what it costs only the next reading says. */
+/** The answer to a change of a bill. What it costs stands in the next reading only. */
 const changed = ({ id }: Bill) => ({ data: { id: String(id), attributes: {} } });
 
-/** One whose payment has failed is over. */
+/** A bill whose payment has failed can be neither changed nor paid. */
 const checkOpen = ({ world, view }: Pick<Asked, 'world' | 'view'>, bill: Bill) => {
   const isClosed = ordersOf(world, bill).some((order) => order.bill?.id === bill.id && order.status === 'failed');
   if (isClosed) throw new ApiError(422, view.text(CLOSED));

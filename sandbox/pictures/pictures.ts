@@ -1,6 +1,6 @@
 import { file, missing } from '../http/replies';
 import { type Call, route } from '../http/router';
-import { ApiError, found } from '../marketplace/ApiError';
+import { found, foundById } from '../marketplace/ApiError';
 import { type View, viewOf } from '../marketplace/view';
 import { categoryBanners, homeBanners, homeCards, surgerySlides } from '../world/catalogue/banners';
 import { brandOf, tagOf } from '../world/catalogue/lookup';
@@ -69,7 +69,7 @@ const allBanners = [
   ...Object.values(categoryBanners).flatMap(({ carousel, product_feed }) => [...carousel, ...product_feed]),
 ];
 
-const bannerBy = (key: string) => found(allBanners.find(({ id }) => id === Number(key)));
+const bannerBy = (key: string) => foundById(allBanners, Number(key), 'Picture');
 
 const seedOf = (key: string) => [...key].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
 
@@ -86,7 +86,7 @@ const ICONS: Record<string, [Scene, string]> = {
 /** What can be drawn, by the first part of its address; the second says which one. */
 const drawings: Record<string, (view: View, key: string) => string> = {
   package: ({ world }, key) => {
-    const sold = found(world.catalogue.packages.find(({ id }) => id === Number(key)));
+    const sold = foundById(world.catalogue.packages, Number(key), 'Picture');
     const { scene, color } = tagOf(world, sold);
     const paint = brush(sold.id, color);
     return still(scene, sold.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, sold).color }, 600, 600);
@@ -99,18 +99,18 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     return still(scene, brush(seed, color), 600, 600);
   },
   offer: (view, key) => {
-    const sold = found(view.world.catalogue.packages.find(({ id }) => id === Number(key)));
+    const sold = foundById(view.world.catalogue.packages, Number(key), 'Picture');
     const { scene } = tagOf(view.world, sold);
     const { color, name } = brandOf(view.world, sold);
     return wide(view, { id: sold.id, scene, color, title: sold.name, note: name }, 2.43);
   },
-  logo: ({ world }, key) => svg(200, 200, logo(found(world.catalogue.brands.find(({ id }) => id === Number(key))))),
+  logo: ({ world }, key) => svg(200, 200, logo(foundById(world.catalogue.brands, Number(key), 'Picture'))),
   room: ({ world }, key) => {
     const brand = world.catalogue.brands.find(({ id }) => key.startsWith(String(id)));
     return svg(800, 600, room(brush(seedOf(key), brand?.color ?? '#5AB4E5')));
   },
   branch: (view, key) => {
-    const branch = found(view.world.catalogue.branches.find(({ id }) => id === Number(key)));
+    const branch = foundById(view.world.catalogue.branches, Number(key), 'Picture');
     const { color, name } = brandOf(view.world, branch);
     return svg(800, 600, storefront(brush(branch.id, color), view.text(name)));
   },
@@ -184,8 +184,7 @@ const drawings: Record<string, (view: View, key: string) => string> = {
   },
 };
 
-const highlightBy = ({ world }: View, key: string) =>
-  found(world.catalogue.highlights.find(({ id }) => id === Number(key)));
+const highlightBy = ({ world }: View, key: string) => foundById(world.catalogue.highlights, Number(key), 'Picture');
 
 const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
   const drawing = Object.hasOwn(drawings, params.kind) ? drawings[params.kind] : undefined;
@@ -195,14 +194,4 @@ const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
   return file(drawing(viewOf(world, address), params.file.replace(/\.svg$/, '')), 'image/svg+xml');
 };
 
-export const pictureRoutes = [
-  ...readingPictureRoutes,
-  route('GET', '/pictures/:lang/:kind/:file', (call) => {
-    try {
-      return draw(call);
-    } catch (error) {
-      if (error instanceof ApiError) return error.toResponse();
-      throw error;
-    }
-  }),
-];
+export const pictureRoutes = [...readingPictureRoutes, route('GET', '/pictures/:lang/:kind/:file', draw)];

@@ -1,9 +1,10 @@
+import { isNoted } from './isNoted';
+
 export type OrderStatus = 'initiated' | 'complete' | 'failed';
 
 /** What was pressed on the gateway's page, and how often the app has asked since. Nobody tells the shop who has cancelled. */
 export type GatewayPress = { outcome: 'paid' | 'declined' | 'cancelled'; at: Date; reads: number };
 
-const BANK_TAKES = 2500;
 const FORGOTTEN_AFTER = 60_000;
 
 /**
@@ -11,8 +12,8 @@ const FORGOTTEN_AFTER = 60_000;
  * once; without the app it arrives all the same.
  */
 export const orderStatus = (press: GatewayPress | null, now: Date): OrderStatus => {
-  const waited = press ? now.getTime() - press.at.getTime() : 0;
-  const hasArrived = press !== null && (press.reads > 0 ? waited >= BANK_TAKES : waited >= FORGOTTEN_AFTER);
-  if (!hasArrived || press.outcome === 'cancelled') return 'initiated';
+  if (!press || press.outcome === 'cancelled') return 'initiated';
+  const isForgotten = now.getTime() - press.at.getTime() >= FORGOTTEN_AFTER;
+  if (!isForgotten && (press.reads === 0 || !isNoted(press.at, now))) return 'initiated';
   return press.outcome === 'paid' ? 'complete' : 'failed';
 };

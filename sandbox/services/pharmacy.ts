@@ -51,7 +51,7 @@ const body = `
 /** The same machine under its other name: for a browser, another site. */
 const OTHER_NAME: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 
-/** The partner's chat page. The one that the marketplace names lets people in, and leads on to it. */
+/** The address that the marketplace names leads on to the partner's chat page. */
 export const pharmacyRoutes = [
   route('GET', '/pharmacy/:session', ({ world, url }) => {
     const address = new URL('/pharmacist', url);

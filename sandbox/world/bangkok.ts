@@ -14,7 +14,7 @@ export const fromBangkok = (text: string) => {
 /** The last minute of a day in Bangkok. */
 export const endOfDay = (moment: Date) => fromBangkok(`${bangkokTime(moment).slice(0, 10)} 23:59`) ?? moment;
 
-/** With its zone, so that every phone reads the same moment; the way Ruby writes it, which no phone's own `Date` reads. */
+/** With its zone, as the marketplace's Ruby writes it: not every phone's own `Date` reads that. */
 export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment)}:00 +0700`;
 
 /** When the parts of a day end that people can wish for, by their starts; the last one lasts all evening. */

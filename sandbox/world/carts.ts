@@ -24,9 +24,9 @@ export type Cart = {
   lines: CartLine[];
   /** Add-ons that were withdrawn after they had been chosen, until the person has dealt with it. */
   lostAddons: LostAddons[];
-  /** Just now. */
+  /** Since it was last read. */
   isOrdered?: boolean;
-  /** What was last said of it. */
+  /** What was said of it then. */
   lastAnswer?: string;
 };
 

@@ -1,5 +1,6 @@
 import { cartTotals, isPaid } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
+import { isNoted } from '../rules/isNoted';
 import { isCompleted } from '../rules/journey';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
 import type { Ending } from '../rules/reservationStatus';
@@ -57,6 +58,8 @@ export type Order = {
   cartSlug: string | null;
   items: OrderItem[];
   bill: Bill | null;
+  /** When the bill was paid, until the purchase that it belongs to has heard of it. */
+  billPaidAt: Date | null;
 };
 
 export const createOrders = (): Order[] => [];
@@ -101,6 +104,7 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
     createdAt,
     press: null,
     status: 'initiated' as const,
+    billPaidAt: null,
   };
 };
 
@@ -175,10 +179,11 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   cart.slug = newSlug();
 };
 
-/** The purchase that a bill belongs to is told that it was paid. */
-const payAtBranch = (orders: Order[], order: Order, { orderItemId, stepId }: Bill) => {
-  const item = orders.flatMap(({ items }) => items).find(({ id }) => id === orderItemId);
-  const step = item?.steps.find(({ id }) => id === stepId);
+/** The purchase that a bill belongs to hears that it was paid. */
+const payAtBranch = ({ orders }: World, order: Order) => {
+  order.billPaidAt = null;
+  const item = orders.flatMap(({ items }) => items).find(({ id }) => id === order.bill?.orderItemId);
+  const step = item?.steps.find(({ id }) => id === order.bill?.stepId);
   const payment = { id: order.id, slug: order.slug, amount: order.amount };
   if (item && step) {
     step.payment = payment;
@@ -187,16 +192,13 @@ const payAtBranch = (orders: Order[], order: Order, { orderItemId, stepId }: Bil
   } else if (item) item.restPayment = payment;
 };
 
-/** A job of its own does that, so many milliseconds after the payment. */
-const JOB_WAITS = 2500;
-
 const complete = (world: World, order: Order) => {
   order.status = 'complete';
   const user = world.accounts.users.get(order.userId);
   if (user && order.coupon) countUse(user, order.coupon.id);
   // Paid by two orders, it is emptied once.
   if (order.cart?.slug === order.cartSlug) emptyCart(order.cart, order.items);
-  if (order.bill) setTimeout(payAtBranch, JOB_WAITS, world.orders, order, order.bill).unref();
+  if (order.bill) order.billPaidAt = world.clock.now();
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };
 
@@ -217,7 +219,7 @@ export const payBill = (
   const rest = whole.stepId ? undefined : orderOfRest(world, whole.orderItemId);
   const order = rest ?? orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt);
   finish(world, order, 'complete');
-  payAtBranch(world.orders, order, whole);
+  payAtBranch(world, order);
 };
 
 /** An order as the payment page reads it: each reading brings the bank's word nearer. */
@@ -227,10 +229,11 @@ export const readOrder = (world: World, order: Order) => {
   return order;
 };
 
-/** What has happened since the person looked last: banks and clinics have answered. */
+/** What has happened since the person looked last: banks and clinics have answered, and paid bills are noted. */
 const letTimePass = (world: World, order: Order) => {
   const now = world.clock.now();
   finish(world, order, orderStatus(order.press, now));
+  if (order.billPaidAt && isNoted(order.billPaidAt, now)) payAtBranch(world, order);
   for (const item of order.items) hearFromClinic(item, now);
 };
 

@@ -1,4 +1,4 @@
-import type { LocalText } from './LocalText';
+import { type LocalText, text } from './LocalText';
 import { distanceBetween, type Position } from './position';
 
 export type District = Position & {
@@ -11,9 +11,7 @@ export type District = Position & {
 
 type Station = Position & { id: number; name: LocalText };
 
-const named = (en: string, th = en, id = en): LocalText => ({ en, th, id });
-
-const BANGKOK = named('Bangkok', 'กรุงเทพมหานคร');
+const BANGKOK = text('Bangkok', 'กรุงเทพมหานคร');
 
 const bangkok = (
   id: number,
@@ -24,7 +22,7 @@ const bangkok = (
   postalCode: string,
 ): District => ({
   id,
-  name: named(en, th),
+  name: text(en, th),
   city: BANGKOK,
   latitude,
   longitude,
@@ -51,7 +49,7 @@ export const districts: District[] = [
 
 const station = (id: number, en: string, th: string, latitude: number, longitude: number): Station => ({
   id,
-  name: named(en, th),
+  name: text(en, th),
   latitude,
   longitude,
 });
@@ -88,29 +86,21 @@ const otherDistricts: District[] = [
   elsewhere(
     51,
     'TH',
-    named('Mueang Chiang Mai', 'เมืองเชียงใหม่'),
-    named('Chiang Mai', 'เชียงใหม่'),
+    text('Mueang Chiang Mai', 'เมืองเชียงใหม่'),
+    text('Chiang Mai', 'เชียงใหม่'),
     18.7883,
     98.9853,
     '50200',
   ),
-  elsewhere(52, 'TH', named('Mueang Phuket', 'เมืองภูเก็ต'), named('Phuket', 'ภูเก็ต'), 7.8804, 98.3923, '83000'),
-  elsewhere(53, 'TH', named('Bang Lamung', 'บางละมุง'), named('Chon Buri', 'ชลบุรี'), 12.9236, 100.8825, '20150'),
-  elsewhere(
-    54,
-    'TH',
-    named('Mueang Khon Kaen', 'เมืองขอนแก่น'),
-    named('Khon Kaen', 'ขอนแก่น'),
-    16.4322,
-    102.8236,
-    '40000',
-  ),
-  elsewhere(55, 'TH', named('Hat Yai', 'หาดใหญ่'), named('Songkhla', 'สงขลา'), 7.0086, 100.4747, '90110'),
-  elsewhere(61, 'ID', named('Menteng'), named('Jakarta'), -6.195, 106.8322, '10310'),
-  elsewhere(62, 'ID', named('Kebayoran Baru'), named('Jakarta'), -6.2443, 106.8, '12110'),
-  elsewhere(63, 'ID', named('Coblong'), named('Bandung'), -6.8915, 107.6107, '40132'),
-  elsewhere(64, 'ID', named('Gubeng'), named('Surabaya'), -7.2756, 112.7521, '60281'),
-  elsewhere(65, 'ID', named('Denpasar Selatan'), named('Denpasar'), -8.6905, 115.2126, '80221'),
+  elsewhere(52, 'TH', text('Mueang Phuket', 'เมืองภูเก็ต'), text('Phuket', 'ภูเก็ต'), 7.8804, 98.3923, '83000'),
+  elsewhere(53, 'TH', text('Bang Lamung', 'บางละมุง'), text('Chon Buri', 'ชลบุรี'), 12.9236, 100.8825, '20150'),
+  elsewhere(54, 'TH', text('Mueang Khon Kaen', 'เมืองขอนแก่น'), text('Khon Kaen', 'ขอนแก่น'), 16.4322, 102.8236, '40000'),
+  elsewhere(55, 'TH', text('Hat Yai', 'หาดใหญ่'), text('Songkhla', 'สงขลา'), 7.0086, 100.4747, '90110'),
+  elsewhere(61, 'ID', text('Menteng'), text('Jakarta'), -6.195, 106.8322, '10310'),
+  elsewhere(62, 'ID', text('Kebayoran Baru'), text('Jakarta'), -6.2443, 106.8, '12110'),
+  elsewhere(63, 'ID', text('Coblong'), text('Bandung'), -6.8915, 107.6107, '40132'),
+  elsewhere(64, 'ID', text('Gubeng'), text('Surabaya'), -7.2756, 112.7521, '60281'),
+  elsewhere(65, 'ID', text('Denpasar Selatan'), text('Denpasar'), -8.6905, 115.2126, '80221'),
 ];
 
 const nearestOf = <Place extends Position>(places: Place[], position: Position) => {

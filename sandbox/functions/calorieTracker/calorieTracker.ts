@@ -28,7 +28,7 @@ const ownMeal = (world: World, userId: string, id: string) => {
 
 const newestLast = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? -1 : 1);
 
-/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. Where there are none it is silent. */
+/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. */
 export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints, {
   getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
     const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestLast);

@@ -11,7 +11,7 @@ const BOT = 'qiscus-period-tracker-chat';
 const roomsOf = (world: World, phone: string) =>
   channelsOf(world, APP).filter(({ userIds }) => userIds.includes(phone));
 
-/** Rooms in which the assistant reads a medical report: channels of the chat service, by phone. Without one it is unknown. */
+/** Rooms in which the assistant reads a medical report: channels of the chat service, by phone. */
 export const ehr = serve('/ehr', reportRoomPaths, reportRoomEndpoints, {
   getRooms: ({ queries, world }) => {
     const rooms = roomsOf(world, queries.device_id);

@@ -1,3 +1,4 @@
+import { isNoted } from '../../rules/isNoted';
 import { isCompleted } from '../../rules/journey';
 import { reservationStatus } from '../../rules/reservationStatus';
 import { bangkokTime } from '../../world/bangkok';
@@ -96,7 +97,7 @@ const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, posit
     expire_at: view.date(expiresAt),
     appointment_optional: false,
     appointment: step.appointment && appointmentCard(view, step.appointment),
-    // It has a name before anybody pays.
+    // A payment has its id before anybody pays.
     payment: step.kind === 'payment' ? { id: step.id, slug: step.payment?.slug ?? null } : null,
   },
 });
@@ -131,15 +132,13 @@ const journeyOf = (view: View, item: OrderItem) => {
   };
 };
 
-const ageOf = ({ createdAt }: Order, { world }: View) => world.clock.now().getTime() - createdAt.getTime();
-
-/** So many milliseconds nobody is asked for what they have ordered. */
+/** Whoever has ordered to pay the rest isn't asked for it for so many milliseconds. */
 const LEFT_ALONE = 30_000;
 
 /** After the visit, what a deposit left open can be paid through the app. */
-const restToPay = (view: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
-  const ordered = orderOfRest(view.world, id);
-  const isAsked = !ordered || ageOf(ordered, view) > LEFT_ALONE;
+const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
+  const ordered = orderOfRest(world, id)?.createdAt.getTime() ?? 0;
+  const isAsked = world.clock.now().getTime() - ordered > LEFT_ALONE;
   const isVisited = appointment?.status === 'confirmed' || appointment?.status === 'redeemed';
   return sold.depositFee !== undefined && steps.length === 0 && restPayment === null && isAsked && isVisited;
 };
@@ -174,8 +173,8 @@ export const itemPage = (view: View, order: Order, item: OrderItem) => {
   };
 };
 
-/** The gateway names its page so many milliseconds after the order. */
-const PAGE_TAKES = 1500;
+const gatewayPage = ({ world, origin }: View, { slug, amount, createdAt }: Order) =>
+  amount > 0 && isNoted(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
 
 /** What the payment page and the order list both say of an order. */
 export const orderFacts = (view: View, order: Order) => ({
@@ -184,7 +183,7 @@ export const orderFacts = (view: View, order: Order) => ({
   created_at: bangkokTime(order.createdAt).replaceAll('-', '.'),
   location: orderLocation(view, order),
   order_items: order.items.map((item) => itemSummary(view, order, item)),
-  payment_link: order.amount > 0 && ageOf(order, view) > PAGE_TAKES ? `${view.origin}/gateway/${order.slug}` : null,
+  payment_link: gatewayPage(view, order),
   payment_mode: order.mode,
   payment_system: order.mode === 'qr_code' ? 'beam' : 'two_c_two_p',
   status: order.status,
