@@ -35,7 +35,7 @@ export const createTraffic = () => ({
   requests: [] as LoggedRequest[],
   events: [] as LoggedEvent[],
   planned: new Map<string, PlannedAnswer[]>(),
-  /** The answer to every so manieth write is lost after the service has done the work; 0 for none. */
+  /** One in so many writes loses its answer, after the service has done the work; 0 for none. */
   losses: { every: 0, writes: 0 },
   /** How many milliseconds later every answer comes, after the service has done the work. */
   lateness: 0,
