@@ -45,7 +45,7 @@ export type Payment = Ordered & {
 const PATIENCE = 10 * 60_000;
 
 /** So long the marketplace may take to name an order's page, or to strike out what was paid. */
-const JOB = 30_000;
+const SETTLING = 30_000;
 
 const WEEK = 7 * 86_400_000;
 
@@ -75,8 +75,8 @@ const isSameDebt = (one: Purpose, other: Purpose) => {
 };
 
 /**
- * The ids of the orders and carts whose pages wait for an order's debt to be paid. Where another order was paid, that may have
- * been another bill.
+ * The ids of the orders and carts whose pages wait for an order's debt to be paid. Another order that was paid itself may have
+ * been for another bill.
  */
 export const waitingFor = (payments: Payment[], slug: string) => {
   const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
@@ -85,14 +85,31 @@ export const waitingFor = (payments: Payment[], slug: string) => {
     .flatMap((one) => [one.slug, one.purpose.cart]);
 };
 
-/** As far as both are known. */
+/** Whether two ids or sums are the same, as far as both are known. */
 export const isAlike = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined || Math.abs(one - other) < 0.005;
 
 /** What somebody asks about: what is to be paid, and when they or their page have read that it is owed. */
 export type Debt = { purpose: Purpose; mode?: PaymentMode; sum?: number; readAt: number };
 
-/** Whether an order is for the very same. Each till makes a bill of its own. */
+const isFresh = (time: number, now: number) => isRecent(time, PATIENCE, now);
+
+/** Its page at the gateway can still be shown. */
+const isPayable = ({ state, isOver, hasPage, since }: Payment, now: number) =>
+  state === 'open' && !isOver && isFresh(since, now) && (hasPage !== false || now - since < SETTLING);
+
+/** It may have been paid. */
+const isTried = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
+
+/** It came to nothing, and the person hasn't heard so. */
+const isNews = ({ state, isTold, since, triedAt }: Payment, now: number) =>
+  state === 'failed' && !isTold && isFresh(Math.max(since, triedAt), now);
+
+/** It was paid after the debt was read, or the marketplace may still ask for it. Bills at a desk people read for themselves. */
+const isPaidSince = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
+  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? SETTLING : 0) > readAt;
+
+/** It is for the very same. Each till makes a bill of its own. */
 const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.mode, sum }: Debt) =>
   mode === order.mode &&
   isAlike(sum, order.sum) &&
@@ -102,12 +119,8 @@ const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.m
   isAlike(purpose.amount, wanted.amount);
 
 /** The next bill at a desk may have the same amount: once the first may be paid, only the person can tell them apart. */
-const isOtherBill = ({ purpose }: Payment, { purpose: wanted }: Debt) =>
-  purpose.item === undefined && purpose.bill !== wanted.bill;
-
-/** What is owed was read before the marketplace knew of a payment. Bills at a desk people read for themselves. */
-const isNewer = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
-  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? JOB : 0) > readAt;
+const isUnclear = (order: Payment, { purpose: { bill } }: Debt, now: number) =>
+  isTried(order, now) && order.purpose.item === undefined && order.purpose.bill !== bill;
 
 /**
  * How a debt stands. It may have several orders, and each can still be paid, whatever the person has given up: so nobody asks
@@ -117,25 +130,20 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   // The phone's clock may have been ahead when it was ordered.
   const all = payments.filter(({ purpose, since }) => since - now < PATIENCE && isSameDebt(purpose, debt.purpose));
   const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
-  const orders = all.filter(({ since }) => since > lastPaidAt);
-  const newest = orders.at(-1);
-  const isFresh = (time: number) => isRecent(time, PATIENCE, now);
-  const hasPage = newest?.hasPage !== false || now - newest.since < JOB;
-  const isOpen = newest?.state === 'open' && !newest.isOver && hasPage && isFresh(newest.since);
-  const isNews = newest?.state === 'failed' && !newest.isTold && isFresh(Math.max(newest.since, newest.triedAt));
-  const paid = all.findLast((order) => isNewer(order, debt));
-  const isTried = (order: Payment) => order.state === 'open' && isFresh(order.triedAt);
-  const isSeen = isOpen && isFor(newest, debt) && !(isTried(newest) && isOtherBill(newest, debt));
+  const unpaid = all.filter(({ since }) => since > lastPaidAt);
+  const last = unpaid.slice(-1);
+  const paid = all.findLast((order) => isPaidSince(order, debt));
+  const begun = last.find((order) => isPayable(order, now) && isFor(order, debt) && !isUnclear(order, debt, now));
   return {
     /** Nothing is offered until what is owed was read anew. */
     paid,
     /** The last one that wasn't paid, however long ago. */
-    newest,
+    newest: last[0],
     /** To be seen in place of another order. */
-    begun: paid ?? (isSeen ? newest : undefined),
+    begun: paid ?? begun,
     /** May have been paid: only the person knows. */
-    tried: orders.findLast(isTried),
+    tried: unpaid.findLast((order) => isTried(order, now)),
     /** To be told before it is offered again. */
-    failed: isNews ? newest : undefined,
+    failed: last.find((order) => isNews(order, now)),
   };
 };
