@@ -29,14 +29,7 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = colors.fillLi
       onPress={press}
     >
       <View style={[styles.fill, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
-        {attributes.image ? (
-          <Picture
-            source={attributes.image}
-            fallback={null}
-            priority="high"
-            style={[styles.fill, { borderRadius: radius }]}
-          />
-        ) : null}
+        <Picture source={attributes.image} priority="high" style={[styles.fill, { borderRadius: radius }]} />
       </View>
     </PageLink>
   );

@@ -19,18 +19,18 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
   const { title, image, packages } = attributes;
   return (
     <View style={styles.card}>
-      <View>
-        {image ? (
+      {image ? (
+        <View>
           <Picture source={image} alt={title} style={styles.picture} />
-        ) : (
-          <Heading text={title} size="lg" style={styles.title} />
-        )}
-        <LinearGradient
-          colors={[colors.gradientDiscoverHighlightsSectionStart, colors.gradientDiscoverHighlightsSectionEnd]}
-          pointerEvents="none"
-          style={styles.fade}
-        />
-      </View>
+          <LinearGradient
+            colors={[colors.gradientDiscoverHighlightsSectionStart, colors.gradientDiscoverHighlightsSectionEnd]}
+            pointerEvents="none"
+            style={styles.fade}
+          />
+        </View>
+      ) : (
+        <Heading text={title} size="lg" style={styles.title} />
+      )}
       <Listing name="deals_products" id={`deals_products_${id}`}>
         <ProductGrid packages={itemsOf([packages])} />
       </Listing>
