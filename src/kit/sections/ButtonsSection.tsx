@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { BusyDots } from '@/elements/BusyDots';
 import { Button } from '@/elements/Button';
 import { type ButtonVariant, buttonLooks } from '@/elements/buttonLooks';
 import { CartBadge } from '@/elements/CartBadge';
@@ -64,6 +65,7 @@ export const ButtonsSection = () => {
         <Loader />
         <Loader size="large" />
         <Loader text={i18n.t('texts.added_to_cart')} />
+        <BusyDots />
       </Sample>
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { BusyDots } from '@/elements/BusyDots';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
@@ -12,7 +13,6 @@ import { useLinkTargets } from '../links/useLinkTargets';
 import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
 import { type AnswerPart, answerParts, wholeAnswer } from './answerParts';
-import { BusyDots } from './BusyDots';
 import { FadingText } from './FadingText';
 import { useStreamedAnswer } from './useStreamedAnswer';
 

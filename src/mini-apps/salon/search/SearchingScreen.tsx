@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
+import { BusyDots } from '@/elements/BusyDots';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { RADIUS } from '../api/salonSeeker';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { LoadingDots } from './LoadingDots';
 import { SearchMap } from './SearchMap';
 import { useSearch } from './useSearch';
 
@@ -29,7 +29,7 @@ export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salo
       <View style={styles.map}>
         <SearchMap {...location} />
         <View role="status" style={[styles.card, { bottom: bottom + 24 }]}>
-          <LoadingDots />
+          <BusyDots />
           <Text
             text={t('searching_text', {
               service: name,

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/elements/theme';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
+import { disc } from './shapes';
+import { colors } from './theme';
 
 const ROUND = 1200;
 
@@ -14,7 +15,7 @@ const rise =
   };
 const PATHS = [0, 1, 2].map(rise);
 
-/** Somebody is writing. */
+/** Somebody is writing, or looking for something. */
 export const BusyDots = () => (
   <View style={styles.row} aria-hidden>
     {PATHS.map((path, index) => (
@@ -26,6 +27,6 @@ export const BusyDots = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, height: 18, alignItems: 'center' },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.fillBrand },
+  row: { flexDirection: 'row', gap: 4, height: 18, alignItems: 'center', justifyContent: 'center' },
+  dot: { ...disc(6), backgroundColor: colors.fillBrand },
 });
