@@ -16,9 +16,7 @@ export type ChatConfig = {
   storageKey: string;
   botUserId: string;
   channelNamePrefix: string;
-  hasCart: boolean;
-  hasInfo: boolean;
-  /** Whose face the header and the answers show. */
+  /** Whose face the chat shows. Ruvo's header leads to the cart, a doctor's says whom to call in an emergency. */
   assistant: 'ruvo' | 'doctor';
 };
 

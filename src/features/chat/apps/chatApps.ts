@@ -11,8 +11,6 @@ const withDoctor = (
   id,
   storageKey: `sendbird_channel_${id}_key`,
   channelNamePrefix: id,
-  hasCart: false,
-  hasInfo: true,
   assistant: 'doctor',
   ...own,
 });
@@ -25,8 +23,6 @@ export const chatApps: Record<ChatAppId, ChatConfig> = {
     storageKey: 'sendbird_channel_key',
     botUserId: 'qiscus_support',
     channelNamePrefix: 'sendbirdChannelUrl_RN',
-    hasCart: true,
-    hasInfo: false,
     assistant: 'ruvo',
   },
   ...eachSpecialist((id) =>

@@ -13,7 +13,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
 import { useConversation, useTalk } from '../conversation/Conversation';
-import { useChatState } from '../replies/ReplyState';
+import { useReplyState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import { ChangeField } from './ChangeField';
@@ -42,7 +42,7 @@ export const Composer = ({ startText }: Props) => {
   const { sendText, setTyping } = useConversation();
   const { channel, messages } = useTalk();
   const [edited] = useEdited();
-  const { isAiGenerating, isAgentMode } = useChatState();
+  const { isAiGenerating, isAgentMode } = useReplyState();
   const { send: sendFile, isUploading } = useSendFile();
   const { run } = useOneAtATime();
   const [draft, setDraft] = useState(startText);

@@ -31,7 +31,8 @@ export const ChatHeaderNavigation = ({ config }: { config: ChatConfig }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const info = useRef<BottomSheetRef>(null);
-  const { nameKey, descriptionKey, hasCart, hasInfo, assistant } = config;
+  const { nameKey, descriptionKey, assistant } = config;
+  const isDoctor = assistant === 'doctor';
 
   return (
     <View style={{ paddingTop: top + 8, paddingBottom: 12 }}>
@@ -44,15 +45,15 @@ export const ChatHeaderNavigation = ({ config }: { config: ChatConfig }) => {
           {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="secondary" numberOfLines={1} />}
         </View>
         <View style={styles.actions}>
-          {hasCart && country.hasShop && <CartButton />}
-          {hasInfo && (
+          {!isDoctor && country.hasShop && <CartButton />}
+          {isDoctor && (
             <IconButton aria-label={i18n.t('buttons.about_assistant')} onPress={() => info.current?.present()}>
               <CircleIcon name="attention" variant="light" buttonSize={27} iconSize={24} />
             </IconButton>
           )}
         </View>
       </HeaderNavigation>
-      {hasInfo && <ChatInfoSheet ref={info} assistant={assistant} />}
+      {isDoctor && <ChatInfoSheet ref={info} />}
     </View>
   );
 };

@@ -11,7 +11,6 @@ import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
-import type { ChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from './AssistantPicture';
 
 const useDial = () => {
@@ -34,16 +33,14 @@ const PhoneNumber = ({ number }: { number: string }) => {
   return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={() => dial(number)} />;
 };
 
-type Props = { ref: Ref<BottomSheetRef>; assistant: ChatConfig['assistant'] };
-
 /** Says that the assistant is no doctor, and whom to call in an emergency. */
-export const ChatInfoSheet = ({ ref, assistant }: Props) => {
+export const ChatInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   return (
     <BottomSheet ref={ref}>
       <View style={[styles.content, padding]}>
-        <AssistantPicture assistant={assistant} size={96} />
+        <AssistantPicture assistant="doctor" size={96} />
         <Heading text={i18n.t('texts.always_consult_your_doctor')} size="lg" textAlign="center" />
         <Text>
           {`${i18n.t('texts.in_case_of_emergency_in_thailand_call')} `}

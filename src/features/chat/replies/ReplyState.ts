@@ -10,17 +10,17 @@ export type ReplyState = {
   isAgentMode: boolean;
 };
 
-type Replies = ReplyState & {
+type Context = ReplyState & {
   /** A streamed answer has ended, or broken off. */
   onAnswerEnd: (messageId: number) => void;
 };
 
-const RepliesContext = createContext<Replies | undefined>(undefined);
+const RepliesContext = createContext<Context | undefined>(undefined);
 
 export const RepliesProvider = RepliesContext.Provider;
 
-export const useChatState = (): Replies => {
+export const useReplyState = (): Context => {
   const replies = useContext(RepliesContext);
-  if (!replies) throw new Error('useChatState must be used within a RepliesProvider');
+  if (!replies) throw new Error('useReplyState must be used within a RepliesProvider');
   return replies;
 };
