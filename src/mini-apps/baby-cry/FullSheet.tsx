@@ -11,10 +11,10 @@ import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
-  /** It was pulled down, or the phone's "back" closed it. */
+  /** Called once it was pulled down, or closed by the phone's "back". */
   onClose: () => void;
   children: ReactNode;
-  /** Below what scrolls. */
+  /** Stays in view, below what scrolls. */
   footer?: ReactNode;
 };
 

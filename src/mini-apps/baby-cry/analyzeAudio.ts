@@ -9,7 +9,7 @@ import { checkCredits, getCredits, refreshCredits, setCredits } from './useAccou
 /** The whole file in Base64, and its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
 
-/** What has been found out, or what to tell the person instead, if they don't know yet. */
+/** The result, or the problem to tell the person; neither if they have been told already. */
 type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
 const PAUSE = 5000;

@@ -9,7 +9,7 @@ import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
 
 type Result = {
-  /** Without one there is only the scanner itself to share. */
+  /** Without an id the person shares the scanner itself. */
   id?: string;
   userId?: string;
   /** What the shared words tell of it. */

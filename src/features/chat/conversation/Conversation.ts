@@ -21,7 +21,7 @@ export type Talk = MessageWindow & {
   channel: ChatChannel;
   /** Until the first messages are there, or could not be read. */
   isLoading: boolean;
-  /** They are there, also when they came only at a later try. */
+  /** The first messages are there, even if they came only at a later try. */
   hasHistory: boolean;
 };
 
@@ -36,7 +36,7 @@ export type Conversation = {
   /** Each gives back what ends the listening. */
   onChange: (tell: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
-  /** Whoever has written what is not sent yet has gone. */
+  /** Drops what isn't sent yet, as whoever wrote it has left. */
   forgetUnsent: () => void;
   end: () => void;
 

@@ -112,7 +112,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   type Delivery = {
     /** Nobody who listens hears of it. */
     isQuiet?: boolean;
-    /** It takes the place of one that could not be sent. */
+    /** The message that could not be sent before, and is replaced. */
     failed?: ChatMessage;
   };
   const findArrived = ({ requestId }: ChatMessage) =>

@@ -35,7 +35,7 @@ export const MessageList = () => {
       <PlainList
         ref={list}
         data={messages}
-        // From the bottom up: what is added at the far end moves nothing. Without messages it would stand on its head.
+        // Older messages then come in at the far end, and move nothing. An empty list would stand on its head.
         inverted={!isEmpty}
         keyExtractor={({ id, requestId }) => requestId || String(id)}
         renderItem={({ item, index }) => (

@@ -64,7 +64,7 @@ export const ReportsScreen = () => {
     sheet.current?.present();
   };
 
-  /** Whoever closes the window before there is a room keeps the report to themselves. */
+  /** If the window is closed before there is a room, the report isn't sent. */
   const read = async (visit: Visit, file: Report) => {
     try {
       const channel_id = await makeRoom(await getDeviceId(), visit);

@@ -8,7 +8,7 @@ import { enterChatLine } from './chatLines';
 
 type Opened = {
   conversation: Conversation;
-  /** Of several pages with the same assistant, one reports what happens. */
+  /** Whether this page reports what happens. Of several with the same assistant only one does. */
   isSpeaker: () => boolean;
 };
 

@@ -14,7 +14,7 @@ import { Threshold } from './Threshold';
 const TIME = 'HH:mm';
 const ANY_DAY = new Date(0);
 
-/** Of the air, beyond a threshold. */
+/** The alerts about air that changes beyond a threshold. */
 const CHANGES = [
   { name: 'worsening', event: 'aqi_worsening_alert', flag: 'aqiWorsening', threshold: 'aqiWorseningThreshold' },
   { name: 'improvement', event: 'aqi_improving_alert', flag: 'aqiImprovement', threshold: 'aqiImprovementThreshold' },

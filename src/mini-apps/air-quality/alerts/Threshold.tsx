@@ -9,7 +9,7 @@ const HIGHEST = 500;
 
 type Props = { name: string; value: number; onChange: (value: number) => void };
 
-/** From which air on somebody wants to hear of it. */
+/** Sets the air quality from which on somebody wants an alert. */
 export const Threshold = ({ name, value, onChange }: Props) => {
   const { t } = useI18n('aqi');
   const band = bandOf(value);

@@ -13,7 +13,7 @@ export type Contact = { isOn: boolean; to: string | null; isVerified: boolean };
 
 /** What a person wants to be told, and how. */
 export type AlertChoices = {
-  /** Under which the service sends the alerts. It stays the phone's if somebody has set them up before they signed in. */
+  /** The id under which the service sends the alerts: still the phone's if they were set up before the sign-in. */
   userId: string;
   notifications: Notifications;
   isPushOn: boolean;

@@ -89,7 +89,7 @@ export type Band = (typeof bands)[number];
 /** What can't be read as a number counts as the worst: nobody should go out because of a fault. */
 export const bandOf = (aqi: number): Band => bands.find(({ upTo }) => aqi <= upTo) ?? bands[5];
 
-/** Of a forecast or a station that says nothing. */
+/** The colour of a forecast or a station without a number. */
 const SILENT = '#999999';
 
 /** A place without a number is neither clean nor dirty. */

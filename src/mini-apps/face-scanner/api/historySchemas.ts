@@ -112,7 +112,7 @@ export const GetBabyResponseSchema = itemOf(BabyHistoryItemSchema.omit({ id: tru
 export const getTransformResponseSchema = (kind: TransformKind) =>
   itemOf(transformAs(kind, TransformHistoryItemSchema.omit({ id: true })));
 
-/** To a deletion or a message. */
+/** The answer to a deletion or a message. */
 export const DoneResponseSchema = z.object({ success: z.boolean() });
 
 const ShareTypeSchema = z.enum(['analysis', 'comparison']);
@@ -143,7 +143,7 @@ export const GetSharedComparisonResponseSchema = z.object({
   images: z.object({ faceA: text, faceB: text }),
 });
 
-/** One of the two pictures. */
+/** The picture is given by its address or as Base64. */
 export const AddFooterRequestSchema = z.object({
   imageUrl: z.string().optional(),
   imageBase64: z.string().optional(),

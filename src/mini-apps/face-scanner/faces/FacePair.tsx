@@ -12,7 +12,7 @@ import type { Faces, Side } from './useTwoFaces';
 type Props = {
   faces: Faces;
   labels: Record<Side, string>;
-  /** Between the two. */
+  /** Stands between the two photos. */
   sign: string;
   onPress: (side: Side) => void;
 };

@@ -22,7 +22,7 @@ type Props = PairProps & {
   title: string;
   subtitle: string;
   labels: Record<Side, string>;
-  /** Between the two. */
+  /** Stands between the two photos. */
   sign: string;
   start: string;
   disclaimer: string;

@@ -7,12 +7,12 @@ export type ScannerFeature = {
   featureName: string;
   /** A file on the content host. */
   icon: string;
-  /** Over its part of the history. */
+  /** The title over its part of the history. */
   historyTitle: TextKey;
-  /** Below a saved or shared picture. */
+  /** Which footer the service draws below a saved or shared picture. */
   footerType: FooterFeatureType;
   /** No footer, as an office wants the photo as it is. */
   skipFooter?: boolean;
-  /** Goes with a shared picture. */
+  /** The words that go with a shared picture. */
   shareMessage: TextKey;
 };

@@ -2,7 +2,7 @@ import type { HistoryItemType } from '../api/types';
 import { transforms } from '../transforms/catalogue/transforms';
 import type { ScannerFeature } from './ScannerFeature';
 
-/** Whose picture somebody looks at: one of the history's, or the future skin of a scan. */
+/** Each kind of picture: those that the history lists, and the future skin of a scan. */
 export type PictureKind = HistoryItemType | 'tobe';
 
 const scan: ScannerFeature = {

@@ -18,8 +18,8 @@ export const ATTRIBUTE_NAMES = {
 
 const bandOf = (score: number) => (score >= 80 ? 'Green' : score >= 60 ? 'Orange' : 'Pink');
 
-/** For the score itself and its bar. */
+/** The colour of a score and its bar. */
 export const getScoreColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}`];
 
-/** For the ground behind it. */
+/** The colour of the ground behind a score. */
 export const getScoreBgColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}Bg`];

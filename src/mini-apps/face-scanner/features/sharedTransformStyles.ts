@@ -52,7 +52,7 @@ export const sharedTransformStyles = StyleSheet.create({
     backgroundColor: colors.faceSkinScannerBackground,
   },
 
-  /** Until the photo has come. */
+  /** The ground shows until the photo has loaded. */
   preview: {
     width: '100%',
     aspectRatio: 1,

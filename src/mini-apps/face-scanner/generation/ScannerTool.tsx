@@ -6,7 +6,7 @@ import { ToolPage } from '@/health/ToolPage';
 type Props = {
   /** Its word in events. */
   name: string;
-  /** In the page's reports, if not the same. */
+  /** Its word in the page's own events, if not the same. */
   page?: string;
   children: (userId: string, startAgain: () => void) => ReactNode;
 };

@@ -17,7 +17,7 @@ export type HistoryEntry = ScanEntry | ComparisonEntry | BabyEntry | TransformEn
 
 type Section = { type: HistoryEntry['type']; entries: HistoryEntry[] };
 
-/** One list a kind, without those that are empty. */
+/** The history as one list a kind, without empty ones. */
 export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transforms }: HistoryData): Section[] => {
   const sections: HistoryEntry[][] = [
     scans.map((item) => ({ type: 'scan', item })),
@@ -34,7 +34,7 @@ const isSame = (one: HistoryEntry, other: HistoryEntry) => one.type === other.ty
 export const holds = (sections: Section[], wanted: HistoryEntry) =>
   sections.some(({ entries }) => entries.some((entry) => isSame(entry, wanted)));
 
-/** As it is once one of them is deleted. */
+/** The history once one result is deleted. */
 export const without = (sections: Section[], deleted: HistoryEntry) =>
   sections.flatMap(({ type, entries }) => {
     const left = entries.filter((entry) => !isSame(entry, deleted));

@@ -5,7 +5,7 @@ import { nearDay, writeDay } from '@/base/time/days';
 import { readMoment } from '@/base/time/readMoment';
 import type { StoredTime } from '../api/types';
 
-/** Nothing when it makes no sense. */
+/** Undefined for what is no time. */
 const parseTimestamp = (createdAt: StoredTime) => {
   if (!createdAt) return undefined;
   if (typeof createdAt === 'string') return readMoment(createdAt);

@@ -4,7 +4,7 @@ import type { TextKey } from '@/base/texts/table';
 import { transforms } from '../transforms/catalogue/transforms';
 
 type Feature = {
-  /** As the reports know it. */
+  /** Its name in events. */
   name: string;
   route: keyof FaceSkinScannerStackParams;
   /** A file on the content host. */

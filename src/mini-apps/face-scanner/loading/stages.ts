@@ -9,7 +9,7 @@ export type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer N
 export type Waiting = {
   title: LoadingKey;
   time: LoadingKey;
-  /** Under the photo, and under what is not there yet. */
+  /** The labels under the photo and under the place of the result. */
   now: LoadingKey;
   future: LoadingKey;
   stages: readonly [LoadingKey, ...LoadingKey[]];

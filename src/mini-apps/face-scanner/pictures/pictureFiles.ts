@@ -18,7 +18,7 @@ export const stampFooter = async (picture: Given, featureType: FooterFeatureType
 };
 
 type Picture = {
-  /** With its ending. */
+  /** The file's name with its ending. */
   name: string;
   imageBase64: string;
 };

@@ -16,7 +16,7 @@ type OptionProps = { option: TransformOption; isSelected: boolean; onPress: () =
 
 const blueIf = (isSelected: boolean) => isSelected && { color: colors.faceSkinScannerBlue };
 
-/** With what stands beside its name: an emoji, a line of description, the size that is printed. */
+/** An option in words, perhaps with an emoji and a line of description. */
 const WordOption = ({
   option,
   isSelected,

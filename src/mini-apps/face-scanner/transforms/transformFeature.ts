@@ -25,7 +25,7 @@ export type TransformExample = { before: string; after: string; beforeLabel?: Te
 
 /** All in which the nine photo transforms differ. */
 type Own<Kind extends TransformKind, Value extends Choice> = {
-  /** In the names of files. */
+  /** Its word in the names of saved files. */
   featureKey: string;
   footerType: FooterFeatureType;
   /** No footer, as an office wants the photo as it is. */
@@ -41,10 +41,10 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   /** How long a picture usually takes, in milliseconds. */
   timeConstant?: number;
   waiting: Pick<Waiting, 'title' | 'stages'> & Partial<Waiting>;
-  /** Under the photo, and under what comes of it. */
+  /** The labels under the photo and under the result. */
   before?: LoadingKey;
   after: LoadingKey;
-  /** Under the photos of the examples, if not as under the person's own. */
+  /** The label under the photos of the examples, if not the same. */
   exampleLabel?: TextKey;
   exampleImages: readonly TransformExample[];
   captureVariant: 'ageSlider' | 'petTypeSelection' | 'styleGrid' | 'styleImageGrid' | 'typeSelection' | 'bridal';

@@ -13,7 +13,7 @@ const contentOf = async (address: string) => {
   return content;
 };
 
-/** As it is saved and shared: with the footer of its kind, or without one when that can't be had. */
+/** The picture as it is saved and shared: with the footer of its kind, if the service can draw that. */
 export const finishedPicture = async (address: string, kind: PictureKind) => {
   const imageBase64 = await contentOf(address);
   const given = imageBase64 ? { imageBase64 } : { imageUrl: address };
