@@ -54,7 +54,6 @@ export const BranchesResponse = z.object({
   data: z.array(BranchDataItemSchema).optional(),
   meta: z.object({ next_page: z.number().optional(), total_count: z.number().optional() }).optional(),
 });
-export type BranchesResponse = z.infer<typeof BranchesResponse>;
 
 /** The branch page. */
 export const BranchResponse = z.object({

@@ -61,7 +61,5 @@ export type BrandResponse = z.infer<typeof BrandResponse>;
 export const BrandInfoResponse = z.object({
   data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })).optional() })),
 });
-export type BrandInfoResponse = z.infer<typeof BrandInfoResponse>;
 
 export const BrandBannersResponse = z.object({ data: z.array(BannerSchema).optional() });
-export type BrandBannersResponse = z.infer<typeof BrandBannersResponse>;

@@ -197,4 +197,3 @@ export const ReviewsResponse = z.object({
     .object({ next_page: z.number().optional(), rating: z.number().optional(), total_count: z.number().optional() })
     .optional(),
 });
-export type ReviewsResponse = z.infer<typeof ReviewsResponse>;

@@ -68,4 +68,3 @@ export const CategoryBrandsResponse = z.object({
 export type CategoryBrandsResponse = z.infer<typeof CategoryBrandsResponse>;
 
 export const CategoryBannersResponse = z.object({ data: z.array(BannerSchema).optional() });
-export type CategoryBannersResponse = z.infer<typeof CategoryBannersResponse>;

@@ -12,7 +12,10 @@ const isApiErrorBody = (body: unknown): body is ApiErrorBody => {
   return typeof status === 'number' && typeof error === 'string' && typeof description === 'string';
 };
 
-/** Whether the server refused this endpoint's request and said why: `error.body.description` is for the person. */
+/**
+ * Whether the server refused this endpoint's request and said why: `error.body.description` is for the person. Nothing asks
+ * for it yet: `failureWords` needs no name of an endpoint.
+ */
 export const isEndpointError = (
   error: unknown,
   alias: AliasWithErrors,

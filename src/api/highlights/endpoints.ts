@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
+import { ProductsBrandResponse } from '../catalogue/schemas';
 import type { EndpointDeclarations } from '../paths';
-import { HighlightsResponse, ProductsSectionResponse, SectionFullInfoResponse } from './schemas';
+import { HighlightsResponse, SectionFullInfoResponse } from './schemas';
 
 const id = z.number();
 
@@ -14,7 +15,7 @@ export const highlightEndpoints = {
       direction: z.string().optional(),
       user_location: z.string().optional(),
     },
-    response: ProductsSectionResponse,
+    response: ProductsBrandResponse,
     errors: ApiErrorBody,
   },
   getSectionFullInfo: { params: { id }, response: SectionFullInfoResponse, errors: ApiErrorBody },

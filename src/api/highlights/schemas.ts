@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { CompactProductsDataSchema, ProductsBrandResponse } from '../catalogue/schemas';
+import { CompactProductsDataSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
 const text = z.string().optional();
@@ -59,7 +59,3 @@ export type HighlightsResponse = z.infer<typeof HighlightsResponse>;
 
 /** A section's introduction as HTML. */
 export const SectionFullInfoResponse = z.object({ product_introduction: text }).nullable();
-export type SectionFullInfoResponse = z.infer<typeof SectionFullInfoResponse>;
-
-export const ProductsSectionResponse = ProductsBrandResponse;
-export type ProductsSectionResponse = z.infer<typeof ProductsSectionResponse>;

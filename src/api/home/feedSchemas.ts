@@ -16,4 +16,3 @@ export const ProfileRecommendationsResponse = z.object({
   data: ProfileRecommendationsSchema,
   meta: z.object({ next_page: z.number().optional() }).optional(),
 });
-export type ProfileRecommendationsResponse = z.infer<typeof ProfileRecommendationsResponse>;

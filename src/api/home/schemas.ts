@@ -128,7 +128,6 @@ export const HomeResponse = z.object({
     })
     .optional(),
 });
-export type HomeResponse = z.infer<typeof HomeResponse>;
 
 /** `id` is the highlight that the section opens. */
 export const DiscoverWidgetSchema = recordOf(z.object({ title: z.string(), packages, image: z.string().optional() }));
@@ -144,4 +143,3 @@ export const DiscoverResponse = z.object({
     }),
   ),
 });
-export type DiscoverResponse = z.infer<typeof DiscoverResponse>;

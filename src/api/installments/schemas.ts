@@ -35,4 +35,3 @@ export const InstallmentsPackagesResponse = z.object({
     )
     .optional(),
 });
-export type InstallmentsPackagesResponse = z.infer<typeof InstallmentsPackagesResponse>;

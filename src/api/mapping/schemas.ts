@@ -2,7 +2,6 @@ import { z } from 'zod';
 
 /** Links to the shop site. */
 export const MappingBody = z.array(z.object({ type: z.string().optional(), url: z.string() }));
-export type MappingBody = z.infer<typeof MappingBody>;
 
 /** The page that each link stands for. */
 export const MappingResponse = z.array(
@@ -15,4 +14,3 @@ export const MappingResponse = z.array(
     url: z.string(),
   }),
 );
-export type MappingResponse = z.infer<typeof MappingResponse>;

@@ -37,12 +37,10 @@ export const ProductOptionsResponseSchema = z.object({
     })
     .optional(),
 });
-export type ProductOptionsResponseSchema = z.infer<typeof ProductOptionsResponseSchema>;
 
 export const ProductOptionInfoResponseSchema = z.object({
   data: recordOf(z.object({ name: z.string(), description: z.string() })),
 });
-export type ProductOptionInfoResponseSchema = z.infer<typeof ProductOptionInfoResponseSchema>;
 
 /** The cart's packages that lost add-ons. */
 export const RemovedProductOptionsResponseSchema = z.object({
@@ -65,4 +63,3 @@ export const RemovedProductOptionsResponseSchema = z.object({
 export type RemovedProductOptionsResponseSchema = z.infer<typeof RemovedProductOptionsResponseSchema>;
 
 export const DeleteRemovedProductOptionsResponseSchema = z.object({ success: z.boolean() });
-export type DeleteRemovedProductOptionsResponseSchema = z.infer<typeof DeleteRemovedProductOptionsResponseSchema>;

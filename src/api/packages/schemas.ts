@@ -21,10 +21,8 @@ export const FrequentlyAskedQuestionsResponse = z.object({
   data: FrequentlyAskedQuestionsSchema.optional(),
   meta: z.object({ next_page: z.number().optional() }).optional(),
 });
-export type FrequentlyAskedQuestionsResponse = z.infer<typeof FrequentlyAskedQuestionsResponse>;
 
 export const AskQuestionResponse = z.object({ status: z.string(), ref: z.string().optional() });
-export type AskQuestionResponse = z.infer<typeof AskQuestionResponse>;
 
 const ProductPreviewsSchema = z
   .array(
@@ -37,7 +35,6 @@ const ProductPreviewsSchema = z
   .optional();
 
 export const ProductPreviewsResponse = z.object({ data: ProductPreviewsSchema });
-export type ProductPreviewsResponse = z.infer<typeof ProductPreviewsResponse>;
 
 export const ProductPriceSchema = z.object({
   price: z.number().optional(),
@@ -193,8 +190,6 @@ export type ProductAnswer = z.infer<typeof ProductAnswer>;
 
 /** Where the package can be bought. */
 export const ProductCartBranchesResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
-export type ProductCartBranchesResponse = z.infer<typeof ProductCartBranchesResponse>;
 
 /** What else to offer for the chosen branch and cart. */
 export const ProductCartRelatedResponse = z.object({ data: z.array(ProductsDataSchema).optional() });
-export type ProductCartRelatedResponse = z.infer<typeof ProductCartRelatedResponse>;

@@ -11,7 +11,6 @@ export const SearchSuggestionDiscovery = z.object({
 export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery>;
 
 export const SearchSuggestionDiscoveries = z.array(SearchSuggestionDiscovery);
-export type SearchSuggestionDiscoveries = z.infer<typeof SearchSuggestionDiscoveries>;
 
 /** What the search shows before anything is typed. */
 export const SearchSuggestionsResponse = z.object({
@@ -23,10 +22,8 @@ export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse
 
 /** Another set of popular searches. */
 export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
-export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
 
 /** What completes the typed text. */
 export const SearchSuggestionsQueryResponse = z.object({
   suggestions: z.array(z.object({ id: z.number(), title: z.string().optional() })).optional(),
 });
-export type SearchSuggestionsQueryResponse = z.infer<typeof SearchSuggestionsQueryResponse>;

@@ -9,7 +9,6 @@ import {
   UpdateUserData,
   UpdateUserResponse,
   UserResponse,
-  UserSendOtpResponse,
 } from './schemas';
 
 /** A phone number as its country writes it, digits only. */
@@ -50,7 +49,7 @@ export const userEndpoints = {
   userSendOtp: {
     params: { id },
     queries: { country_code, mobile },
-    response: UserSendOtpResponse,
+    response: AuthSendOtpResponse,
     errors: ApiErrorBody,
   },
 } satisfies EndpointDeclarations;

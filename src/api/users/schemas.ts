@@ -2,7 +2,6 @@ import { z } from 'zod';
 import { recordOf } from '../record';
 
 export const AuthRegistrationResponse = z.object({ status: z.string(), ref: z.string().optional() });
-export type AuthRegistrationResponse = z.infer<typeof AuthRegistrationResponse>;
 
 export const AuthSendOtpResponse = z.object({
   status: z.string(),
@@ -12,20 +11,14 @@ export const AuthSendOtpResponse = z.object({
   /** Stands in the text message too, so that people can tell which code is asked for. */
   ref: z.string().optional(),
 });
-export type AuthSendOtpResponse = z.infer<typeof AuthSendOtpResponse>;
-
-export const UserSendOtpResponse = AuthSendOtpResponse;
-export type UserSendOtpResponse = z.infer<typeof UserSendOtpResponse>;
 
 export const AuthCheckOtpResponse = z.object({
   /** Speaks for the person in every later request. */
   token: z.string(),
   user: z.object({ id: z.number(), role: z.string() }),
 });
-export type AuthCheckOtpResponse = z.infer<typeof AuthCheckOtpResponse>;
 
 export const AuthLogoutResponse = z.object({ status: z.string() });
-export type AuthLogoutResponse = z.infer<typeof AuthLogoutResponse>;
 
 const UserAttributes = z.object({
   mobile: z.string(),
@@ -55,11 +48,9 @@ export const UpdateUserData = z.object({
       .optional(),
   }),
 });
-export type UpdateUserData = z.infer<typeof UpdateUserData>;
 
 export const UpdateUserResponse = z.object({
   status: z.string(),
   /** After a change of number the old token is dead. */
   new_token: z.string().optional(),
 });
-export type UpdateUserResponse = z.infer<typeof UpdateUserResponse>;

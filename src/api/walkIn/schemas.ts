@@ -17,17 +17,14 @@ export const OfflinePaymentResponse = z.object({
 export type OfflinePaymentResponse = z.infer<typeof OfflinePaymentResponse>;
 
 export const OfflinePaymentNearestLocationResponse = z.object({ data: BranchDataItemSchema });
-export type OfflinePaymentNearestLocationResponse = z.infer<typeof OfflinePaymentNearestLocationResponse>;
 
 export const OfflinePaymentLocationsResponse = z.object({
   data: z.array(BranchDataItemSchema).optional(),
   meta: z.object({ next_page: z.number().optional() }).optional(),
 });
-export type OfflinePaymentLocationsResponse = z.infer<typeof OfflinePaymentLocationsResponse>;
 
 /** The branches where a walk-in coupon is good for a visit. */
 export const OfflineReservationItemResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
-export type OfflineReservationItemResponse = z.infer<typeof OfflineReservationItemResponse>;
 
 /** A visit with a walk-in coupon. */
 export const OfflineAppointmentItemCreateData = z.object({
@@ -45,4 +42,3 @@ export const OfflineAppointmentItemCreateData = z.object({
   /** The branch to visit. */
   selected_location_id: z.number(),
 });
-export type OfflineAppointmentItemCreateData = z.infer<typeof OfflineAppointmentItemCreateData>;
