@@ -16,7 +16,7 @@ import type { Report } from '../sheet/attachments';
 
 type Props = {
   visible: boolean;
-  report?: Report;
+  report: Report;
   /** Starts as the window opens, and closes it in the end. */
   read: (visit: Visit, report: Report) => Promise<unknown>;
   onClose: () => void;
@@ -25,9 +25,9 @@ type Props = {
 const Reading = ({ visible, report, read, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
-  const picture = report?.mimeType.startsWith('image/') ? report.uri : undefined;
+  const picture = report.mimeType.startsWith('image/') ? report.uri : undefined;
 
-  const begin = useEffectEvent(() => report && read(visit, report));
+  const begin = useEffectEvent(() => read(visit, report));
   useEffect(() => {
     begin();
   }, []);

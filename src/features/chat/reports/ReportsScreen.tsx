@@ -140,8 +140,7 @@ export const ReportsScreen = () => {
         onChoose={(file, source) => setBeingRead({ ...file, source })}
       />
       <ReadingModal
-        visible={beingRead !== undefined}
-        report={beingRead}
+        {...(beingRead ? { visible: true, report: beingRead } : { visible: false })}
         read={read}
         onClose={() => setBeingRead(undefined)}
       />
