@@ -3,10 +3,8 @@ import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { contactAgent } from './contactAgent';
 
-export const useContactAgent = ({ linkKey }: { linkKey?: ChatLinkKind } = {}) => {
+export const useContactAgent = (kind: ChatLinkKind) => {
   const { ai_chat_enabled: isAiChat } = useAppContext();
   const { i18n } = useI18n();
-  return {
-    onPress: () => contactAgent({ isAiChat, prompt: i18n.t('prompts.ask_for_services'), kind: linkKey }),
-  };
+  return { onPress: () => contactAgent({ isAiChat, prompt: i18n.t('prompts.ask_for_services'), kind }) };
 };

@@ -9,7 +9,7 @@ export const useRequestInformation = () => {
   return {
     onPress: () => {
       tellMessengerChat();
-      return linking(helpLink(i18n.t('texts.request_information')), 'app');
+      return linking(helpLink(i18n.t('texts.request_information')), 'no_app');
     },
   };
 };

@@ -13,7 +13,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { tellOwnChat } from '@/events/chatEvents';
 import { ChatInvitation } from './ChatInvitation';
-import { useChatBadge } from './chatBadge';
+import { clearBadge, useChatBadge } from './chatBadge';
 import { AssistantFace } from './drawings/AssistantFace';
 import { useDailyInvitation } from './useDailyInvitation';
 
@@ -28,7 +28,7 @@ type Props = {
 
 const Entry = ({ offset = 0, ...wish }: Props) => {
   const { i18n } = useI18n();
-  const { badgeCount, clearBadge } = useChatBadge();
+  const badgeCount = useChatBadge();
   const { isInviting, stopInviting } = useDailyInvitation();
   const shift = useSharedValue(100);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));

@@ -6,4 +6,4 @@ export const incrementBadge = () => unread.write(unread.read() + 1);
 export const clearBadge = () => unread.write(0);
 
 /** How many answers of the AI assistant wait to be read. It talks to the phone, whoever is signed in. */
-export const useChatBadge = () => ({ badgeCount: unread.useCount(), incrementBadge, clearBadge });
+export const useChatBadge = unread.useCount;

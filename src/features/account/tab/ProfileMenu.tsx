@@ -49,7 +49,7 @@ export const ProfileMenu = () => {
       <Row icon="gift" text={i18n.t('buttons.privileges_and_rewards')} onPress={() => openPage(REWARDS_LINK)} />
       <Row icon="support" text={i18n.t('buttons.chat_with_qx_admins')} onPress={agent.onPress} />
       <View style={styles.line} />
-      <Row icon="star" text={i18n.t('buttons.rate_our_app')} onPress={() => linking(APP_LINK, 'app')} />
+      <Row icon="star" text={i18n.t('buttons.rate_our_app')} onPress={() => linking(APP_LINK, 'no_app')} />
       <Row icon="attention" text={i18n.t('buttons.about_tavoro')} onPress={() => openPage(ABOUT_US_LINK)} />
       <Row icon="terms" text={i18n.t('texts.terms_conditions')} onPress={() => openPage(POLICIES_LINK)} />
       <PharmacyChatDisclaimerSheet ref={disclaimerModalRef} />

@@ -33,7 +33,7 @@ export const TakeOver = ({ section }: { section: HomeTakeoverSchema }) => {
   const { name, chat_button_text, chat_button_link, background_image, slides } = section.attributes;
   const data = slides?.data ?? [];
   const [index, setIndex] = useState(0);
-  const contact = useContactAgent({ linkKey: 'vuduza_chat' });
+  const contact = useContactAgent('vuduza_chat');
   const [first] = data;
   if (!first) return null;
 
