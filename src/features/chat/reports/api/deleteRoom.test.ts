@@ -3,11 +3,15 @@ import { deleteRoom } from './deleteRoom';
 
 const room = (channel_id: string) => ({ channel_id });
 
-/** A service that loses every answer to a deletion; `isDone`: after it has done the work. */
+/** It loses every answer to a deletion (`isDone`: after it has done the work), and leaves out every other list. */
 const loseDeletions = (isDone: boolean) => {
   let rooms = [room('mine'), room('other')];
+  let isLeftOut = false;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, { method = 'GET' } = {}) => {
-    if (method === 'GET') return Response.json({ rooms });
+    if (method === 'GET') {
+      isLeftOut = !isLeftOut;
+      return Response.json(isLeftOut ? {} : { rooms });
+    }
     if (isDone) rooms = rooms.filter(({ channel_id }) => channel_id !== 'mine');
     throw new TypeError('The line broke');
   });
