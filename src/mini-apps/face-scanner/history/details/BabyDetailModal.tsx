@@ -1,6 +1,4 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { reportError } from '@/platform/errorReports/reportError';
-import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { BabyHistoryItem } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
@@ -17,14 +15,13 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
   const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'baby', item }, () => faceSkinScannerApiClient.getBaby({ babyId: item.id }));
   const { boy, girl, createdAt } = stored.data ?? item;
-  const { isSharing, handleShareFromUrl } = useSaveShare({ featureName: 'baby', footerType: 'baby' });
+  const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({
+    featureName: 'baby',
+    footerType: 'baby',
+    featureShareMessageKey: 'face_skin_scanner.baby_feature_share_message',
+  });
+  const picture = childUrl(boy) || childUrl(girl);
   const date = formatLongDate(createdAt);
-
-  const share = async () => {
-    const picture = childUrl(boy) || childUrl(girl);
-    if (picture) await handleShareFromUrl(picture);
-    else await shareText({ message: t('baby_feature_share_message') }).catch(reportError);
-  };
 
   return (
     <DetailModal
@@ -35,7 +32,7 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
       loadingText={t('loading_details')}
       hasFailed={stored.isError}
       isSharing={isSharing}
-      onShare={share}
+      onShare={() => (picture ? handleShareFromUrl(picture) : handleShareFeature())}
     >
       {(enlarge) => (
         <>
