@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
@@ -23,6 +23,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   const { faces, selectFace } = useTwoFaces('pk_comparison');
   const [compared, setCompared] = useState<ScannerAnswer<'compare'>>();
   const { shareLink, isSharing } = useShareLink('comparison');
+  const { run } = useOneAtATime();
   const [A, B] = generation.sent;
 
   const compare = async () => {
@@ -46,10 +47,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
 
   const share = () => {
     report('complete_share');
-    if (!compared) {
-      shareText({ message: t('lightbox_share_scan') }).catch(reportError);
-      return;
-    }
+    if (!compared) return run(() => shareText({ message: t('lightbox_share_scan') }));
     const { comparisonId, result } = compared;
     shareLink({
       id: comparisonId,
