@@ -2,12 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { button, signIn } from './support/steps';
-
-const openProfile = async (page: Page) => {
-  await signIn(page);
-  await page.getByText('Hi Mali Srisuk!').waitFor();
-};
+import { button, openProfile } from './support/steps';
 
 const askForCode = async (page: Page, mobile: string) => {
   await button(page, 'Change').click();

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
-import { tap } from './support/finger';
+import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button, signIn } from './support/steps';
+import { answer, button, openedLinks, setVisibility, signIn } from './support/steps';
 
 const link = 'korvelle://air_quality/tracker';
 const CHIANG_MAI = { latitude: 18.7883, longitude: 98.9853 };
@@ -42,8 +42,7 @@ journey(
 
     // One question at a time.
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
-    await page.waitForTimeout(500);
-    await page.keyboard.press('Escape');
+    await pressBack(page);
     await page.getByRole('heading', { name: 'Enable location authorization' }).waitFor();
     await sandbox.answerNext('airQuality/getNearestCity', { delay: 1500 });
     await tap(page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }));
@@ -124,24 +123,19 @@ journey(
     await page.getByText('Jakarta').first().waitFor();
     await tap(button(page, /^Ask Ruvo AI/));
     await eventually('WhatsApp is opened', async () => {
-      const [opened] = (await sandbox.events('links')).map(({ payload }) => (payload as { url: string }).url);
-      return opened?.startsWith('whatsapp://') === true && decodeURIComponent(opened).endsWith(QUESTION);
+      const [opened = ''] = await openedLinks(sandbox);
+      return opened.startsWith('whatsapp://') && opened.endsWith(QUESTION);
     });
   },
 );
 
 const comeBack = async (page: Page) => {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
 };
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const isOn = (page: Page, name: string) => toggle(page, name).getAttribute('aria-checked');
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 journey('alerts go to a number that its owner has confirmed', { lang: 'en', link }, async ({ page, sandbox }) => {
   const person = async () => Object.values((await sandbox.tool('airQuality')).people)[0];
@@ -215,11 +209,6 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   });
 });
 
-const back = async (page: Page) => {
-  await page.waitForTimeout(600);
-  await page.keyboard.press('Escape');
-};
-
 journey(
   'after a session has ended behind it, a guest opens the tracker anew, and its member finds the alerts again',
   {
@@ -242,7 +231,7 @@ journey(
     const isAlerting = async () => {
       await tap(button(page, 'Notification Settings'));
       const isOn = await worsening.isChecked();
-      await back(page);
+      await pressBack(page);
       await worsening.waitFor({ state: 'detached' });
       return isOn;
     };
@@ -251,9 +240,9 @@ journey(
       await sandbox.revokeTokens();
       await openLink('korvelle://order/list');
       await page.getByPlaceholder('Type phone number').waitFor();
-      await back(page);
+      await pressBack(page);
       await offer.waitFor();
-      await back(page);
+      await pressBack(page);
       await offer.waitFor();
     };
 
@@ -268,11 +257,11 @@ journey(
     assert.ok(pin.x < corner.x && pin.y > corner.y + corner.height, 'the pin stands in the middle of the map');
 
     await endSession();
-    await back(page);
+    await pressBack(page);
     await openLink(link);
     // Whoever gives up the sign-in goes on as a guest.
     await page.getByPlaceholder('Type phone number').waitFor();
-    await back(page);
+    await pressBack(page);
     assert.equal(await isAlerting(), false);
     await openLink('korvelle://sign_in');
     await signIn(page);

@@ -4,9 +4,7 @@ import { bangkokTime } from '../sandbox/world/bangkok';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { pullDown, signIn } from './support/steps';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+import { buttonInFront as button, pullDown, signIn } from './support/steps';
 
 /** Days of the next month are neither over nor too near. */
 const ofNextMonth = (day: number) => {

@@ -1,18 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { lookElsewhere } from './support/lookElsewhere';
-import type { Sandbox } from './support/sandbox';
-import { gateway, pullDown, signIn } from './support/steps';
+import { boughtTreatment, buttonInFront as button, gateway, openedLinks, pullDown, signIn } from './support/steps';
 
 const LIST = { lang: 'en', link: 'korvelle://order/list' };
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-
-const openedLinks = async (sandbox: Sandbox) =>
-  (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
 
 journey('a massage is booked with the shop itself, branch by branch', LIST, async ({ page, sandbox, openLink }) => {
   await signIn(page);
@@ -47,9 +40,7 @@ const OFTEN_HERE = { ...LIST, stored: { OFFLINE_PURCHASE_COUNT: '2' } };
 journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
-  const braces = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
-  const [, payment = 0, visit = 0] = braces?.stepIds ?? [];
-  const slug = braces?.slug ?? '';
+  const { slug, payment, visit } = await boughtTreatment(sandbox);
   await openLink(`korvelle://order/details/${slug}`);
   await page.getByText('Payment pending: 5,000 baht').waitFor();
   await button(page, 'Pay Now').waitFor();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { ToolStates } from '../sandbox/functions/functions';
+import { playCamera } from './support/camera';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
@@ -9,21 +10,6 @@ import { button } from './support/steps';
 
 const LINK = 'korvelle://calorie_tracker/details';
 const MALI = { calorie_tracker_user_id: 'mali' };
-
-/** A camera that sees a plate. */
-const playCamera = () => {
-  const picture = document.createElement('canvas');
-  Object.assign(picture, { width: 600, height: 800 });
-  const context = picture.getContext('2d');
-  setInterval(() => {
-    if (!context) return;
-    context.fillStyle = 'brown';
-    context.fillRect(0, 0, 600, 800);
-    context.fillStyle = 'white';
-    context.fillRect(150, 250, 300, 300);
-  }, 50);
-  navigator.mediaDevices.getUserMedia = async () => picture.captureStream();
-};
 
 type Meal = ToolStates['calorieTracker']['meals'][number];
 
@@ -40,7 +26,7 @@ const PAD_THAI = {
 const EMPTY = { lang: 'en', link: LINK, permissions: ['camera', 'notifications'] };
 
 journey('a photo of a meal becomes a line in today’s list', EMPTY, async ({ page, sandbox }) => {
-  await page.addInitScript(playCamera);
+  await page.addInitScript(playCamera, { ground: 'brown', square: 'white' });
   await page.reload();
   await page.getByText(/^No meal logs yet/).waitFor();
   assert.equal(await page.getByRole('region').count(), 0);

@@ -1,35 +1,15 @@
 import assert from 'node:assert/strict';
+import { playCamera } from './support/camera';
 import { journey } from './support/journey';
+import { setVisibility } from './support/steps';
 
-/** A camera that sees red, with a blue square in the middle. */
-const playCamera = () => {
-  const picture = document.createElement('canvas');
-  picture.width = 600;
-  picture.height = 800;
-  const context = picture.getContext('2d');
-  setInterval(() => {
-    if (!context) return;
-    context.fillStyle = 'red';
-    context.fillRect(0, 0, 600, 800);
-    context.fillStyle = 'blue';
-    context.fillRect(200, 300, 200, 200);
-  }, 50);
-  navigator.mediaDevices.getUserMedia = async () => picture.captureStream();
-
-  // The first photo never comes: its camera is switched off meanwhile.
+/** The first photo never comes: its camera is switched off meanwhile. */
+const losePhoto = () => {
   const { createImageBitmap } = window;
   window.createImageBitmap = () => {
     window.createImageBitmap = createImageBitmap;
     return new Promise(() => {});
   };
-};
-
-const leaveAndComeBack = async () => {
-  for (const value of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-    await new Promise((done) => setTimeout(done, 200));
-  }
 };
 
 /** The photo on the page: its size, and the colours in its middle and near two corners. */
@@ -54,11 +34,13 @@ journey(
   'a photo is the square in the middle of what the camera sees, also after one was lost',
   facts,
   async ({ page, sandbox }) => {
-    await page.addInitScript(playCamera);
+    await page.addInitScript(playCamera, { ground: 'red', square: 'blue' });
+    await page.addInitScript(losePhoto);
     await page.goto(`${sandbox.url}/kit?section=camera`);
     const shutter = page.getByRole('button', { name: 'Take photo' });
     await shutter.click();
-    await page.evaluate(leaveAndComeBack);
+    await setVisibility(page, 'hidden');
+    await setVisibility(page, 'visible');
     await shutter.click();
     const { width, height, colors } = await page.locator('img').evaluate(readPhoto);
     // 85 of 100 of its height, as far as a window of 390 x 844 shows its width.

@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button } from './support/steps';
+import { answer, button } from './support/steps';
 
 const LINK = 'korvelle://drink_water_reminder/home';
 const MALI = { lang: 'en', link: LINK, stored: { device_session: '{"id":"mali"}' } };
@@ -14,8 +14,6 @@ const day = (page: Page, drunk: string, goal: string, percent: string) =>
   page.getByRole('button', { name: new RegExp(`${drunk}\\s*ml consumed\\s*${goal}\\s*ml target\\s*${percent}%`) });
 
 const mali = async (sandbox: Sandbox) => (await sandbox.tool('drinkWater')).people.mali;
-
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 const add = async (page: Page, drink: string | RegExp) => {
   await tap(button(page, 'Log a drink'));

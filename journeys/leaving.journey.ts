@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
-import { button, signIn } from './support/steps';
+import { button, openProfile } from './support/steps';
 
 /** Writes down the address of every picture and recording that the app makes. */
 const noteFiles = () => {
@@ -27,8 +27,7 @@ journey('a member who has signed out leaves nothing on the phone', { lang: 'en' 
   const { page, sandbox, openLink } = tools;
   await page.addInitScript(noteFiles);
   await page.goto(`${sandbox.url}/?link=korvelle://sign_in`);
-  await signIn(page);
-  await page.getByText('Hi Mali Srisuk!').waitFor();
+  await openProfile(page);
 
   await openLink('korvelle://face_skin_scanner/single_scan');
   await chooseFace(page, 'steelblue', () => tap(button(page, 'Choose from Gallery')));
@@ -56,8 +55,7 @@ journey(
   'who signs out has gone at the press, however slow the line, and if the app ends at once',
   { lang: 'en', link: 'korvelle://sign_in' },
   async ({ page, sandbox, openLink }) => {
-    await signIn(page);
-    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await openProfile(page);
     await openLink('korvelle://profile/settings');
     await sandbox.answerNext('authLogout', { delay: 10_000, status: 500 });
     await tap(button(page, 'Log out'), { times: 3 });

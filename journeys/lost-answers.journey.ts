@@ -1,22 +1,17 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 import { chooseFace } from './support/photo';
-import { gateway, pay, signIn } from './support/steps';
+import { answer, buttonInFront as button, buyAsGuest, gateway, pay, signIn } from './support/steps';
 
 /** The services do what they are asked to, and no answer to a write arrives: whoever presses again must not do it twice. */
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 const EYE_CHECK = 201002;
 
 journey('a coupon stays on the cart, and one order is paid', openAt(EYE_CHECK), async ({ page, sandbox }) => {
-  await tap(button(page, 'Add to Cart'));
-  await tap(button(page, 'Go to your shopping cart'));
+  await buyAsGuest(page);
   await page.getByText('See available discount coupons').click();
   await signIn(page);
   await sandbox.loseAnswers(1);

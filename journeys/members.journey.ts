@@ -7,31 +7,14 @@ import { loseKey, makeBusy } from './support/keychain';
 import { openAt, packageLink } from './support/packagePage';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
-import { button, gateway, pay, signIn } from './support/steps';
+import { button, buyAsMember, gateway, openProfile, pay, signIn, signInAsOther } from './support/steps';
 
 const PACKAGE = 201002;
 /** It can be had at three branches. */
 const OTHER_PACKAGE = 200103;
-const OTHER = '0812345678';
 
 const phoneField = (page: Page) => page.getByPlaceholder('Type phone number');
 const offer = (page: Page) => page.getByRole('heading', { name: 'Log in to continue' });
-
-const signInAsOther = async (page: Page, sandbox: Sandbox) => {
-  await page.getByLabel('Phone number').fill(OTHER);
-  await button(page, 'Send OTP').click();
-  await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
-  await button(page, 'Login').click();
-  await button(page, 'Skip').click();
-};
-
-const fillCart = async (page: Page) => {
-  await tap(button(page, 'Add to Cart'));
-  await tap(button(page, 'Go to your shopping cart'));
-  await pay(page).click();
-  await signIn(page);
-  await page.getByText('Total Price').waitFor();
-};
 
 type MembersPage = {
   name: string;
@@ -91,7 +74,7 @@ journey(
   'a session ends over the cart, and over the card that pays it: both are there after the sign-in',
   openAt(PACKAGE),
   async ({ page, sandbox }) => {
-    await fillCart(page);
+    await buyAsMember(page);
     await sandbox.revokeTokens();
     await tap(pay(page), { times: 3, apart: 250 });
     await signIn(page);
@@ -112,7 +95,7 @@ journey(
 );
 
 journey('whoever signs in over the cart of another finds their own', openAt(PACKAGE), async ({ page, sandbox }) => {
-  await fillCart(page);
+  await buyAsMember(page);
   await sandbox.revokeTokens();
   await tap(button(page, 'One more'));
   await signInAsOther(page, sandbox);
@@ -123,7 +106,7 @@ journey(
   'after a session has ended the next package goes into the cart all the same',
   openAt(PACKAGE),
   async ({ page, sandbox, openLink }) => {
-    await fillCart(page);
+    await buyAsMember(page);
     await tap(button(page, 'Back'));
     await sandbox.revokeTokens();
     await openLink(packageLink(OTHER_PACKAGE));
@@ -152,7 +135,7 @@ journey(
       await page.goto(sandbox.url);
       await page.getByRole('tab', { name: 'Home' }).waitFor();
     };
-    await fillCart(page);
+    await buyAsMember(page);
     await startAgain();
     await tap(button(page, 'Cart'));
     await signIn(page);
@@ -247,8 +230,7 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
         assert.equal(await begun(page).isVisible(), false);
         if (!(await phoneField(page).isVisible())) await tap(button(page, 'Login'));
       };
-      await signIn(page);
-      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openProfile(page);
       await openLink(`korvelle://${link}`);
       await afresh(page).waitFor();
       await begin(page, sandbox);
@@ -321,8 +303,7 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
         await page.goBack();
         await button(page, 'Claim').waitFor({ state: 'detached' });
       };
-      await signIn(page);
-      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openProfile(page);
       await openLink(`korvelle://${link}`);
       await begin(page);
       const begun = await read(page);
@@ -351,8 +332,7 @@ journey(
   'a keychain that is busy while the app starts signs nobody out',
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox }) => {
-    await signIn(page);
-    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await openProfile(page);
     await makeBusy(page);
     await page.goto(`${sandbox.url}/?link=korvelle://order/list`);
     await button(page, 'Item details').waitFor();
@@ -374,8 +354,7 @@ for (const how of WAYS) {
         await tap(retainer);
         await answer.waitFor();
       };
-      await signIn(page);
-      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openProfile(page);
       await openQuiz();
       await tap(answer);
       await tap(button(page, 'Next'));
@@ -386,8 +365,7 @@ for (const how of WAYS) {
       if (how === 'the marketplace ends it') await sandbox.revokeTokens();
       else await loseKey(page);
       await page.goto(`${sandbox.url}/?link=korvelle://tab_profile`);
-      await signIn(page);
-      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openProfile(page);
       await openQuiz();
       assert.equal(await answer.isChecked(), true);
     },
@@ -398,8 +376,7 @@ journey(
   'the calorie tracker knows the phone: an ended session takes nothing from it',
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox, openLink }) => {
-    await signIn(page);
-    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await openProfile(page);
     await openLink('korvelle://calorie_tracker/details');
     await button(page, 'Add a meal').waitFor();
     await tap(page.getByRole('button', { name: 'Settings' }).last());

@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { lookElsewhere } from './support/lookElsewhere';
-import { signIn } from './support/steps';
+import { buttonInFront as button, signIn } from './support/steps';
 
 /** In the middle of something a notice leads to another page, and then they come back. */
-
-/** Pages below keep theirs. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
 const openAt = (link: string, stored = {}) => ({ lang: 'en', link: `korvelle://${link}`, stored });
 

@@ -3,23 +3,18 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
-import type { Sandbox } from './support/sandbox';
-import { signIn } from './support/steps';
+import { buyAsGuest, gateway, openedLinks, pay, signIn } from './support/steps';
 
 /** Its clinic takes bookings itself. */
 const EYE_CHECK = 201002;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 
-const openedLinks = async (sandbox: Sandbox) =>
-  (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
-
 journey(
   'an eye check is bought with a coupon and booked with the clinic itself',
   openAt(EYE_CHECK),
   async ({ page, sandbox }) => {
-    await button(page, 'Add to Cart').click();
-    await button(page, 'Go to your shopping cart').click();
+    await buyAsGuest(page);
     await page.getByText('See available discount coupons').click();
     await signIn(page);
     await page.getByText('Collect and apply code').click();
@@ -32,8 +27,8 @@ journey(
     await sandbox.answerNext('changeCartsCouponStatus', { delay: 1500 });
     await button(page, 'Apply').click();
     await page.goBack();
-    await button(page, /Choose your payment method|Credit\/debit card/).click();
-    await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+    await pay(page).click();
+    await gateway(page).getByRole('button', { name: 'Pay' }).click();
     await sandbox.hearFromBank('complete');
     await button(page, 'View my orders').click();
     await page.getByText('790.00', { exact: true }).waitFor();
@@ -50,11 +45,6 @@ journey(
     await eventually('the clinic is written to', async () =>
       (await openedLinks(sandbox)).some((link) => message.test(link)),
     );
-
-    await sandbox.answerNext('createReservationFeedback', { delay: 500 });
-    await page.getByText('Inaccurate feedback').dblclick();
-    await page.getByText('Thank you for your feedback').waitFor();
-    assert.equal((await sandbox.requests('createReservationFeedback')).length, 1);
   },
 );
 

@@ -1,7 +1,7 @@
 import { entry, PHONE } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { button, signIn } from './support/steps';
+import { boughtTreatment, button, signIn } from './support/steps';
 
 const DAY = 24 * 3_600_000;
 
@@ -57,11 +57,10 @@ const ORDERS = { lang: 'en', link: 'korvelle://order/list' };
 journey('an appointment that is over can’t be put into the calendar', ORDERS, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
-  const item = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
-  const [, , visit = 0] = item?.stepIds ?? [];
-  await sandbox.setReservation(item?.slug ?? '', { status: 'confirmed', stepId: visit });
+  const { slug, visit } = await boughtTreatment(sandbox);
+  await sandbox.setReservation(slug, { status: 'confirmed', stepId: visit });
   await page.clock.install();
-  await openLink(`korvelle://order/details/${item?.slug}`);
+  await openLink(`korvelle://order/details/${slug}`);
   await button(page, /Calendar/).waitFor();
   await page.clock.fastForward(60 * DAY);
   await button(page, /Calendar/).waitFor({ state: 'detached' });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { dateOf, dayFromNow, entry, PHONE, withEntries } from './support/diary';
+import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { button } from './support/steps';
@@ -71,9 +72,10 @@ journey('the calendar leads to a day, to what was logged and to a new log', some
   for (let month = 0; month < 3; month += 1) await tap(button(page, 'Previous month'));
   assert.equal(await button(page, new RegExp(`^${inCalendar(dayFromNow(0))}`)).count(), 0);
   await tap(button(page, 'Jump to Today'));
-  await page.waitForTimeout(1000);
-  const place = await day(0).boundingBox();
-  assert.ok(place && place.y > 150 && place.y < 600, `Today stands at ${place?.y}`);
+  await eventually('today is in the middle', async () => {
+    const place = await day(0).boundingBox();
+    return place !== null && place.y > 150 && place.y < 600;
+  });
 
   await tap(day(-4), { times: 2 });
   await sheet.getByRole('button', { name: inWords(dayFromNow(-4)) }).waitFor();
@@ -88,8 +90,10 @@ journey('reminders, support and predictions from the settings', withEntries(), a
   await tap(button(page, 'OK'));
   assert.equal(await fertility.getAttribute('aria-checked'), 'false');
   await tap(fertility, { times: 3, apart: 250 });
-  await page.waitForTimeout(500);
-  assert.equal((await sandbox.tool('periodTracker')).profiles[PHONE]?.fertilityRemindersEnabled, true);
+  await eventually(
+    'the reminders are on',
+    async () => (await sandbox.tool('periodTracker')).profiles[PHONE]?.fertilityRemindersEnabled === true,
+  );
 
   const words = page.getByPlaceholder("XYZ isn't working properly...");
   await words.fill('   ');

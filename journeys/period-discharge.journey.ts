@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { playCamera } from './support/camera';
 import { PHONE, withEntries } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
@@ -67,21 +68,8 @@ journey('no report is shown before the service has written one', facts, async ({
   assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1200, 1600]);
 });
 
-/** A camera that sees something bright. */
-const playCamera = () => {
-  const picture = document.createElement('canvas');
-  Object.assign(picture, { width: 600, height: 800 });
-  const context = picture.getContext('2d');
-  setInterval(() => {
-    if (!context) return;
-    context.fillStyle = 'ivory';
-    context.fillRect(0, 0, 600, 800);
-  }, 50);
-  navigator.mediaDevices.getUserMedia = async () => picture.captureStream();
-};
-
 journey('a photo is taken, an unknown risk is called unknown, and Ruvo is asked', facts, async ({ page, sandbox }) => {
-  await page.addInitScript(playCamera);
+  await page.addInitScript(playCamera, { ground: 'ivory', square: 'white' });
   await page.reload();
   await openAnalyzer(page);
   await tap(button(page, 'Click to Upload Photo'), { times: 3, apart: 250 });

@@ -4,29 +4,14 @@ import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { listen, playMicrophone, TONE } from './support/microphone';
 import { button } from './support/steps';
 
-const TONE = 440;
 /** One entry of today, and a microphone. */
 const withEntry = (fields: Parameters<typeof entry>[2]) => ({
   ...withEntries(entry('one', 0, fields)),
   permissions: ['microphone', 'notifications'],
 });
-
-/** A microphone that hears one tone. Each time that it is on can be looked at later. */
-const playMicrophone = (tone: number) => {
-  const streams: MediaStream[] = [];
-  Object.assign(window, { streams });
-  navigator.mediaDevices.getUserMedia = async () => {
-    const context = new AudioContext();
-    const source = new OscillatorNode(context, { frequency: tone });
-    const heard = context.createMediaStreamDestination();
-    source.connect(heard);
-    source.start();
-    streams.push(heard.stream);
-    return heard.stream;
-  };
-};
 
 const openWithMicrophone = async (page: Page) => {
   await page.addInitScript(playMicrophone, TONE);
@@ -40,14 +25,6 @@ const microphone = (page: Page) =>
     const isOn = streams.some((stream) => stream.getTracks().some(({ readyState }) => readyState === 'live'));
     return { times: streams.length, isOn };
   });
-
-const listen = async (address: string) => {
-  const bytes = await (await fetch(address)).arrayBuffer();
-  const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes);
-  const samples = sound.getChannelData(0);
-  const rises = samples.filter((sample, index) => sample > 0 && (samples[index - 1] ?? 0) <= 0).length;
-  return { seconds: sound.duration, tone: rises / sound.duration };
-};
 
 const say = async (page: Page, seconds: number) => {
   await tap(button(page, 'Start recording'), { times: 3, apart: 250 });

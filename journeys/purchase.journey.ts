@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
-import { button, buyAsGuest, gateway, pay, signIn } from './support/steps';
+import { button, buyAsGuest, buyAsMember, gateway, pay, setVisibility, signIn, signInAsOther } from './support/steps';
 
 const ONE_BRANCH = 201002;
 
@@ -13,12 +14,19 @@ const cheaperByQr = {
   before: (sandbox: Sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
 };
 
+const goToGateway = async (page: Page) => {
+  await buyAsMember(page);
+  await pay(page).click();
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+};
+
+/** How often the analytics services have heard of a purchase. */
+const purchases = async (sandbox: Sandbox) =>
+  (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length;
+
 journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox, openLink } = tools;
-  await buyAsGuest(page);
-  await pay(page).click();
-  await signIn(page);
-  await page.getByText('Total Price').waitFor();
+  await buyAsMember(page);
   assert.equal((await sandbox.requests('createOrder')).length, 0);
   const [merge] = await sandbox.requests('updateCart');
   assert.ok(merge?.headers.authorization);
@@ -30,8 +38,7 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   await button(page, 'View my orders').click();
   await button(page, 'Reserve').waitFor();
   assert.equal((await sandbox.requests('createOrder')).length, 1);
-  const purchases = (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase');
-  assert.equal(purchases.length, 1);
+  assert.equal(await purchases(sandbox), 1);
   const reads = (await sandbox.requests('getCart')).slice(-1);
   assert.equal(reads[0]?.query.device_id, undefined);
 
@@ -42,7 +49,7 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   await button(page, 'Back').click();
   await page.getByText(/^Hi /).waitFor();
   assert.equal(await gateway(page).getByRole('button').count(), 0);
-  assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
+  assert.equal(await purchases(sandbox), 1);
 
   // Anybody can send a link that says so.
   await openLink('korvelle://order/list/1/success');
@@ -96,30 +103,21 @@ journey(
   'who has paid the QR code in the bank’s app finds the order on coming back',
   cheaperByQr,
   async ({ page, sandbox }) => {
-    const goTo = (value: 'hidden' | 'visible') =>
-      page.evaluate((visibility) => {
-        Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, value);
     await buyAsGuest(page);
     await button(page, 'PromptPay Payment').click();
     await signIn(page);
     await button(page, 'PromptPay Payment').click();
     await gateway(page).getByText('Scan with your banking app').waitFor();
-    await goTo('hidden');
+    await setVisibility(page, 'hidden');
     await sandbox.hearFromBank('complete');
-    await goTo('visible');
+    await setVisibility(page, 'visible');
     await page.getByText('Payment successful!').waitFor();
   },
 );
 
 journey('who leaves before the bank has answered hears that the cart is paid', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox } = tools;
-  await buyAsGuest(page);
-  await pay(page).click();
-  await signIn(page);
-  await pay(page).click();
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await goToGateway(page);
   await button(page, 'Back').click();
   // The bank may still say that it is paid: there is no second payment for the same cart.
   await pay(page).click();
@@ -139,11 +137,7 @@ journey(
   openAt(ONE_BRANCH),
   async (tools) => {
     const { page, sandbox } = tools;
-    await buyAsGuest(page);
-    await pay(page).click();
-    await signIn(page);
-    await pay(page).click();
-    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    await goToGateway(page);
     const { slug } = (await sandbox.orders()).at(-1) ?? {};
     await fetch(`${sandbox.url}/gateway/${slug}/paid`, { method: 'POST' });
     await page.goto(sandbox.url);
@@ -154,7 +148,7 @@ journey(
     await button(page, 'Cart').click();
     await page.getByText('Nothing to see here').waitFor();
     assert.equal(await news.count(), 0);
-    assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
+    assert.equal(await purchases(sandbox), 1);
   },
 );
 
@@ -193,13 +187,7 @@ journey(
 journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
   await pay(page).click();
-  await page.getByPlaceholder('Type phone number').fill('0812345678');
-  await button(page, 'Send OTP').click();
-  const code = page.getByPlaceholder(/^Ref code/);
-  await code.waitFor();
-  await code.fill(await sandbox.lastCode('0812345678'));
-  await button(page, 'Login').click();
-  await button(page, 'Skip').click();
+  await signInAsOther(page, sandbox);
   await pay(page).click();
   await page.getByText('Fill out your basic information').waitFor();
   await page.getByLabel('First name').fill('Ann');

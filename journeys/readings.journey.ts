@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button } from './support/steps';
+import { answer, button } from './support/steps';
 
 const tarot = 'korvelle://spiritual_wellness/tarot';
 const birth = 'korvelle://spiritual_wellness/personal_reading';
@@ -13,7 +13,6 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const marked = (page: Page) => page.getByRole('tab', { selected: true }).innerText();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const goBack = (page: Page) => tap(page.getByRole('button', { name: 'Back' }).last());
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 /** A finger drags what lies under it to the right. */
 const swipeBack = async (page: Page) => {
@@ -40,7 +39,6 @@ journey(
     await tap(button(page, /Celtic Cross/), { times: 3 });
     await page.getByText('Searching spiritual destiny...').waitFor();
     await page.getByText('Unable to generate reading. Please try again').waitFor();
-    await page.waitForTimeout(600);
     await answer(page, 'OK');
     await tap(button(page, /Celtic Cross/), { times: 3 });
     await heading(page, 'Your Cards').waitFor();
@@ -165,7 +163,6 @@ journey(
   },
   async ({ page, sandbox }) => {
     await page.getByText('You have 1 reading left today. You can reset the limit at midnight').waitFor();
-    await page.waitForTimeout(600);
     await answer(page, 'OK');
     await tap(button(page, /Single Message/));
     await heading(page, 'Your Cards').waitFor();

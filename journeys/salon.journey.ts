@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page, Route } from 'playwright-core';
 import { eventually } from './support/eventually';
-import { tap } from './support/finger';
+import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button } from './support/steps';
+import { answer, button } from './support/steps';
 
 const openFinder = async (page: Page) => {
   await page.getByRole('link', { name: 'เสริมสวยตามงบ' }).click();
@@ -64,11 +64,10 @@ journey(
     );
 
     // Back to what was found before, and on to the budget: never to a search that is over.
-    await tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await answer(page, 'OK');
     await searching(page).waitFor({ state: 'detached' });
     await found(page, 'Mali Beauty House');
-    await page.waitForTimeout(600);
-    await page.keyboard.press('Escape');
+    await pressBack(page);
     await found(page, 'Lotus Hands');
 
     await tap(button(page, 'Checkout & Walk-In'), { times: 3 });
@@ -83,8 +82,7 @@ journey(
 
     await tap(button(page, 'Got it'));
     await page.getByText('Thank You For').waitFor({ state: 'detached' });
-    await page.waitForTimeout(600);
-    await page.keyboard.press('Escape');
+    await pressBack(page);
     await button(page, 'Find Deals').waitFor();
     assert.equal(await searching(page).count(), 0);
   },
@@ -128,14 +126,13 @@ journey(
     await page.waitForTimeout(800);
     assert.equal(await page.getByRole('alertdialog', { name: 'No Deals Found' }).count(), 0);
     await page.keyboard.press('Escape');
-    await tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await answer(page, 'OK');
     await button(page, 'Find Deals').waitFor();
 
     // Whoever leaves in time asks for nothing.
     await tap(button(page, 'Find Deals'));
     await searching(page).waitFor();
-    await page.waitForTimeout(600);
-    await page.keyboard.press('Escape');
+    await pressBack(page);
     await searching(page).waitFor({ state: 'detached' });
     await page.waitForTimeout(4000);
     assert.equal((await searches(sandbox)).length, 1);

@@ -4,11 +4,9 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace, drawFace } from './support/photo';
-import { button } from './support/steps';
+import { answer, button } from './support/steps';
 
 const at = (page: string) => ({ lang: 'en', link: `korvelle://face_skin_scanner/${page}` });
-
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 const fromGallery = (page: Page, ground: string) =>
   chooseFace(page, ground, () => tap(button(page, 'Choose from Gallery')));

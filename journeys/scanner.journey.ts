@@ -5,11 +5,9 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button, pullDown } from './support/steps';
+import { answer, button, pullDown } from './support/steps';
 
 const HOME = { lang: 'en', link: 'korvelle://face_skin_scanner/home', stored: { device_session: '{"id":"mali"}' } };
-
-const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 const photo = async (red: number) => {
   const drawn: Photo = { width: 60, height: 80, data: new Uint8Array(60 * 80 * 4) };

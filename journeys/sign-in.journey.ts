@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { button, pay, signIn } from './support/steps';
+import { button, buyAsGuest, pay, signIn } from './support/steps';
 
 const MOBILE = '0812345678';
 
@@ -24,8 +24,7 @@ const typeCode = async (page: Page, code: string) => {
 };
 
 const goToTill = async (page: Page) => {
-  await button(page, 'Add to Cart').click();
-  await button(page, 'Go to your shopping cart').click();
+  await buyAsGuest(page);
   await pay(page).click();
 };
 

@@ -3,9 +3,8 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { gateway, signIn } from './support/steps';
+import { boughtTreatment, buttonInFront as button, gateway, signIn, signInAsOther } from './support/steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Bill amount' });
 
 journey(
@@ -106,13 +105,8 @@ journey(
     await tap(button(page, 'Back'));
     await button(page, 'See payment').waitFor();
 
-    const OTHER = '0812345678';
     await sandbox.revokeTokens();
-    await page.getByLabel('Phone number').fill(OTHER);
-    await tap(button(page, 'Send OTP'));
-    await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
-    await tap(button(page, 'Login'));
-    await tap(button(page, 'Skip'));
+    await signInAsOther(page, sandbox);
     await openTill();
     await button(page, 'Pay Now').waitFor();
     assert.equal(await amount(page).inputValue(), '');
@@ -166,8 +160,8 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await signIn(page);
     await page.getByText('Order & Reserve').waitFor();
-    const braces = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
-    await openLink(`korvelle://order/details/${braces?.slug}`);
+    const { slug } = await boughtTreatment(sandbox);
+    await openLink(`korvelle://order/details/${slug}`);
     await tap(button(page, 'Pay Now'));
 
     const isLocked = async () => {

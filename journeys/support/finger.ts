@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** Nobody presses a thing sooner after it has come to stand. */
 const LOOK = 600;
@@ -46,6 +46,12 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
   });
   await Promise.all(taps);
   await screen.detach();
+};
+
+/** The phone's own button. Nobody goes back before they have looked, either. */
+export const pressBack = async (page: Page) => {
+  await page.waitForTimeout(LOOK);
+  await page.keyboard.press('Escape');
 };
 
 /** Stays on it until it has been felt, and longer. */

@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
+import { pressBack } from './finger';
 
 type Phone = { page: Page; openLink: (link: string) => Promise<unknown> };
-
-/** Until a page stands, and takes a press. */
-const STANDS = 600;
 
 /** A notice opens another page, the air tracker; whoever has looked at it, for as long as something takes, goes back. */
 export const lookElsewhere = async ({ page, openLink }: Phone, until?: Promise<unknown>) => {
@@ -11,7 +9,6 @@ export const lookElsewhere = async ({ page, openLink }: Phone, until?: Promise<u
   await openLink('korvelle://air_quality/tracker');
   await elsewhere.waitFor();
   await until;
-  await page.waitForTimeout(STANDS);
-  await page.keyboard.press('Escape');
+  await pressBack(page);
   await elsewhere.waitFor({ state: 'detached' });
 };

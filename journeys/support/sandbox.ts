@@ -55,7 +55,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     events: (service?: string) => call<LoggedEvent[]>('GET', service ? `/events?service=${service}` : '/events'),
     /** Orders the next answers of an endpoint; only a `delay` keeps the real answer and makes it late. */
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
-    /** From now on the answer to every so manieth write is lost, of all services, after the work was done; 0 ends it. */
+    /** From now on one in so many writes loses its answer, whatever the service, after the work was done; 0 ends it. */
     loseAnswers: (every: number) => call('PUT', '/losses', { every }),
     /** From now on every answer of all services comes that much later, after the work was done; 0 ends it. */
     delayAnswers: (milliseconds: number) => call('PUT', '/lateness', { milliseconds }),

@@ -1,14 +1,40 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { tap } from './finger';
+import type { Sandbox } from './sandbox';
 
 /** What many errands have in common. */
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+/** On the page in front: those below keep theirs. */
+export const buttonInFront = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+/** To what the app asks or says in a window of its own. */
+export const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 /** As Mali Srisuk, who has been here before. */
 export const signIn = async (page: Page) => {
   await page.getByPlaceholder('Type phone number').fill('5550123467');
   await page.getByPlaceholder('Please enter OTP code').fill('1234');
   await button(page, 'Login').click();
+};
+
+/** On the profile, or where the sign-in leads there. */
+export const openProfile = async (page: Page) => {
+  await signIn(page);
+  await page.getByText('Hi Mali Srisuk!').waitFor();
+};
+
+/** As somebody who has never been here, and doesn't say who they are. */
+export const signInAsOther = async (page: Page, sandbox: Sandbox) => {
+  const mobile = '0812345678';
+  await page.getByLabel('Phone number').fill(mobile);
+  await button(page, 'Send OTP').click();
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode(mobile));
+  await button(page, 'Login').click();
+  await button(page, 'Skip').click();
 };
 
 export const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
@@ -23,6 +49,14 @@ export const buyAsGuest = async (page: Page) => {
   await pay(page).waitFor();
 };
 
+/** The same, signed in at the till. */
+export const buyAsMember = async (page: Page) => {
+  await buyAsGuest(page);
+  await pay(page).click();
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+};
+
 /** Has a page read again. */
 export const pullDown = async (page: Page) => {
   await page.mouse.wheel(0, -5000);
@@ -31,4 +65,23 @@ export const pullDown = async (page: Page) => {
   await page.mouse.down();
   await page.mouse.move(300, 480, { steps: 8 });
   await page.mouse.up();
+};
+
+/** The person leaves the app for another one, or comes back to it. */
+export const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+/** Addresses that the app has handed to other apps. */
+export const openedLinks = async (sandbox: Sandbox) =>
+  (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
+
+/** Mali's braces, bought in several steps. */
+export const boughtTreatment = async (sandbox: Sandbox) => {
+  const item = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
+  assert.ok(item);
+  const [, payment = 0, visit = 0] = item.stepIds;
+  return { slug: item.slug, payment, visit };
 };

@@ -1,0 +1,25 @@
+export const TONE = 440;
+
+/** A microphone that hears one tone. Each time that it is on can be looked at later. Runs in the page. */
+export const playMicrophone = (tone: number) => {
+  const streams: MediaStream[] = [];
+  Object.assign(window, { streams });
+  navigator.mediaDevices.getUserMedia = async () => {
+    const context = new AudioContext();
+    const source = new OscillatorNode(context, { frequency: tone });
+    const heard = context.createMediaStreamDestination();
+    source.connect(heard);
+    source.start();
+    streams.push(heard.stream);
+    return heard.stream;
+  };
+};
+
+/** How long a recording is, and how high the tone in it. Runs in the page. */
+export const listen = async (address: string) => {
+  const bytes = await (await fetch(address)).arrayBuffer();
+  const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes);
+  const samples = sound.getChannelData(0);
+  const rises = samples.filter((sample, index) => sample > 0 && (samples[index - 1] ?? 0) <= 0).length;
+  return { seconds: sound.duration, tone: rises / sound.duration };
+};
