@@ -7,30 +7,16 @@ import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { useTellFailure } from '@/elements/useTellFailure';
+import { openLink } from '@/platform/links/links';
 import { AssistantPicture } from './AssistantPicture';
 
-const useDial = () => {
-  const { i18n } = useI18n();
-  const visit = useVisit();
-  const refuse = () => visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
-  return async (number: string) => {
-    try {
-      if (await canOpenLink(`tel:${number}`)) await openLink(`tel:${number}`);
-      else refuse();
-    } catch (error) {
-      reportError(error);
-      refuse();
-    }
-  };
-};
-
 const PhoneNumber = ({ number }: { number: string }) => {
-  const dial = useDial();
-  return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={() => dial(number)} />;
+  const { i18n } = useI18n();
+  const tellFailure = useTellFailure();
+  const refuse = (error: unknown) => tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+  const dial = () => openLink(`tel:${number}`).catch(refuse);
+  return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={dial} />;
 };
 
 /** Says that the assistant is no doctor, and whom to call in an emergency. */
