@@ -7,11 +7,11 @@ import type { Sandbox } from './sandbox';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** On the page in front: those below keep theirs. */
+/** Of the page in front: those below it keep theirs. */
 export const buttonInFront = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
-/** To what the app asks or says in a window of its own. */
+/** Presses a button below what the app asks or tells. */
 export const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 /** As Mali Srisuk, who has been here before. */
@@ -21,7 +21,7 @@ export const signIn = async (page: Page) => {
   await button(page, 'Login').click();
 };
 
-/** On the profile, or where the sign-in leads there. */
+/** Signs in where that leads to the profile. */
 export const openProfile = async (page: Page) => {
   await signIn(page);
   await page.getByText('Hi Mali Srisuk!').waitFor();
