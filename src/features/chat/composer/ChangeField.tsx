@@ -4,22 +4,20 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation } from '../conversation/Conversation';
+import { useChatToast } from '../useChatToast';
 import { useEdited } from './Edited';
 import { MessageField } from './MessageField';
 
 /** Where a message is changed that was sent before. What could not be saved stays in the field. */
 export const ChangeField = ({ message }: { message: ChatMessage }) => {
   const { i18n } = useI18n();
-  const toast = useToast();
   const { edit } = useConversation();
   const [, setEdited] = useEdited();
   const { run, isBusy } = useOneAtATime();
-  const visit = useVisit();
+  const say = useChatToast();
   const [text, setText] = useState(message.text);
   // Another message may be in its place by then.
   const close = () => setEdited((edited) => (edited === message ? undefined : edited));
@@ -30,7 +28,7 @@ export const ChangeField = ({ message }: { message: ChatMessage }) => {
       close();
     } catch (error) {
       reportError(error);
-      visit.goOn(() => toast.show(i18n.t('errors.edit_message'), { type: 'danger' }));
+      say('errors.edit_message');
     }
   };
 

@@ -7,8 +7,6 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
@@ -16,6 +14,7 @@ import { useConversation, useTalk } from '../conversation/Conversation';
 import { useReplyState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
+import { useChatToast } from '../useChatToast';
 import { ChangeField } from './ChangeField';
 import { useEdited } from './Edited';
 import { MessageField } from './MessageField';
@@ -37,7 +36,6 @@ type Props = {
 export const Composer = ({ startText }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const toast = useToast();
   const { id } = useChatConfig();
   const { sendText, setTyping } = useConversation();
   const { channel, messages } = useTalk();
@@ -65,7 +63,7 @@ export const Composer = ({ startText }: Props) => {
   const tellTyping = useEffectEvent(setTyping);
   useEffect(() => tellTyping(draft !== ''), [draft]);
 
-  const visit = useVisit();
+  const say = useChatToast();
   const answeredAt = useRef(0);
   useEffect(() => {
     if (!isGenerating) answeredAt.current = performance.now();
@@ -79,7 +77,7 @@ export const Composer = ({ startText }: Props) => {
       await sendText(words);
     } catch (error) {
       reportError(error);
-      visit.goOn(() => toast.show(i18n.t('errors.send_message'), { type: 'danger' }));
+      say('errors.send_message');
     }
     end();
   };

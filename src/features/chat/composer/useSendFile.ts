@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { useI18n } from '@/base/texts/useI18n';
-import { useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
 import { isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';
 import { useConversation } from '../conversation/Conversation';
+import { useChatToast } from '../useChatToast';
 import { createRepeatCheck } from './repeatedFiles';
 
 export const useSendFile = () => {
-  const { i18n } = useI18n();
-  const toast = useToast();
-  const visit = useVisit();
+  const say = useChatToast();
   const { sendFile } = useConversation();
   const [isUploading, setUploading] = useState(false);
   const [isRepeated] = useState(createRepeatCheck);
@@ -23,8 +19,7 @@ export const useSendFile = () => {
       await sendFile(file);
     } catch (error) {
       reportError(error);
-      const words = i18n.t(isTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
-      visit.goOn(() => toast.show(words, { type: 'danger' }));
+      say(isTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
     }
     setUploading(false);
   };

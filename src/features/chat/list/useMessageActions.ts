@@ -1,8 +1,5 @@
-import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { type ToastKind, useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -13,6 +10,7 @@ import { bubbleKindOf } from '../bubbles/bubbleKind';
 import { useEdited } from '../composer/Edited';
 import { useConversation } from '../conversation/Conversation';
 import { decodeEntities } from '../links/decodeEntities';
+import { useChatToast } from '../useChatToast';
 import type { MessageChoice } from './messageChoices';
 import { saveFile } from './saveFile';
 
@@ -24,21 +22,18 @@ type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.downloa
 /** What people can do with a message. Each message has its own guard: one that takes long holds up no other. */
 export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
-  const toast = useToast();
+  const say = useChatToast();
   const { resend, remove } = useConversation();
   const [, setEdited] = useEdited();
   const { run } = useOneAtATime();
-  const visit = useVisit();
   const { status, file } = message;
-
-  const say = (text: TextKey, type: ToastKind) => visit.goOn(() => toast.show(i18n.t(text) as string, { type }));
 
   const attempt = (failure: Failure, act: () => Promise<unknown>) =>
     run(async () => {
       try {
         await act();
       } catch (error) {
-        say(failure, 'danger');
+        say(failure);
         reportError(error);
       }
     });

@@ -1,11 +1,10 @@
 import type { ChatRouteParams } from '@/base/routes/params';
-import { useI18n } from '@/base/texts/useI18n';
-import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
+import { useChatToast } from '../useChatToast';
 import { tellReportSent } from './chatEvents';
 
 /** Sends the file that was chosen on the page before. `onTaken` takes it off the page, which would send it again. */
@@ -14,8 +13,7 @@ export const useSendGivenFile = (
   { initialFile }: ChatRouteParams,
   onTaken: (taken: ChatRouteParams) => void,
 ) => {
-  const { i18n } = useI18n();
-  const toast = useToast();
+  const say = useChatToast();
   const visit = useVisit();
   return async ({ sendGivenFile }: Conversation) => {
     if (!initialFile) return;
@@ -23,7 +21,7 @@ export const useSendGivenFile = (
     const sent = await sendGivenFile(initialFile).catch((error) => {
       reportError(error);
       // Whatever else could not be sent stands in the conversation.
-      if (isTooLarge(error)) visit.goOn(() => toast.show(i18n.t('errors.file_too_large'), { type: 'danger' }));
+      if (isTooLarge(error)) say('errors.file_too_large');
     });
     if (sent && id === 'ehr') tellReportSent(sent, initialFile.source);
   };

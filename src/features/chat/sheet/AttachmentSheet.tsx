@@ -7,11 +7,11 @@ import { CloseButton } from '@/elements/modal/CloseButton';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { LARGEST_FILE } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';
+import { useChatToast } from '../useChatToast';
 import { AttachmentPicture } from './AttachmentPicture';
 import { type AttachmentSource, chooseAttachment } from './attachments';
 import { ChatSheetItem } from './ChatSheetItem';
@@ -61,20 +61,17 @@ export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose 
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
-  const toast = useToast();
+  const say = useChatToast();
   const page = useVisit();
-
-  const refuse = (reason: (typeof FAILURES)[AttachmentSource] | 'errors.file_too_large') =>
-    page.goOn(() => toast.show(i18n.t(reason), { type: 'danger' }));
 
   const choose = (source: AttachmentSource) =>
     run(async () => {
       const file = await chooseAttachment[source]().catch((error) => {
-        refuse(FAILURES[source]);
+        say(FAILURES[source]);
         return reportError(error);
       });
       page.check();
-      if ((file?.size ?? 0) > LARGEST_FILE) return refuse('errors.file_too_large');
+      if ((file?.size ?? 0) > LARGEST_FILE) return say('errors.file_too_large');
       if (file) await onChoose(file, source);
     });
 
