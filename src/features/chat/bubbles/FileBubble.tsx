@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isKnown } from '@/base/written';
+import { isKnown, UNKNOWN } from '@/base/written';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -13,7 +13,7 @@ const endingOf = (name: string) => /\.(\w{1,5})$/.exec(name)?.[1]?.toUpperCase()
 
 /** A document; a press opens it. */
 export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
-  const { name = '', size } = file ?? {};
+  const name = file?.name || UNKNOWN;
   return (
     <Pressable
       role="button"
@@ -34,7 +34,7 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
           weight="medium"
           numberOfLines={1}
         />
-        {isKnown(size) && <Text text={writtenSize(size)} size="xxss" variant="secondary" />}
+        {isKnown(file?.size) && <Text text={writtenSize(file.size)} size="xxss" variant="secondary" />}
       </View>
     </Pressable>
   );

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { UNKNOWN } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
@@ -12,7 +13,7 @@ export const VideoBubble = ({ message: { file }, variant, onPress, onLongPress }
   return (
     <Pressable
       role="button"
-      aria-label={file?.name}
+      aria-label={file?.name || UNKNOWN}
       onPress={onPress}
       onLongPress={onLongPress}
       style={({ pressed }) => [bubbleStyles[variant], styles.box, pressed && styles.pressed]}
