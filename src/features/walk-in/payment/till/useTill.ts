@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { failureWords } from '@/api/client/failureWords';
-import { isLost } from '@/api/client/writeOnce';
+import { isRefused } from '@/api/client/isRefused';
 import { useOwnPayments } from '@/api/orders/ownPayments';
 import { createBill, updateBill } from '@/api/walkIn/bill';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -20,8 +20,7 @@ type Input = {
 const howItEnded = (error: unknown) => {
   if (!(error instanceof ApiRequestError)) return 'failed';
   if (error.hasEndedSession) return 'signedOut';
-  // Who was only asked too often says nothing about the bill.
-  return error.status === 429 || isLost(error) ? 'lost' : 'failed';
+  return isRefused(error) ? 'failed' : 'lost';
 };
 
 /** Whoever pauses this long has finished typing. */
