@@ -4,7 +4,7 @@ import { useDeviceSession } from '@/api/session/deviceSession';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
-import { enterChatLine } from './chatLines';
+import { joinConnection } from './chatConnections';
 
 type Opened = {
   conversation: Conversation;
@@ -30,7 +30,7 @@ export const useChatChannel = (
   const tellOpen = useEffectEvent(onOpen);
   useEffect(() => {
     if (!deviceId) return;
-    const { open, isSpeaker, leave } = enterChatLine(config.appId);
+    const { open, isSpeaker, leave } = joinConnection(config.appId);
     const wanted = { config, deviceId, channelUrl };
     let isHere = true;
     const begin = async () => {

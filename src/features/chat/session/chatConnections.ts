@@ -12,11 +12,11 @@ const TAKEN_OVER = 1000;
  * The connection to an assistant, with one conversation a channel, shared by all the pages that show them. Nothing else
  * opens or closes the service's client. It closes after the last page; pushes go on.
  */
-const createLine = (appId: string, onClosed: () => void) => {
+const createConnection = (appId: string, onClosed: () => void) => {
   const client = createChatClient(appId);
   const conversations = new Map<string, Conversation>();
   const pages: object[] = [];
-  let connection: Promise<unknown> | undefined;
+  let connecting: Promise<unknown> | undefined;
   let opening = 0;
   let stopPushes: (() => void) | undefined;
   let isClosed = false;
@@ -37,11 +37,11 @@ const createLine = (appId: string, onClosed: () => void) => {
   };
 
   const connect = (deviceId: string) => {
-    connection ??= client.connect(deviceId).catch((error) => {
-      connection = undefined;
+    connecting ??= client.connect(deviceId).catch((error) => {
+      connecting = undefined;
       throw error;
     });
-    return connection;
+    return connecting;
   };
 
   const open = async (wanted: Wanted) => {
@@ -63,7 +63,7 @@ const createLine = (appId: string, onClosed: () => void) => {
   };
 
   return {
-    enter: () => {
+    join: () => {
       const page = {};
       pages.push(page);
       return {
@@ -82,15 +82,15 @@ const createLine = (appId: string, onClosed: () => void) => {
   };
 };
 
-const lines = new Map<string, ReturnType<typeof createLine>>();
+const connections = new Map<string, ReturnType<typeof createConnection>>();
 
 onForgotten(({ isAwaited }) => {
-  if (!isAwaited) for (const { forgetUnsent } of lines.values()) forgetUnsent();
+  if (!isAwaited) for (const { forgetUnsent } of connections.values()) forgetUnsent();
 });
 
-/** For a page with an assistant, until it leaves. */
-export const enterChatLine = (appId: string) => {
-  const line = lines.get(appId) ?? createLine(appId, () => lines.delete(appId));
-  lines.set(appId, line);
-  return line.enter();
+/** Joins the connection to an assistant for one page, until that leaves. */
+export const joinConnection = (appId: string) => {
+  const connection = connections.get(appId) ?? createConnection(appId, () => connections.delete(appId));
+  connections.set(appId, connection);
+  return connection.join();
 };
