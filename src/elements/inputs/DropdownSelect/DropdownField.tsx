@@ -12,29 +12,19 @@ export type DropdownFieldProps = {
   error?: string;
   helperText?: string;
   disabled?: boolean;
-  /** The field's border while it is pressed, its chips, the search box in use. */
-  primaryColor?: string;
   dropdownIcon?: ReactNode;
-  labelStyle?: TextProps['style'];
   placeholderStyle?: TextProps['style'];
   /** `display: 'none'` leaves only the list, which is then opened through the ref. */
   dropdownStyle?: StyleProp<ViewStyle>;
-  dropdownIconStyle?: StyleProp<ViewStyle>;
-  dropdownContainerStyle?: StyleProp<ViewStyle>;
-  dropdownErrorStyle?: StyleProp<ViewStyle>;
-  dropdownErrorTextStyle?: TextProps['style'];
-  dropdownHelperTextStyle?: TextProps['style'];
   selectedItemStyle?: TextProps['style'];
-  multipleSelectedItemStyle?: TextProps['style'];
 };
 
 type Props = DropdownFieldProps & {
   isEmpty: boolean;
   isOpen: boolean;
   isMultiple?: boolean;
-  primaryColor: string;
   /** What is chosen, in words. */
-  labels: ReactNode[];
+  labels: string[];
   /** With the place of a label when that was pressed. */
   onOpen: (index?: number) => void;
 };
@@ -53,14 +43,15 @@ export const DropdownField = ({
   error,
   helperText,
   disabled,
-  primaryColor,
   dropdownIcon = ARROW,
-  ...look
+  placeholderStyle,
+  dropdownStyle,
+  selectedItemStyle,
 }: Props) => {
-  const isHidden = StyleSheet.flatten(look.dropdownStyle)?.display === 'none';
+  const isHidden = StyleSheet.flatten(dropdownStyle)?.display === 'none';
   return (
-    <View style={[styles.container, isHidden && styles.flat, look.dropdownContainerStyle]}>
-      {label ? <Text text={label} style={[inputStyles.caption, styles.label, look.labelStyle]} /> : null}
+    <View style={[styles.container, isHidden && styles.flat]}>
+      {label ? <Text text={label} style={[inputStyles.caption, styles.label]} /> : null}
       <Pressable
         role="combobox"
         aria-label={label || placeholder}
@@ -68,9 +59,9 @@ export const DropdownField = ({
         disabled={disabled}
         style={({ pressed }) => [
           inputStyles.input,
-          look.dropdownStyle,
-          pressed && { borderWidth: 2, borderColor: primaryColor },
-          Boolean(error) && !pressed && [styles.error, look.dropdownErrorStyle],
+          dropdownStyle,
+          pressed && styles.pressed,
+          Boolean(error) && !pressed && styles.error,
         ]}
         onPress={() => onOpen()}
       >
@@ -85,33 +76,28 @@ export const DropdownField = ({
             <Text
               key={index}
               disabled={disabled}
-              style={
-                isMultiple
-                  ? [styles.chip, { backgroundColor: primaryColor }, look.multipleSelectedItemStyle]
-                  : [styles.text, look.selectedItemStyle]
-              }
+              text={chosen}
+              style={isMultiple ? styles.chip : [styles.text, selectedItemStyle]}
               onPress={() => onOpen(index)}
-            >
-              {chosen}
-            </Text>
+            />
           ))}
           {isEmpty && (
             <Text
               text={placeholder}
               disabled={disabled}
-              style={[styles.text, look.placeholderStyle]}
+              style={[styles.text, placeholderStyle]}
               onPress={() => onOpen()}
             />
           )}
         </ScrollView>
-        <View pointerEvents="none" style={[styles.icon, look.dropdownIconStyle]}>
+        <View pointerEvents="none" style={styles.icon}>
           {dropdownIcon}
         </View>
       </Pressable>
       {error ? (
-        <Text text={error} style={[inputStyles.caption, styles.errorText, look.dropdownErrorTextStyle]} />
+        <Text text={error} style={[inputStyles.caption, styles.errorText]} />
       ) : helperText ? (
-        <Text text={helperText} style={[inputStyles.caption, styles.helperText, look.dropdownHelperTextStyle]} />
+        <Text text={helperText} style={[inputStyles.caption, styles.helperText]} />
       ) : null}
     </View>
   );
@@ -121,6 +107,7 @@ const styles = StyleSheet.create({
   container: { width: '100%', marginBottom: 23 },
   flat: { marginBottom: 0 },
   label: { marginBottom: 16, color: palette.gray },
+  pressed: { borderWidth: 2, borderColor: palette.gray },
   error: { borderWidth: 2, borderColor: palette.red },
   chosen: { alignItems: 'center' },
   text: { color: palette.black },
@@ -131,6 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
     color: palette.white,
+    backgroundColor: palette.gray,
   },
   icon: { position: 'absolute', right: 25, top: 25 },
   errorText: { marginTop: 8, color: palette.red },

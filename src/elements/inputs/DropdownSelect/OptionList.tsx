@@ -4,31 +4,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '../../Icon';
 import { PlainList } from '../../lists/PlainList';
-import { Text, type TextProps } from '../../Text';
+import { Text } from '../../Text';
 import { CheckBox } from './CheckBox';
-import { type Group, toggleValue, type Value } from './options';
+import { type Option, type Section, toggleValue, type Value } from './options';
 import { palette } from './palette';
 
 export type OptionListProps = {
   isRadio?: boolean;
   isSearchable?: boolean;
-  listFooterComponent?: ReactElement;
-  listEmptyComponent?: ReactElement;
-  listComponentStyles?: {
-    itemSeparatorStyle?: StyleProp<ViewStyle>;
-    listEmptyComponentStyle?: TextProps['style'];
-    sectionHeaderStyle?: TextProps['style'];
-  };
-  listControls?: {
-    hideSelectAll?: boolean;
-    selectAllText?: string;
-    unselectAllText?: string;
-    emptyListMessage?: string;
-  };
+  /** Between two options. */
+  separatorStyle?: StyleProp<ViewStyle>;
 };
 
 type Props = OptionListProps & {
-  groups: Group[];
+  sections: Section[];
   selected: readonly Value[];
   /** The value to scroll to. */
   target?: Value;
@@ -36,22 +25,19 @@ type Props = OptionListProps & {
   onPress: (value: Value) => void;
 };
 
-type Row = { title: string; item?: Group['items'][number] };
+type Row = { title: string; item?: Option };
 
 const RETRY = 500;
 
 /** Every option, below the title of its section when there are several. */
 export const OptionList = ({
-  groups,
+  sections,
   selected,
   target,
   header,
   isRadio,
   isSearchable,
-  listFooterComponent,
-  listEmptyComponent,
-  listComponentStyles: look,
-  listControls,
+  separatorStyle,
   onPress,
 }: Props) => {
   const { i18n } = useI18n();
@@ -60,13 +46,13 @@ export const OptionList = ({
   const [collapsed, setCollapsed] = useState<readonly string[]>([]);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const rows = groups.flatMap(({ title, items }): Row[] => [
+  const rows = sections.flatMap(({ title, data }): Row[] => [
     ...(title ? [{ title }] : []),
-    ...(collapsed.includes(title) ? [] : items.map((item) => ({ title, item }))),
+    ...(collapsed.includes(title) ? [] : data.map((item) => ({ title, item }))),
   ]);
 
   // What is found shows, also in a section that was closed.
-  useEffect(() => setCollapsed([]), [groups]);
+  useEffect(() => setCollapsed([]), [sections]);
 
   const scrollTo = (index: number) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
 
@@ -87,19 +73,12 @@ export const OptionList = ({
       extraData={selected}
       contentContainerStyle={{ paddingTop: isSearchable ? 0 : 20, paddingBottom: bottom + 16 }}
       ListHeaderComponent={header}
-      ListFooterComponent={listFooterComponent}
       ListEmptyComponent={
-        listEmptyComponent ?? (
-          <View style={styles.empty}>
-            <Text
-              text={listControls?.emptyListMessage ?? i18n.t('texts.no_options')}
-              textAlign="center"
-              style={look?.listEmptyComponentStyle}
-            />
-          </View>
-        )
+        <View style={styles.empty}>
+          <Text text={i18n.t('texts.no_options')} textAlign="center" />
+        </View>
       }
-      ItemSeparatorComponent={() => <View style={[styles.separator, look?.itemSeparatorStyle]} />}
+      ItemSeparatorComponent={() => <View style={[styles.separator, separatorStyle]} />}
       onScrollToIndexFailed={({ index }) => {
         clearTimeout(retry.current);
         retry.current = setTimeout(() => index < rows.length && scrollTo(index), RETRY);
@@ -114,7 +93,7 @@ export const OptionList = ({
               style={styles.section}
               onPress={() => toggle(title)}
             >
-              <Text text={title} weight="medium" style={look?.sectionHeaderStyle} />
+              <Text text={title} weight="medium" />
               <View style={isClosed && styles.closed}>
                 <Icon name="arrowStrokeBottom" size={12} />
               </View>
@@ -125,9 +104,9 @@ export const OptionList = ({
           <CheckBox
             label={item.label}
             value={selected.includes(item.value)}
-            disabled={item.isDisabled}
+            disabled={item.disabled}
             isRadio={isRadio}
-            onChange={() => onPress(item.value)}
+            onPress={() => onPress(item.value)}
           />
         );
       }}

@@ -1,48 +1,31 @@
 import { useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { inputStyles } from './inputStyles';
+import { palette } from './palette';
 
-export type SearchControls = {
-  textInputStyle?: StyleProp<TextStyle>;
-  textInputContainerStyle?: StyleProp<ViewStyle>;
-  textInputProps?: TextInputProps;
-  /** Told of every text that is searched. */
-  searchCallback?: (text: string) => void;
-};
+type Props = { value: string; onChange: (text: string) => void };
 
-type Props = { value: string; onChange: (text: string) => void; primaryColor: string; controls?: SearchControls };
-
-export const SearchBox = ({ value, onChange, primaryColor, controls }: Props) => {
+export const SearchBox = ({ value, onChange }: Props) => {
   const { i18n } = useI18n();
   const [isFocused, setFocused] = useState(false);
-  const placeholder = controls?.textInputProps?.placeholder ?? i18n.t('buttons.search');
   return (
-    <View style={[styles.container, controls?.textInputContainerStyle]}>
+    <View style={styles.container}>
       <TextInput
-        aria-label={placeholder}
+        aria-label={i18n.t('buttons.search')}
         returnKeyType="search"
-        {...controls?.textInputProps}
-        placeholder={placeholder}
+        placeholder={i18n.t('buttons.search')}
         value={value}
-        style={[inputStyles.input, isFocused && { borderColor: primaryColor }, controls?.textInputStyle]}
+        style={[inputStyles.input, isFocused && styles.focused]}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onChangeText={(text) => {
-          onChange(text);
-          controls?.searchCallback?.(text);
-        }}
+        onChangeText={onChange}
       />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ container: { marginHorizontal: 23, marginTop: 14, marginBottom: 8 } });
+const styles = StyleSheet.create({
+  container: { marginHorizontal: 23, marginTop: 14, marginBottom: 8 },
+  focused: { borderColor: palette.gray },
+});
