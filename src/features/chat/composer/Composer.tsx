@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
-import { useConversation, useTalk } from '../conversation/Conversation';
+import { useConversation, useConversationState } from '../conversation/Conversation';
 import { useReplyState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
@@ -38,7 +38,7 @@ export const Composer = ({ startText }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const { id } = useChatConfig();
   const { sendText, setTyping } = useConversation();
-  const { channel, messages } = useTalk();
+  const { channel, messages } = useConversationState();
   const [edited] = useEdited();
   const { isAiGenerating, isAgentMode } = useReplyState();
   const { send: sendFile, isUploading } = useSendFile();

@@ -16,8 +16,8 @@ export type ConversationEvents = {
   onRemoved?: (message: ChatMessage) => void;
 };
 
-/** What is known of it now. */
-export type Talk = MessageWindow & {
+/** What is known of a conversation at a moment. */
+export type ConversationState = MessageWindow & {
   channel: ChatChannel;
   /** Until the first messages are there, or could not be read. */
   isLoading: boolean;
@@ -32,7 +32,7 @@ export type Talk = MessageWindow & {
 export type Conversation = {
   url: string;
   userId: string;
-  read: () => Talk;
+  read: () => ConversationState;
   /** Each gives back what ends the listening. */
   onChange: (tell: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
@@ -64,8 +64,8 @@ export const useConversation = (): Conversation => {
   return conversation;
 };
 
-/** Draws anew with each message. */
-export const useTalk = (): Talk => {
+/** Draws the component again whenever it changes. */
+export const useConversationState = (): ConversationState => {
   const { onChange, read } = useConversation();
   return useSyncExternalStore(onChange, read);
 };

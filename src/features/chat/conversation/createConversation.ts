@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { deleteSoon } from '@/platform/files/lendFile';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { STOP } from '../replies/streamedAnswer';
-import type { Conversation, ConversationEvents, Talk } from './Conversation';
+import type { Conversation, ConversationEvents, ConversationState } from './Conversation';
 import { addOlder, change, drop, emptyWindow, type MessageWindow, PAGE, renew, take } from './messageWindow';
 import { keepUnsent, readUnsent } from './unsent';
 
@@ -14,7 +14,7 @@ type Told = { name: keyof ConversationEvents; message: ChatMessage };
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
-  let talk: Talk = {
+  let state: ConversationState = {
     ...emptyWindow,
     messages: readUnsent(url),
     channel: { url, ...opened },
@@ -29,20 +29,20 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   let isReadingOlder = false;
   let breaks = 0;
 
-  const set = (next: Partial<Talk>) => {
-    const before = talk.messages;
-    talk = { ...talk, ...next };
-    keepUnsent(url, talk.messages, before);
+  const set = (next: Partial<ConversationState>) => {
+    const before = state.messages;
+    state = { ...state, ...next };
+    keepUnsent(url, state.messages, before);
     changes.tell();
   };
-  const update = (next: (window: MessageWindow) => MessageWindow) => set(next(talk));
+  const update = (next: (window: MessageWindow) => MessageWindow) => set(next(state));
 
   const inWords = (message: ChatMessage) => ({ ...message, text: words.get(message.text) ?? message.text });
   const readBefore = async (before: number) => (await client.readMessages(url, { before, limit: PAGE })).map(inWords);
 
   /** Tells what a page has brought: whoever waits for an answer must hear of it. */
   const tellNews = (before: readonly ChatMessage[]) => {
-    const { messages } = talk;
+    const { messages } = state;
     for (const message of messages.toReversed()) {
       if (before.includes(message) || message.senderId === client.userId) continue;
       if (before.some(({ id }) => id === message.id)) tell('onUpdated', message);
@@ -58,10 +58,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
   /** The first page is history, what a later one brings is news. */
   const readNewest = async () => {
-    const asked = talk;
+    const asked = state;
     const page = await readBefore(Number.MAX_SAFE_INTEGER);
-    const { messages: before, hasHistory } = talk;
-    set({ ...renew(talk, asked, page), hasHistory: true });
+    const { messages: before, hasHistory } = state;
+    set({ ...renew(state, asked, page), hasHistory: true });
     if (hasHistory) tellNews(before);
   };
 
@@ -69,10 +69,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const catchUp = async () => {
     breaks += 1;
     const turn = breaks;
-    const { channel } = talk;
+    const { channel } = state;
     try {
       const [present] = await Promise.all([client.getChannel(url), readNewest()]);
-      if (talk.channel === channel) set({ channel: present });
+      if (state.channel === channel) set({ channel: present });
     } catch (error) {
       reportError(error);
       setTimeout(() => turn === breaks && catchUp(), PAUSE);
@@ -92,7 +92,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       tell('onUpdated', message);
     },
     onDeleted: (channelUrl, id) => {
-      const message = channelUrl === url && talk.messages.find((other) => other.id === id);
+      const message = channelUrl === url && state.messages.find((other) => other.id === id);
       if (!message) return;
       update((known) => drop(known, message));
       tell('onRemoved', message);
@@ -116,7 +116,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     failed?: ChatMessage;
   };
   const findArrived = ({ requestId }: ChatMessage) =>
-    talk.messages.find((message) => message.requestId === requestId && message.status === 'succeeded');
+    state.messages.find((message) => message.requestId === requestId && message.status === 'succeeded');
   const deliver = async (
     send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
     { isQuiet, failed: last }: Delivery = {},
@@ -153,10 +153,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   return {
     url,
     userId: client.userId ?? '',
-    read: () => talk,
+    read: () => state,
     onChange: changes.add,
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
-    forgetUnsent: () => set({ messages: talk.messages.filter(({ status }) => status === 'succeeded') }),
+    forgetUnsent: () => set({ messages: state.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
       // No turn equals NaN, so nothing is tried again.
       breaks = Number.NaN;
@@ -165,10 +165,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
     readOlder: async () => {
       // Lists ask again and again while they are pulled.
-      if (!talk.hasOlder || isReadingOlder) return;
+      if (!state.hasOlder || isReadingOlder) return;
       isReadingOlder = true;
       try {
-        const oldest = talk.messages.findLast(({ createdAt }) => createdAt > 0);
+        const oldest = state.messages.findLast(({ createdAt }) => createdAt > 0);
         // The first page never came.
         if (oldest?.status !== 'succeeded') return await readNewest();
         const older = await readBefore(oldest.createdAt);
@@ -213,7 +213,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     },
     setTyping: (isTyping) => client.setTyping(url, isTyping),
     fillIn: (id, text) => {
-      const message = talk.messages.find((other) => other.id === id);
+      const message = state.messages.find((other) => other.id === id);
       if (!message) return;
       words.set(message.text, text);
       update((known) => change(known, { ...message, text }));

@@ -8,7 +8,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
 import { heldInPlace } from '@/platform/lists/heldInPlace';
-import { useTalk } from '../conversation/Conversation';
+import { useConversationState } from '../conversation/Conversation';
 import { ChatGreeting } from './ChatGreeting';
 import { MessageRow } from './MessageRow';
 import { MessageSheet, type MessageSheetRef } from './MessageSheet';
@@ -22,7 +22,7 @@ const SCREENS_AHEAD = 3;
 /** The open conversation, its newest message at the bottom. */
 export const MessageList = () => {
   const { i18n } = useI18n();
-  const { channel, messages, isLoading, hasOlder } = useTalk();
+  const { channel, messages, isLoading, hasOlder } = useConversationState();
   const list = useRef<PlainList<ChatMessage>>(null);
   const sheet = useRef<MessageSheetRef>(null);
   const { isAway, newCount, goToNewest, onScroll } = useNewestEnd(list);

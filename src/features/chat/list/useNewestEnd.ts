@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { PlainList } from '@/elements/lists/PlainList';
 import type { ChatMessage } from '@/platform/chat/types';
-import { useConversation, useTalk } from '../conversation/Conversation';
+import { useConversation, useConversationState } from '../conversation/Conversation';
 
 /** Who has scrolled further than this from the newest message reads older ones. */
 const NEAR = 50;
@@ -16,7 +16,7 @@ const WAY = 800;
 /** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
 export const useNewestEnd = (list: RefObject<PlainList<ChatMessage> | null>) => {
   const { listen } = useConversation();
-  const { channel, messages } = useTalk();
+  const { channel, messages } = useConversationState();
   const [isAway, setAway] = useState(false);
   const [newCount, setNewCount] = useState(0);
   const offset = useRef(0);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useConversation, useTalk } from '../conversation/Conversation';
+import { useConversation, useConversationState } from '../conversation/Conversation';
 
 /** Reads on into the past as a list is scrolled there; a page that didn't come can be asked for again. */
 export const useOlderMessages = () => {
   const { readOlder } = useConversation();
-  const { messages, hasOlder } = useTalk();
+  const { messages, hasOlder } = useConversationState();
   const [state, setState] = useState<'fine' | 'failed' | 'retrying'>('fine');
 
   const read = async () => {

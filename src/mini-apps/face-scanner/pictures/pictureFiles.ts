@@ -5,11 +5,9 @@ import { lendFile } from '@/platform/files/lendFile';
 import { shareFile } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FooterFeatureType } from '../api/types';
+import type { Given } from './sourceOf';
 
 const JPEG = 'image/jpeg';
-
-/** A picture by its address, or as Base64. */
-type Given = { imageUrl: string } | { imageBase64: string };
 
 /** The picture with the app's footer below it, as Base64; nothing when the service can't draw it. */
 export const stampFooter = async (picture: Given, featureType: FooterFeatureType) => {
