@@ -40,7 +40,7 @@ type Props = { coupon: CompactCouponItemSchema; width: number; partner?: Partner
 export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
   const { i18n } = useI18n();
   const { value, condition } = couponTexts(coupon.attributes, i18n, useMoney());
-  const color = partner?.text_color ? { color: partner.text_color } : undefined;
+  const color = partner?.text ? { color: partner.text } : undefined;
   return (
     <View style={[styles.card, { width }]}>
       <View style={styles.ticket}>

@@ -30,7 +30,7 @@ type Props = {
 };
 
 const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) => {
-  if (kind === 'online') return partner?.background_color || colors.fillLight;
+  if (kind === 'online') return partner?.ground ?? colors.fillLight;
   return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
 };
 
@@ -48,7 +48,7 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
           text={title}
           weight="bold"
           numberOfLines={2}
-          style={[styles.title, partner?.text_color ? { color: partner.text_color } : undefined]}
+          style={[styles.title, partner?.text ? { color: partner.text } : undefined]}
         />
         <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>
           <TouchRoom />

@@ -13,17 +13,17 @@ type Props = {
 };
 
 /** How much of a campaign is left, and for how long. */
-export const ProgressBadge = ({ remainingPercentage, endDate }: Props) => {
+export const ProgressBadge = ({ remainingPercentage = 0, endDate }: Props) => {
   const { i18n } = useI18n();
   const left = useRemainingTime(remainingPercentage && endDate ? endDate * 1000 : undefined);
   if (!left || left.isOver) return null;
   return (
     <View style={styles.row}>
       <View style={styles.pill}>
-        <View style={[styles.level, { width: `${remainingPercentage ?? 0}%` }]} />
+        <View style={[styles.level, { width: `${remainingPercentage}%` }]} />
         <FlamePicture />
         <Text
-          text={i18n.t('texts.left', { number: remainingPercentage ?? 0 })}
+          text={i18n.t('texts.left', { number: remainingPercentage })}
           size="xs"
           variant="error"
           numberOfLines={1}

@@ -10,8 +10,9 @@ import type { Brand } from './useBrand';
 type Props = { brand: Brand; banners: BannerSchema[]; look: PartnerLook };
 
 /** What the brand's packages are cheaper with just now. */
-export const BrandOffers = ({ brand, banners, look: { isPartner, ground, fill, text } }: Props) => {
+export const BrandOffers = ({ brand, banners, look }: Props) => {
   const { i18n } = useI18n();
+  const { ground, fill, text } = look;
   const { online_coupons: coupons } = brand.attributes;
   if (!coupons?.length && banners.length === 0) return null;
   return (
@@ -20,7 +21,7 @@ export const BrandOffers = ({ brand, banners, look: { isPartner, ground, fill, t
         kind="online"
         coupons={coupons}
         place={{ brand_id: Number(brand.id) }}
-        partner={isPartner ? { background_color: ground, text_color: text } : undefined}
+        partner={look.isPartner ? look : undefined}
       />
       <TripleBannerCarousel
         data={banners}

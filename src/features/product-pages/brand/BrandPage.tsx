@@ -53,7 +53,6 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
   const look = partnerLook(attributes);
   const pictures = transformMediaData(media, ['brand']);
   const hasPictures = pictures.length > 0;
-  const partner = look.isPartner ? { background_color: look.ground, text_color: look.text } : undefined;
 
   const { page, offset, list, headerBottom, showList } = usePageScroll();
   const [isNameGone, setNameGone] = useState(false);
@@ -106,7 +105,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
           kind="offline"
           coupons={offline_coupons}
           place={{ brand_id: id }}
-          partner={partner}
+          partner={look.isPartner ? look : undefined}
           style={styles.coupons}
         />
         <BrandOffers brand={brand} banners={banners} look={look} />
