@@ -6,7 +6,6 @@ import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { BANNER_CAROUSEL_HEIGHT } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
 import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
-import { Listing } from '@/catalogue/Listing';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { allPages } from '@/elements/lists/nextPages';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -43,7 +42,6 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
   useCategoryVisit(category, name, slug);
   useAppsFlyerBrandsListView({ brands: itemsOf([first]) });
 
-  const scope = { category_id: id, category_tag: isTag };
   const waitingTitle = i18n.t(brands.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
   const question = {
@@ -90,14 +88,12 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
               ]}
             >
               {(list) => (
-                <Listing name="list_products_brand">
-                  <BrandsProductsVerticalFlatList
-                    {...list}
-                    {...allPages(brands)}
-                    data={data}
-                    extraProductData={scope}
-                  />
-                </Listing>
+                <BrandsProductsVerticalFlatList
+                  {...list}
+                  {...allPages(brands)}
+                  data={data}
+                  extraProductData={{ category_id: id, category_tag: isTag }}
+                />
               )}
             </CategoryListing>
           );

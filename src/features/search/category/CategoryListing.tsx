@@ -6,6 +6,7 @@ import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { Listing } from '@/catalogue/Listing';
 import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBarList';
 import { Dispensable } from '@/elements/Dispensable';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
@@ -92,26 +93,28 @@ export const CategoryListing = ({
 
   return (
     <>
-      {children({
-        HeaderComponent: (
-          <Sections first={3} areDispensable>
-            {above}
-            {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
-            {below}
-          </Sections>
-        ),
-        StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
-        ListHeaderComponent:
-          hasItems && !category_tags ? (
-            <Dispensable about={head.selectedBrands}>
-              <SelectedBrands brands={head.selectedBrands} />
-            </Dispensable>
-          ) : undefined,
-        bannersData: head.feedBanners,
-        isLoading: head.isLoading || searchFilters.isLoading,
-        scrollListRef: listRef,
-        variant: 'secondary',
-      })}
+      <Listing name="list_products_brand">
+        {children({
+          HeaderComponent: (
+            <Sections first={3} areDispensable>
+              {above}
+              {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
+              {below}
+            </Sections>
+          ),
+          StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
+          ListHeaderComponent:
+            hasItems && !category_tags ? (
+              <Dispensable about={head.selectedBrands}>
+                <SelectedBrands brands={head.selectedBrands} />
+              </Dispensable>
+            ) : undefined,
+          bannersData: head.feedBanners,
+          isLoading: head.isLoading || searchFilters.isLoading,
+          scrollListRef: listRef,
+          variant: 'secondary',
+        })}
+      </Listing>
       <ProductsFiltersDropdown
         filters={handlers}
         style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT - 4 }}

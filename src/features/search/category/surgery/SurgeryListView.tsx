@@ -3,7 +3,6 @@ import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
 import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
-import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
 import { allPages } from '@/elements/lists/nextPages';
@@ -57,15 +56,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
               above={head.tags.length > 0 && <SitePage title={NAME} />}
             >
               {(list) => (
-                <Listing name="list_products_brand">
-                  <StickyBarList
-                    {...list}
-                    {...allPages(packages)}
-                    data={data}
-                    keyOf={({ id }) => id}
-                    renderItem={card}
-                  />
-                </Listing>
+                <StickyBarList {...list} {...allPages(packages)} data={data} keyOf={({ id }) => id} renderItem={card} />
               )}
             </CategoryListing>
           );
