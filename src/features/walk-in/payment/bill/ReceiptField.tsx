@@ -11,10 +11,11 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/types';
+import { lendUntil } from '@/platform/files/lendFile';
 import type { BillForm } from './billRules';
 import { cameraOpened, isReceiptLost } from './lostReceipt';
 
@@ -30,22 +31,19 @@ const findLostReceipt = async () => {
   return takeLostPhoto();
 };
 
-const nameOf = (uri: string) => /[^/]+\.(jpe?g|png|webp|heic)$/i.exec(uri)?.[0] ?? 'receipt.jpg';
-const asFile = ({ uri }: Photo): LocalFile => {
-  const name = nameOf(uri);
-  const type = /\.(png|webp|heic)$/i.exec(name)?.[1]?.toLowerCase() ?? 'jpeg';
-  return { uri, name, mimeType: `image/${type}` };
-};
-
 /** A photo of the clinic's receipt, if the person has one. */
 export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   const { field } = useController<BillForm, 'receipt'>({ name: 'receipt' });
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
+  const { signal } = useVisit();
 
   const take = (photo?: Photo) => {
-    if (photo) field.onChange(asFile(photo));
+    if (!photo) return;
+    const { uri, name = 'receipt.jpg' } = photo;
+    lendUntil(signal, uri);
+    field.onChange({ uri, name, mimeType: 'image/jpeg' });
   };
   useEffect(() => {
     findLostReceipt().then(take).catch(reportError);
