@@ -36,12 +36,7 @@ export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();
   const visit = useVisit();
-  const queryKey = [
-    'orders',
-    'empty_sort',
-    keyPart('order_url', order_url || undefined),
-    keyPart('user_location', user_location),
-  ];
+  const queryKey = ['orders', keyPart('order_url', order_url || undefined), keyPart('user_location', user_location)];
   const orders = useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam: page, signal }) => readPage({ order_url, user_location, page }, signal),
