@@ -1,6 +1,7 @@
-import { type ChatFile, type ChatMessage, LARGEST_FILE } from '@/platform/chat/types';
+import { type ChatFile, LARGEST_FILE } from '@/platform/chat/types';
 import { serveStoredFile, storeFile } from '../functions/storedFiles';
 import { formOf } from '../http/form';
+import { Refusal } from '../http/Refusal';
 import { done, eventStream, missing, type ServerSentEvent } from '../http/replies';
 import { route } from '../http/router';
 import { DroppedConnection } from '../http/server';
@@ -22,8 +23,13 @@ import type { AnswerStream, StoredChannel } from './chatState';
 
 /** The hosted chat service, as the browser build speaks to it. */
 
-const refuse = (status: number, code: number, message: string) => Response.json({ code, message }, { status });
-const noChannel = () => refuse(404, 400201, 'There is no such channel');
+const refuse = (status: number, code: number, message: string) => new Refusal(status, { code, message });
+
+const existing = <Found>(found: Found | undefined, what: string): Found => {
+  if (!found) throw refuse(404, 400201, `There is no such ${what}`);
+  return found;
+};
+
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 const userOf = (url: URL) => url.searchParams.get('user') ?? '';
@@ -50,15 +56,15 @@ const speak = async function* (stream: AnswerStream, pace: number): AsyncGenerat
 
 const receive = async (world: World, app: string, channel: StoredChannel, request: Request, url: URL) => {
   const userId = userOf(url);
-  if (channel.isFrozen || channel.mutedUserIds.includes(userId)) return refuse(403, 900100, 'Nobody may write here');
+  if (channel.isFrozen || channel.mutedUserIds.includes(userId)) throw refuse(403, 900100, 'Nobody may write here');
 
   if (!request.headers.get('content-type')?.startsWith('multipart/')) {
     const { text, requestId }: { text: string; requestId: string } = await request.json();
-    return Response.json(post(world, app, channel, userId, { text, requestId }));
+    return post(world, app, channel, userId, { text, requestId });
   }
   const { file, requestId } = await formOf(request);
-  if (!(file instanceof File)) return refuse(400, 400100, 'There is no file');
-  if (file.size > LARGEST_FILE) return refuse(413, 800260, 'The maximum size per file is 25 MB.');
+  if (!(file instanceof File)) throw refuse(400, 400100, 'There is no file');
+  if (file.size > LARGEST_FILE) throw refuse(413, 800260, 'The maximum size per file is 25 MB.');
   const plainUrl = `${url.origin}/chat-files/${storeFile(world, file)}`;
   const kept: ChatFile = {
     url: `${plainUrl}?auth=${world.chat.fileKey}`,
@@ -69,7 +75,7 @@ const receive = async (world: World, app: string, channel: StoredChannel, reques
     thumbnails: [],
   };
   const draft = { text: '', kind: 'file', file: kept, requestId: String(requestId) } as const;
-  return Response.json(post(world, app, channel, userId, draft));
+  return post(world, app, channel, userId, draft);
 };
 
 export const chatRoutes = [
@@ -84,39 +90,33 @@ export const chatRoutes = [
     return Response.json(channelFor(userOf(url), openDistinctChannel(world, params.app, name, userIds)));
   }),
   route('GET', '/chat-service/:app/channels/:url', ({ world, params, url }) => {
-    const channel = findChannel(world, params.app, params.url);
-    return channel ? Response.json(channelFor(userOf(url), channel)) : noChannel();
+    const channel = existing(findChannel(world, params.app, params.url), 'channel');
+    return Response.json(channelFor(userOf(url), channel));
   }),
   route('PUT', '/chat-service/:app/channels/:url/typing', () => Response.json({})),
 
   route('GET', '/chat-service/:app/channels/:url/messages', ({ world, params, url }) => {
-    const channel = findChannel(world, params.app, params.url);
-    if (!channel) return noChannel();
+    const { messages } = existing(findChannel(world, params.app, params.url), 'channel');
     const before = Number(url.searchParams.get('before'));
     const limit = Number(url.searchParams.get('limit'));
-    return Response.json(channel.messages.filter(({ createdAt }) => createdAt < before).slice(-limit));
+    return Response.json(messages.filter(({ createdAt }) => createdAt < before).slice(-limit));
   }),
   route('POST', '/chat-service/:app/channels/:url/messages', async ({ world, params, request, url }) => {
-    const channel = findChannel(world, params.app, params.url);
-    if (!channel) return noChannel();
+    const channel = existing(findChannel(world, params.app, params.url), 'channel');
     const known = channel.messages.at(-1)?.id ?? 0;
-    const answer = await receive(world, params.app, channel, request, url);
-    if (!answer.ok) return answer;
-    const message: ChatMessage = await answer.clone().json();
+    const message = await receive(world, params.app, channel, request, url);
     // Sent once more after its answer was lost, it has been answered already.
     if (message.id > known) answerMessage(world, params.app, channel, message, url.origin);
-    return answer;
+    return Response.json(message);
   }),
   route('PATCH', '/chat-service/:app/messages/:id', async ({ world, params, request }) => {
     const { text }: { text: string } = await request.json();
-    const message = changeMessage(world, params.app, Number(params.id), { text });
-    return message ? Response.json(message) : refuse(404, 400201, 'There is no such message');
+    return Response.json(existing(changeMessage(world, params.app, Number(params.id), { text }), 'message'));
   }),
-  route('DELETE', '/chat-service/:app/messages/:id', ({ world, params }) =>
-    removeMessage(world, params.app, Number(params.id))
-      ? Response.json({})
-      : refuse(404, 400201, 'There is no such message'),
-  ),
+  route('DELETE', '/chat-service/:app/messages/:id', ({ world, params }) => {
+    existing(removeMessage(world, params.app, Number(params.id)), 'message');
+    return Response.json({});
+  }),
 
   route('GET', '/chat-files/:name', ({ world, params, url }) =>
     url.searchParams.get('auth') === world.chat.fileKey
@@ -144,12 +144,11 @@ export const chatControlRoutes = [
   }),
   /** The assistant's side speaks up in the newest channel of an application. */
   route('POST', '/sandbox/chat/:app/messages', async ({ world, params, request }) => {
-    const channel = channelsOf(world, params.app).at(-1);
-    return channel ? Response.json(speakUp(world, params.app, channel, await request.json())) : noChannel();
+    const channel = existing(channelsOf(world, params.app).at(-1), 'channel');
+    return Response.json(speakUp(world, params.app, channel, await request.json()));
   }),
   route('PATCH', '/sandbox/chat/:app/channel', async ({ world, params, request }) => {
-    const channel = channelsOf(world, params.app).at(-1);
-    if (!channel) return noChannel();
+    const channel = existing(channelsOf(world, params.app).at(-1), 'channel');
     changeChannel(channel, params.app, await request.json());
     return done();
   }),
