@@ -11,7 +11,7 @@ type Props = { packageId: number; optionId: number | undefined; onClose: () => v
 export const ProductOptionsInfoModal = ({ packageId, optionId = 0, onClose }: Props) => {
   const info = useProductOptionInfo(packageId, optionId);
   return (
-    <Modal visible={optionId !== 0} title={info.data?.data.attributes.name} onRequestClose={onClose}>
+    <Modal visible={optionId !== 0} title={info.data?.data.attributes.name ?? ''} onRequestClose={onClose}>
       <WhenLoaded query={info} frame={(waiting) => <View style={styles.waiting}>{waiting}</View>}>
         {({ data }) => (
           <ScrollView style={styles.scroll}>
