@@ -104,8 +104,8 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
 
   const toggle = (isWanted: boolean) => {
     report(isWanted ? 'toggle_on' : 'toggle_off');
-    if (isWanted && !contact.isVerified) return setSetupOpen(true);
-    if (isWanted || !contact.isVerified) return change({ isOn: isWanted });
+    if (!contact.isVerified) return isWanted ? setSetupOpen(true) : change({ isOn: false });
+    if (isWanted) return change({ isOn: true });
     const title = t(`alerts.${channel}.disable`);
     say(title, t(`alerts.${channel}.disable_text`), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
