@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type FiltersChange, parseFiltersQuery } from './filtersQuery';
-import { apply, arrive, type FiltersState, pendingQueries, startFilters } from './filtersState';
+import { parseFiltersQuery } from './filtersQuery';
+import { arrive, type FiltersState, pendingQueries, startFilters } from './filtersState';
 
 type Options = {
   /** The route's parameter. */
@@ -34,8 +34,6 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
     filtersQueries: parseFiltersQuery(queryParam),
     /** With what is picked but not confirmed: the options and the count are fetched with these. */
     filtersQueriesState: pendingQueries(state),
-    /** Applies a change at once. */
-    onChangeQueries: (change: FiltersChange) => move((now) => apply(now, change)),
     state,
     move,
   };

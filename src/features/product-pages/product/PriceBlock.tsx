@@ -105,9 +105,9 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
           onPress={coupons.openCoupons}
         />
       )}
-      {Boolean(installment) && (
-        <InstallmentsRow value={installment ?? 0} packageId={packageId} color={isSurgery ? 'light' : 'primary'} />
-      )}
+      {installment ? (
+        <InstallmentsRow value={installment} packageId={packageId} color={isSurgery ? 'light' : 'primary'} />
+      ) : null}
       {Boolean(installment) && !hasSteps && <View style={styles.divider} />}
     </>
   );

@@ -85,8 +85,8 @@ export const CategoryListing = ({
     chosen: category_tags,
     onChange: (ids: string[]) => {
       onScrollFirst();
-      collapse();
-      filters.onChangeQueries({ category_tags: ids });
+      setExpanded(false);
+      handlers.apply({ category_tags: ids });
     },
   };
   const hasTags = head.tags.length > 0;
