@@ -191,5 +191,6 @@ journey(
     await page.getByText('Successful Payment').waitFor();
     await tap(button(page, 'Back'));
     await page.getByText('Payment received: 5,000 baht').waitFor();
+    assert.equal(await page.getByText('0 baht', { exact: true }).count(), 0);
   },
 );

@@ -35,7 +35,9 @@ export const PaymentsCard = ({ journey, slug, startsOpen, bills, readAt }: Props
   const { i18n } = useI18n();
   const money = useMoney();
   const [isOpen, setOpen] = useState(startsOpen);
-  const total = totalPaid(journey);
+  const { paid } = useBillPayment(bills.rest, readAt);
+  // What was paid just now is added up later.
+  const total = paid ? undefined : totalPaid(journey);
   // Whoever has skipped the steps, and turned back at the till, still has to pay.
   const remainder = journey?.skipped_steps ? remainderOf(journey) : undefined;
   return (
