@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
 import { useProductFrequentlyAskedQuestions } from '@/api/packages/useProductFrequentlyAskedQuestions';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { closePage } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { VerticalList } from '@/catalogue/VerticalList';
@@ -13,17 +12,18 @@ import { allPages } from '@/elements/lists/nextPages';
 import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/Place';
 import { ListPage } from './ListPage';
 import { FaqCard } from './questions/FaqCard';
 import { useQuestion } from './questions/useQuestion';
 
 /** All questions about a package that have an answer, and room for one more. */
 export const FaqModalScreen = () => {
-  const { key, params } = useRoute<RouteProp<RootRoutes, 'faq_modal'>>();
+  const { params } = useRoute<RouteProp<RootRoutes, 'faq_modal'>>();
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const packageId = toOptionalNumber(params?.id) ?? 0;
-  const question = useQuestion(() => closePage(key));
+  const question = useQuestion(useVisit().close);
   const questions = useProductFrequentlyAskedQuestions(packageId);
 
   const { data, isPending, refetch } = questions;

@@ -1,14 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { canGoBack, closePage, open } from '@/base/routes/moves';
+import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 /** A coupon for a clinic is best used with an appointment. */
 export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { key } = useRoute();
+  const visit = useVisit();
   /** Two taps come before a redraw. */
   const isAnswered = useRef(false);
   useEffect(() => {
@@ -45,10 +45,11 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
     });
 
   const book = () =>
-    answer((coupon_id) => {
-      if (canGoBack()) closePage(key);
-      open('offline_reservation', { screen: 'details', params: { coupon_id, location_id, brand_id } });
-    });
+    answer((coupon_id) =>
+      visit.close(() =>
+        open('offline_reservation', { screen: 'details', params: { coupon_id, location_id, brand_id } }),
+      ),
+    );
 
   return (
     <Modal visible={couponId !== undefined} closable={false} onRequestClose={wait}>
