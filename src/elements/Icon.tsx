@@ -1,5 +1,4 @@
 import { use } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
@@ -11,25 +10,20 @@ type IconProps = DrawingProps & {
   name: IconName;
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: IconVariant;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const Icon = ({ name, size = 20, variant = 'primary', color, containerStyle, ...rest }: IconProps) => {
+export const Icon = ({ name, size = 20, variant = 'primary', color, ...rest }: IconProps) => {
   const { i18n } = useI18n();
   const label = use(NamedIcons) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
   if (!Drawn) return null;
 
-  const look = {
-    ...(label && { role: 'img' as const, 'aria-label': label, accessibilityLabel: label }),
-    ...rest,
-    size,
-    color: color ?? variantColor('icon', variant),
-  };
-  if (!containerStyle) return <Drawn {...look} />;
   return (
-    <View style={containerStyle}>
-      <Drawn {...look} />
-    </View>
+    <Drawn
+      {...(label && { role: 'img', 'aria-label': label, accessibilityLabel: label })}
+      {...rest}
+      size={size}
+      color={color ?? variantColor('icon', variant)}
+    />
   );
 };

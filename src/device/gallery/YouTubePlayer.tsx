@@ -71,7 +71,9 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
         style={[StyleSheet.absoluteFill, styles.middle]}
       >
         {!isPlaying && (
-          <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} containerStyle={styles.play} />
+          <View style={styles.play}>
+            <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} />
+          </View>
         )}
         {isPlaying && isLoading && <Loader size="large" color={colors.fillLight} />}
       </Pressable>
