@@ -1,3 +1,4 @@
+import { asText, asTexts } from '@/health/asText';
 import type { PeriodEntry } from '../api/endpoints';
 
 export type DischargeReport = {
@@ -8,10 +9,6 @@ export type DischargeReport = {
   analysis: string;
   recommendations: string[];
 };
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : '');
-
-const asTexts = (value: unknown) => (Array.isArray(value) ? value.filter((item) => typeof item === 'string') : []);
 
 /** A report as it can be shown, whatever is missing in it. */
 export const readReport = (report: { [Field in keyof DischargeReport]?: unknown }): DischargeReport => ({

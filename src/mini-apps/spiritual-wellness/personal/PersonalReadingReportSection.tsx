@@ -5,9 +5,10 @@ import { UNKNOWN } from '@/base/written';
 import { Bullet } from '@/elements/Bullet';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { asText, asTexts } from '@/health/asText';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
-import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
+import { PLACEMENTS, type ReportSection } from './reportSections';
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.block}>
@@ -24,16 +25,16 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 
   if (section.key === 'corePersonality') {
     const core = report.corePersonality;
-    const synthesis = wordsIn(core?.synthesis);
+    const synthesis = asText(core?.synthesis);
     return (
       <>
         {PLACEMENTS.map(([member, text, symbol]) => {
           const placement = core?.[member];
           if (!placement) return null;
           const label = t(`personal_reading.report.${text}`);
-          const interpretation = wordsIn(placement.interpretation);
+          const interpretation = asText(placement.interpretation);
           return (
-            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || UNKNOWN}`}>
+            <Block key={member} label={`${symbol} ${label}: ${asText(placement.sign) || UNKNOWN}`}>
               {interpretation !== '' && <Text text={interpretation} />}
             </Block>
           );
@@ -48,8 +49,8 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
   }
 
   if (section.key === 'summary') {
-    const keyInsights = listIn(report.summary?.keyInsights);
-    const affirmations = listIn(report.summary?.affirmations);
+    const keyInsights = asTexts(report.summary?.keyInsights);
+    const affirmations = asTexts(report.summary?.affirmations);
     return (
       <>
         {keyInsights.length > 0 && (
@@ -72,7 +73,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 
   const texts = new Map(Object.entries(report[section.key] ?? {}));
   return section.parts.map(([member, text]) => {
-    const content = wordsIn(texts.get(member));
+    const content = asText(texts.get(member));
     return content ? (
       <Block key={member} label={t(`personal_reading.report.${text}`)}>
         <Text text={content} />

@@ -58,7 +58,3 @@ export const PLACEMENTS = [
   ['moonSign', 'moon_sign', '\u{1F319}'],
   ['risingSign', 'rising_sign', '\u2B06\uFE0F'],
 ] as const;
-
-/** The service writes a part in whatever form it likes; words can be shown. */
-export const wordsIn = (part: unknown) => (typeof part === 'string' ? part : '');
-export const listIn = (part: unknown) => (Array.isArray(part) ? part.map(wordsIn).filter(Boolean) : []);
