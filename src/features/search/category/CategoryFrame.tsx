@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { canGoBack, goBack, open } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/moves';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
@@ -9,10 +9,7 @@ import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation
 import type { Category } from './api/listingKeys';
 import { CategoryHeaderBg } from './pictures/CategoryHeaderBg';
 
-const leave = () => {
-  if (canGoBack()) goBack();
-  else open('tabs', { screen: 'tab_categories' });
-};
+const leave = () => goBackOr('tabs', { screen: 'tab_categories' });
 
 type Props = {
   category: Category;
