@@ -140,13 +140,15 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   };
 
   const submit = () => {
-    if (!typed.trim()) {
+    // Keyboards add a blank behind a word that they complete.
+    const to = typed.trim();
+    if (!to) {
       return say(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));
     }
-    if (channel === 'email' && !EMAIL.test(typed.trim())) {
+    if (channel === 'email' && !EMAIL.test(to)) {
       return say(t('alerts.email.invalid'), t('alerts.email.invalid_text'));
     }
-    return run(() => send(typed));
+    return run(() => send(to));
   };
 
   return {
