@@ -9,8 +9,8 @@ const PAUSE = 60_000;
 export const useCodePause = (mobile = '') => {
   const [times, setTimes] = useKept<Record<string, number>>('sent codes', {});
   const sentAt = times[mobile] ?? 0;
-  const now = useNow((time) => (time.getTime() < sentAt + PAUSE ? addSeconds(time, 1) : undefined)).getTime();
-  // The clock may have stood still until the code was sent.
+  // Ticks all the time: a clock that stood still would let another code go while this one has just been sent.
+  const now = useNow((time) => addSeconds(time, 1)).getTime();
   const left = isRecent(sentAt, PAUSE, now) ? Math.min(PAUSE, sentAt + PAUSE - now) : 0;
   return {
     secondsLeft: Math.round(left / 1000),
