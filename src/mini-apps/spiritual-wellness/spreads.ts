@@ -14,5 +14,8 @@ export const TAROT_SPREADS = {
   },
 } as const satisfies Record<SpreadType, object>;
 
-export const getSpreadTitle = (type: SpreadType, i18n: Lookup) =>
-  i18n.t(`spiritual_wellness.tarot.spreads.${TAROT_SPREADS[type].text}.name`);
+/** A reading that an older version of the app has kept may be of a kind that isn't known here. */
+export const getSpreadTitle = (type: SpreadType, i18n: Lookup) => {
+  const text = TAROT_SPREADS[type]?.text;
+  return i18n.t(text ? `spiritual_wellness.tarot.spreads.${text}.name` : 'spiritual_wellness.tarot.default_title');
+};

@@ -120,6 +120,7 @@ const texts = addSection('spiritual_wellness', {
   },
 
   // Spreads
+  'tarot.default_title': { en: 'Tarot Reading', th: 'ดูไพ่ทาโรต์', id: 'Ramalan Tarot' },
   'tarot.spreads.single.name': { en: 'Single Message', th: 'ไพ่ใบเดียว', id: 'Satu Pesan' },
   'tarot.spreads.three_card.name': { en: 'Past-Present-Future', th: 'อดีต-ปัจจุบัน-อนาคต', id: 'Masa Lalu-Kini-Depan' },
   'tarot.spreads.five_card.name': { en: 'Weekly Energy', th: 'พลังงานประจำสัปดาห์', id: 'Energi Mingguan' },

@@ -46,7 +46,7 @@ export const useShareReading = (shared: SharedReading) => {
     if (!address || !visit.isInFront()) return;
     track('generating_share_link_generated', {
       share_link_web_url: address,
-      tarot_type: isTarot ? TAROT_SPREADS[shared.data.spreadType].report : undefined,
+      tarot_type: isTarot ? TAROT_SPREADS[shared.data.spreadType]?.report : undefined,
     });
     const title = isTarot
       ? 'spiritual_wellness.tarot.report.share_reading'

@@ -36,7 +36,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
     const card = cards[initialCardIndex];
     if (!card) return;
     trackSpiritualWellness('personal_reading_tarot_report_generated_tarot_details_modal_view', {
-      tarot_type: TAROT_SPREADS[spreadType].report,
+      tarot_type: TAROT_SPREADS[spreadType]?.report,
       tarot_card: card.name ?? '',
       tarot_direction: card.orientation ?? 'upright',
     });

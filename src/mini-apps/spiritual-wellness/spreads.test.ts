@@ -1,0 +1,12 @@
+import './texts';
+import { createLookup } from '@/base/texts/lookup';
+import type { SpreadType } from './api/spiritualWellnessApiClient';
+import { getSpreadTitle } from './spreads';
+
+test.each([
+  ['celtic-cross', 'Celtic Cross'],
+  ['horseshoe', 'Tarot Reading'],
+  [undefined, 'Tarot Reading'],
+])('a reading that the phone has kept, laid as %s, is called %s', (type, title) => {
+  expect(getSpreadTitle(type as SpreadType, createLookup('en'))).toBe(title);
+});
