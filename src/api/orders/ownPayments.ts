@@ -14,8 +14,14 @@ import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
 
+/** Earlier versions of the app noted no signs: there it may have been paid from the start. */
+const restore = async () => {
+  const { payments } = await stored.read();
+  return { payments: payments.map((payment) => ({ ...payment, triedAt: payment.triedAt ?? payment.since })) };
+};
+
 /** Of everybody who pays with this phone. Each sees their own. */
-const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore: stored.read });
+const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore });
 
 const change = async (work: (payments: Payment[]) => Payment[]) => {
   await store.read();
