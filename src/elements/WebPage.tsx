@@ -21,7 +21,8 @@ export const WebPage = ({ onError, style, ...page }: WebPageProps) => {
   };
   return (
     <View style={[styles.page, style, isDeaf && styles.deaf]}>
-      {isLost ? <NotLoaded onRetry={() => setLost(false)} /> : <Page {...page} onError={lose} />}
+      {/* A link may ask for another address in the same place: nothing of the first page stays. */}
+      {isLost ? <NotLoaded onRetry={() => setLost(false)} /> : <Page key={page.url} {...page} onError={lose} />}
     </View>
   );
 };

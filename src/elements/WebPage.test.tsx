@@ -1,0 +1,29 @@
+import { TurboModuleRegistry } from 'react-native';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { openLink } from '@/platform/links/links';
+import { WebPage } from './WebPage';
+
+function MockWebView() {
+  return null;
+}
+jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
+jest.mock('@/platform/links/links', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('./placeholders/NotLoaded', () => ({ NotLoaded: () => null }));
+const webViews: object = { areThere: () => true };
+jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
+
+test('a link that opens another page in the same place: that one keeps to its own site', () => {
+  jest.useFakeTimers();
+  let screen: ReactTestRenderer | undefined;
+  const page = () => screen?.root.findByType(MockWebView).props;
+  for (const url of ['https://first.test/', 'https://second.test/']) {
+    const drawn = <WebPage url={url} />;
+    act(() => {
+      if (screen) screen.update(drawn);
+      else screen = create(drawn);
+    });
+    act(() => page()?.onLoad({ nativeEvent: { url } }));
+    expect(page()?.onShouldStartLoadWithRequest({ url: `${url}more` })).toBe(true);
+  }
+  expect(openLink).not.toHaveBeenCalled();
+});
