@@ -24,8 +24,8 @@ const findMeal = async (
   after = '',
 ): Promise<ListedMeal | undefined> => {
   const page = await readPage(userId, after);
-  const last = page.at(-1);
-  return page.find(isIt) ?? (last && findMeal(userId, isIt, last.id));
+  const next = page.at(-1)?.id;
+  return page.find(isIt) ?? (next ? findMeal(userId, isIt, next) : undefined);
 };
 
 /** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
