@@ -11,7 +11,7 @@ export const listOf = async <Answer, Item>(
   const read = async () => {
     const answer = await orNone<Answer | undefined>(ask(), undefined);
     const list = answer ? pick(answer) : [];
-    // A bare list has a method `entries`.
+    // Of a bare list `({ entries }) => entries` picks the method of that name.
     return Array.isArray(list) ? list : undefined;
   };
   return (await read()) ?? (await read()) ?? [];

@@ -16,18 +16,14 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
   const rest = [...talk];
   const phone = startPhone({
     entry: isMember ? { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' } : null,
+    stored: { device_session: '{"id":"phone-1"}', cart_session: hasCart ? '{"id":"mine"}' : '{}' },
     marketplace: () => {
       const [, answer] = rest.shift() ?? [];
       return typeof answer === 'function' ? answer() : answer;
     },
   });
-  const { setAuthSessionState }: typeof import('../session/authSession') = require('../session/authSession');
-  const { setDeviceSessionState }: typeof import('../session/deviceSession') = require('../session/deviceSession');
-  const cart: typeof import('../session/cartSession') = require('../session/cartSession');
+  const { getCartSession }: typeof import('../session/cartSession') = require('../session/cartSession');
   const { addToCart }: typeof import('./addToCart') = require('./addToCart');
-  setAuthSessionState({ id: isMember ? '7' : '', isAuthorized: isMember });
-  setDeviceSessionState({ id: 'phone-1' });
-  cart.setCartSessionState({ id: hasCart ? 'mine' : undefined });
 
   const result = await addToCart({
     packageId: 5,
@@ -40,7 +36,7 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
   expect(phone.requests.map(({ method, path }) => `${method} ${path.split('?')[0]}`)).toEqual(
     talk.map(([asked]) => asked),
   );
-  return { result, session: cart.getCartSession().id, requests: phone.requests };
+  return { result, session: getCartSession().id, requests: phone.requests };
 };
 
 const ADD_ONS = new Refusal(422, 'reselect addons');

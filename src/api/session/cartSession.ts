@@ -11,13 +11,12 @@ const store = createStore<CartSessionState>({ key: 'cart_session', empty: {}, re
 export const useCartSession = () => useQuery(store.query);
 export const readCartSession = store.read;
 export const getCartSession = store.get;
-export const setCartSessionState = store.set;
 export const resetCartSessionState = store.reset;
 export const clearCartSessionStorage = stored.remove;
 
 /** Takes up another cart, or with `{ id: undefined }` none, for this run of the app and the next. */
 export const updateCartSession = async (session: CartSessionState) => {
   await stored.write(session);
-  setCartSessionState(session);
+  store.set(session);
   return session;
 };

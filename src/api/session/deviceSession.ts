@@ -23,4 +23,3 @@ const store = createStore<DeviceSessionState>({
 export const useDeviceSession = () => useQuery(store.query);
 export const readDeviceSession = store.read;
 export const getDeviceSession = store.get;
-export const setDeviceSessionState = store.set;
