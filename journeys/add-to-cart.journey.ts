@@ -179,7 +179,9 @@ journey(
     await eventually('what is missing turns red', async () => (await hintColor()) !== calm);
     assert.equal((await writes(sandbox)).length, 0);
 
+    await sandbox.answerNext('getProductOptionInfo', { status: 500, times: 2 });
     await button(page, /Option 5/).click();
+    await button(page, 'Retry').click();
     const description = page.getByRole('dialog').filter({ hasText: 'by a doctor' });
     await description.waitFor();
     assert.equal(await page.getByText('Taken over').count(), 0);
