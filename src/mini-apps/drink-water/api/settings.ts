@@ -17,8 +17,11 @@ const keepSettings = (userId: string, told?: UserSettings): UserSettings => {
 /** Nothing for somebody who has never saved any. */
 const readSettings = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
-  const asked = waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
-  const answer = await orNone<Awaited<typeof asked> | null>(asked, null);
+  const ask = () => waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
+  const read = () => orNone<Awaited<ReturnType<typeof ask>> | null>(ask(), null);
+  const first = await read();
+  // An answer may lack them by mistake, and the usual goal be shown in place of the person's own.
+  const answer = first && !first.settings ? await read() : first;
   return answer && keepSettings(userId, answer.settings);
 };
 
