@@ -33,10 +33,10 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
       // It counts only what the lost one has left.
       return { ...(await send({ findDone, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
     });
-    if (answer.success === false) throw new ExpectedError('Delete operation failed');
+    if (answer?.success === false) throw new ExpectedError('Delete operation failed');
     captureSettings('delete_all_my_data_data_deleted');
     onDeleted();
-    const summary = answer.deletionSummary;
+    const summary = answer?.deletionSummary;
     return {
       title: t('settings.data_deleted_successfully_title'),
       message: t('settings.data_deleted_successfully_message', {
