@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { HighlightsResponse, HighlightTemplateSchema } from '@/api/highlights/schemas';
 import { Picture } from '@/elements/Picture';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { ScrollView } from '@/elements/ScrollView';
 import { Sections } from '@/elements/Sections';
@@ -19,29 +20,35 @@ export const CampaignTemplate = ({ campaign }: { campaign: HighlightsResponse['d
   const { gallery_images, sections } = campaign.attributes;
   const template: Partial<HighlightTemplateSchema> = campaign.attributes.template ?? {};
   const pictures = gallery_images?.data ?? [];
+  const parts = sections?.data ?? [];
+  const isEmpty = !campaign.attributes.template && pictures.length + parts.length === 0;
   return (
     <SafeAreaViewFixed edges={['top']} style={[styles.page, onColor(template.background_color)]}>
       <BackHeader />
-      <ScrollView key={campaign.id} showsVerticalScrollIndicator={false} contentContainerStyle={padding}>
-        <Sections first={2} areDispensable>
-          <CampaignHead template={template} />
-          {pictures.length > 0 && (
-            <CampaignGallery pictures={pictures.map((picture) => picture?.attributes.image_url)} />
-          )}
-          <CampaignBrand template={template} />
-          {template.introduction_image_url && (
-            <Picture
-              source={template.introduction_image_url}
-              fallback={null}
-              contentFit="contain"
-              style={styles.introduction}
-            />
-          )}
-          {sections?.data?.map((section) => (
-            <CampaignSection key={section.id} section={section} template={template} />
-          ))}
-        </Sections>
-      </ScrollView>
+      {isEmpty ? (
+        <NoContentPlaceholder />
+      ) : (
+        <ScrollView key={campaign.id} showsVerticalScrollIndicator={false} contentContainerStyle={padding}>
+          <Sections first={2} areDispensable>
+            <CampaignHead template={template} />
+            {pictures.length > 0 && (
+              <CampaignGallery pictures={pictures.map((picture) => picture?.attributes.image_url)} />
+            )}
+            <CampaignBrand template={template} />
+            {template.introduction_image_url && (
+              <Picture
+                source={template.introduction_image_url}
+                fallback={null}
+                contentFit="contain"
+                style={styles.introduction}
+              />
+            )}
+            {parts.map((section) => (
+              <CampaignSection key={section.id} section={section} template={template} />
+            ))}
+          </Sections>
+        </ScrollView>
+      )}
     </SafeAreaViewFixed>
   );
 };
