@@ -105,7 +105,7 @@ export const DropdownField = ({
 
 const styles = StyleSheet.create({
   container: { width: '100%', marginBottom: 23 },
-  flat: { width: 'auto', marginBottom: 0 },
+  flat: { marginBottom: 0 },
   label: { marginBottom: 16, color: palette.gray },
   pressed: { borderWidth: 2, borderColor: palette.gray },
   error: { borderWidth: 2, borderColor: palette.red },
