@@ -1,27 +1,29 @@
+import type { ReactNode } from 'react';
 import { TouchableHighlight } from 'react-native';
 import { CheckRow } from '../../CheckRow';
 import { colors } from '../../theme';
 
 type Props = {
-  label: string;
+  label: ReactNode;
   value: boolean;
   disabled?: boolean;
   isRadio?: boolean;
-  onPress: () => void;
+  onChange: (value: boolean) => void;
 };
 
 /** One row of the list: a label and, when it is chosen, a mark. */
-export const CheckBox = ({ label, value, disabled, isRadio, onPress }: Props) => {
+export const CheckBox = ({ label, value, disabled, isRadio, onChange }: Props) => {
+  const isText = typeof label === 'string';
   const answersTouch = isRadio && !value;
   return (
     <TouchableHighlight
       role={isRadio ? 'radio' : 'checkbox'}
       aria-checked={value}
-      aria-label={label}
+      aria-label={isText ? label : ''}
       disabled={disabled}
       underlayColor={answersTouch ? colors.fillPrimary : 'transparent'}
       activeOpacity={answersTouch ? 0.8 : 1}
-      onPress={onPress}
+      onPress={() => onChange(!value)}
     >
       <CheckRow label={label} isChecked={value} isFaint={disabled} />
     </TouchableHighlight>

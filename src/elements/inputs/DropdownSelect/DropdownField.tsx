@@ -12,19 +12,29 @@ export type DropdownFieldProps = {
   error?: string;
   helperText?: string;
   disabled?: boolean;
+  /** The field's border while it is pressed, its chips, the search box in use. */
+  primaryColor?: string;
   dropdownIcon?: ReactNode;
+  labelStyle?: TextProps['style'];
   placeholderStyle?: TextProps['style'];
   /** `display: 'none'` leaves only the list, which is then opened through the ref. */
   dropdownStyle?: StyleProp<ViewStyle>;
+  dropdownIconStyle?: StyleProp<ViewStyle>;
+  dropdownContainerStyle?: StyleProp<ViewStyle>;
+  dropdownErrorStyle?: StyleProp<ViewStyle>;
+  dropdownErrorTextStyle?: TextProps['style'];
+  dropdownHelperTextStyle?: TextProps['style'];
   selectedItemStyle?: TextProps['style'];
+  multipleSelectedItemStyle?: TextProps['style'];
 };
 
 type Props = DropdownFieldProps & {
   isEmpty: boolean;
   isOpen: boolean;
   isMultiple?: boolean;
+  primaryColor: string;
   /** What is chosen, in words. */
-  labels: string[];
+  labels: ReactNode[];
   /** With the place of a label when that was pressed. */
   onOpen: (index?: number) => void;
 };
@@ -43,15 +53,14 @@ export const DropdownField = ({
   error,
   helperText,
   disabled,
+  primaryColor,
   dropdownIcon = ARROW,
-  placeholderStyle,
-  dropdownStyle,
-  selectedItemStyle,
+  ...look
 }: Props) => {
-  const isHidden = StyleSheet.flatten(dropdownStyle)?.display === 'none';
+  const isHidden = StyleSheet.flatten(look.dropdownStyle)?.display === 'none';
   return (
-    <View style={[styles.container, isHidden && styles.flat]}>
-      {label ? <Text text={label} style={[inputStyles.caption, styles.label]} /> : null}
+    <View style={[styles.container, isHidden && styles.flat, look.dropdownContainerStyle]}>
+      {label ? <Text text={label} style={[inputStyles.caption, styles.label, look.labelStyle]} /> : null}
       <Pressable
         role="combobox"
         aria-label={label || placeholder}
@@ -59,9 +68,9 @@ export const DropdownField = ({
         disabled={disabled}
         style={({ pressed }) => [
           inputStyles.input,
-          dropdownStyle,
-          pressed && styles.pressed,
-          Boolean(error) && !pressed && styles.error,
+          look.dropdownStyle,
+          pressed && { borderWidth: 2, borderColor: primaryColor },
+          Boolean(error) && !pressed && [styles.error, look.dropdownErrorStyle],
         ]}
         onPress={() => onOpen()}
       >
@@ -76,28 +85,33 @@ export const DropdownField = ({
             <Text
               key={index}
               disabled={disabled}
-              text={chosen}
-              style={isMultiple ? styles.chip : [styles.text, selectedItemStyle]}
+              style={
+                isMultiple
+                  ? [styles.chip, { backgroundColor: primaryColor }, look.multipleSelectedItemStyle]
+                  : [styles.text, look.selectedItemStyle]
+              }
               onPress={() => onOpen(index)}
-            />
+            >
+              {chosen}
+            </Text>
           ))}
           {isEmpty && (
             <Text
               text={placeholder}
               disabled={disabled}
-              style={[styles.text, placeholderStyle]}
+              style={[styles.text, look.placeholderStyle]}
               onPress={() => onOpen()}
             />
           )}
         </ScrollView>
-        <View pointerEvents="none" style={styles.icon}>
+        <View pointerEvents="none" style={[styles.icon, look.dropdownIconStyle]}>
           {dropdownIcon}
         </View>
       </Pressable>
       {error ? (
-        <Text text={error} style={[inputStyles.caption, styles.errorText]} />
+        <Text text={error} style={[inputStyles.caption, styles.errorText, look.dropdownErrorTextStyle]} />
       ) : helperText ? (
-        <Text text={helperText} style={[inputStyles.caption, styles.helperText]} />
+        <Text text={helperText} style={[inputStyles.caption, styles.helperText, look.dropdownHelperTextStyle]} />
       ) : null}
     </View>
   );
@@ -107,7 +121,6 @@ const styles = StyleSheet.create({
   container: { width: '100%', marginBottom: 23 },
   flat: { marginBottom: 0 },
   label: { marginBottom: 16, color: palette.gray },
-  pressed: { borderWidth: 2, borderColor: palette.gray },
   error: { borderWidth: 2, borderColor: palette.red },
   chosen: { alignItems: 'center' },
   text: { color: palette.black },
@@ -118,7 +131,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
     color: palette.white,
-    backgroundColor: palette.gray,
   },
   icon: { position: 'absolute', right: 25, top: 25 },
   errorText: { marginTop: 8, color: palette.red },

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
@@ -6,8 +6,9 @@ import { useKept } from '../../visit/useKept';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
 import { OptionList, type OptionListProps } from './OptionList';
-import { type Option, type Section, searchSections, sectionsOf, toggleValue, type Value } from './options';
-import { SearchBox } from './SearchBox';
+import { groupsOf, type Option, type Section, searchGroups, toggleValue, type Value } from './options';
+import { palette } from './palette';
+import { SearchBox, type SearchControls } from './SearchBox';
 
 export type DropdownSelectRef = { open: () => void; close: () => void };
 
@@ -19,9 +20,16 @@ export type DropdownSelectProps<V extends Value> = Choice<V> &
   DropdownFieldProps &
   OptionListProps & {
     options: readonly (Option | Section)[];
+    /** The keys of an option's label and value. */
+    optionLabel?: string;
+    optionValue?: string;
     /** Of the list's window. */
     title?: string;
+    autoCloseOnSelect?: boolean;
     maxSelectableItems?: number;
+    listHeaderComponent?: ReactNode;
+    searchControls?: SearchControls;
+    modalControls?: ComponentProps<typeof Modal>['modalControls'];
     ref?: Ref<DropdownSelectRef>;
   };
 
@@ -32,7 +40,7 @@ const valuesOf = <V extends Value>(selection: V | readonly V[] | null | undefine
 
 /** A field that opens a list to choose from. */
 export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) => {
-  const { selectedValue, title, ref } = props;
+  const { selectedValue, title, listControls, primaryColor = palette.gray, autoCloseOnSelect = true, ref } = props;
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useKept(`open ${title}`, false);
   const [text, setText] = useKept(`search ${title}`, '');
@@ -41,13 +49,13 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
 
   useEffect(() => setSelected(valuesOf<V>(selectedValue)), [selectedValue]);
 
-  const all = sectionsOf(props.options);
-  const sections = searchSections(all, text);
-  const listed = sections.flatMap(({ data }) => data);
-  const choosable = listed.flatMap(({ value, disabled }) => (disabled ? [] : (value as V)));
+  const all = groupsOf(props.options, props.optionLabel, props.optionValue);
+  const groups = searchGroups(all, text);
+  const listed = groups.flatMap(({ items }) => items);
+  const choosable = listed.flatMap(({ value, isDisabled }) => (isDisabled ? [] : (value as V)));
   const isAllSelected = choosable.every((value) => selected.includes(value));
   const chosen = selected.flatMap(
-    (value) => all.flatMap(({ data }) => data).find((item) => item.value === value && item.label !== '') ?? [],
+    (value) => all.flatMap(({ items }) => items).find((item) => item.value === value && item.label !== '') ?? [],
   );
 
   const open = () => setOpen(true);
@@ -68,7 +76,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
     }
     setSelected([value as V]);
     props.onValueChange?.(value as V);
-    close();
+    if (autoCloseOnSelect) close();
   };
 
   return (
@@ -76,6 +84,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
       <DropdownField
         {...props}
         placeholder={props.placeholder ?? i18n.t('texts.select_an_option')}
+        primaryColor={primaryColor}
         isEmpty={selected.length === 0}
         isOpen={isOpen}
         labels={chosen.map(({ label }) => label)}
@@ -84,21 +93,33 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
           open();
         }}
       />
-      <Modal fillsBottom visible={isOpen} title={title} onRequestClose={close}>
+      <Modal fillsBottom visible={isOpen} title={title} modalControls={props.modalControls} onRequestClose={close}>
         <OptionList
           {...props}
-          sections={sections}
+          groups={groups}
           selected={selected}
           target={target}
           header={
             <>
-              {props.isSearchable && <SearchBox value={text} onChange={setText} />}
-              {props.isMultiple && listed.length > 1 && (
+              {props.isSearchable && (
+                <SearchBox
+                  value={text}
+                  onChange={setText}
+                  primaryColor={primaryColor}
+                  controls={props.searchControls}
+                />
+              )}
+              {props.listHeaderComponent}
+              {props.isMultiple && !listControls?.hideSelectAll && listed.length > 1 && (
                 <View style={{ paddingHorizontal: 20, paddingVertical: 10 }}>
                   <CheckBox
-                    label={i18n.t(isAllSelected ? 'buttons.clear_all' : 'buttons.select_all')}
+                    label={
+                      isAllSelected
+                        ? (listControls?.unselectAllText ?? i18n.t('buttons.clear_all'))
+                        : (listControls?.selectAllText ?? i18n.t('buttons.select_all'))
+                    }
                     value={isAllSelected}
-                    onPress={() => props.onValueChange?.(isAllSelected ? [] : choosable)}
+                    onChange={() => props.onValueChange?.(isAllSelected ? [] : choosable)}
                   />
                 </View>
               )}

@@ -4,20 +4,31 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '../../Icon';
 import { PlainList } from '../../lists/PlainList';
-import { Text } from '../../Text';
+import { Text, type TextProps } from '../../Text';
 import { CheckBox } from './CheckBox';
-import { type Option, type Section, toggleValue, type Value } from './options';
+import { type Group, toggleValue, type Value } from './options';
 import { palette } from './palette';
 
 export type OptionListProps = {
   isRadio?: boolean;
   isSearchable?: boolean;
-  /** Between two options. */
-  separatorStyle?: StyleProp<ViewStyle>;
+  listFooterComponent?: ReactElement;
+  listEmptyComponent?: ReactElement;
+  listComponentStyles?: {
+    itemSeparatorStyle?: StyleProp<ViewStyle>;
+    listEmptyComponentStyle?: TextProps['style'];
+    sectionHeaderStyle?: TextProps['style'];
+  };
+  listControls?: {
+    hideSelectAll?: boolean;
+    selectAllText?: string;
+    unselectAllText?: string;
+    emptyListMessage?: string;
+  };
 };
 
 type Props = OptionListProps & {
-  sections: Section[];
+  groups: Group[];
   selected: readonly Value[];
   /** The value to scroll to. */
   target?: Value;
@@ -25,19 +36,22 @@ type Props = OptionListProps & {
   onPress: (value: Value) => void;
 };
 
-type Row = { title: string; item?: Option };
+type Row = { title: string; item?: Group['items'][number] };
 
 const RETRY = 500;
 
 /** Every option, below the title of its section when there are several. */
 export const OptionList = ({
-  sections,
+  groups,
   selected,
   target,
   header,
   isRadio,
   isSearchable,
-  separatorStyle,
+  listFooterComponent,
+  listEmptyComponent,
+  listComponentStyles: look,
+  listControls,
   onPress,
 }: Props) => {
   const { i18n } = useI18n();
@@ -46,13 +60,13 @@ export const OptionList = ({
   const [collapsed, setCollapsed] = useState<readonly string[]>([]);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const rows = sections.flatMap(({ title, data }): Row[] => [
+  const rows = groups.flatMap(({ title, items }): Row[] => [
     ...(title ? [{ title }] : []),
-    ...(collapsed.includes(title) ? [] : data.map((item) => ({ title, item }))),
+    ...(collapsed.includes(title) ? [] : items.map((item) => ({ title, item }))),
   ]);
 
   // What is found shows, also in a section that was closed.
-  useEffect(() => setCollapsed([]), [sections]);
+  useEffect(() => setCollapsed([]), [groups]);
 
   const scrollTo = (index: number) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
 
@@ -73,12 +87,19 @@ export const OptionList = ({
       extraData={selected}
       contentContainerStyle={{ paddingTop: isSearchable ? 0 : 20, paddingBottom: bottom + 16 }}
       ListHeaderComponent={header}
+      ListFooterComponent={listFooterComponent}
       ListEmptyComponent={
-        <View style={styles.empty}>
-          <Text text={i18n.t('texts.no_options')} textAlign="center" />
-        </View>
+        listEmptyComponent ?? (
+          <View style={styles.empty}>
+            <Text
+              text={listControls?.emptyListMessage ?? i18n.t('texts.no_options')}
+              textAlign="center"
+              style={look?.listEmptyComponentStyle}
+            />
+          </View>
+        )
       }
-      ItemSeparatorComponent={() => <View style={[styles.separator, separatorStyle]} />}
+      ItemSeparatorComponent={() => <View style={[styles.separator, look?.itemSeparatorStyle]} />}
       onScrollToIndexFailed={({ index }) => {
         clearTimeout(retry.current);
         retry.current = setTimeout(() => index < rows.length && scrollTo(index), RETRY);
@@ -93,7 +114,7 @@ export const OptionList = ({
               style={styles.section}
               onPress={() => toggle(title)}
             >
-              <Text text={title} weight="medium" />
+              <Text text={title} weight="medium" style={look?.sectionHeaderStyle} />
               <View style={isClosed && styles.closed}>
                 <Icon name="arrowStrokeBottom" size={12} />
               </View>
@@ -104,9 +125,9 @@ export const OptionList = ({
           <CheckBox
             label={item.label}
             value={selected.includes(item.value)}
-            disabled={item.disabled}
+            disabled={item.isDisabled}
             isRadio={isRadio}
-            onPress={() => onPress(item.value)}
+            onChange={() => onPress(item.value)}
           />
         );
       }}

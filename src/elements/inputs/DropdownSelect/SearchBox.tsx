@@ -1,31 +1,48 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { inputStyles } from './inputStyles';
-import { palette } from './palette';
 
-type Props = { value: string; onChange: (text: string) => void };
+export type SearchControls = {
+  textInputStyle?: StyleProp<TextStyle>;
+  textInputContainerStyle?: StyleProp<ViewStyle>;
+  textInputProps?: TextInputProps;
+  /** Told of every text that is searched. */
+  searchCallback?: (text: string) => void;
+};
 
-export const SearchBox = ({ value, onChange }: Props) => {
+type Props = { value: string; onChange: (text: string) => void; primaryColor: string; controls?: SearchControls };
+
+export const SearchBox = ({ value, onChange, primaryColor, controls }: Props) => {
   const { i18n } = useI18n();
   const [isFocused, setFocused] = useState(false);
+  const placeholder = controls?.textInputProps?.placeholder ?? i18n.t('buttons.search');
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, controls?.textInputContainerStyle]}>
       <TextInput
-        aria-label={i18n.t('buttons.search')}
+        aria-label={placeholder}
         returnKeyType="search"
-        placeholder={i18n.t('buttons.search')}
+        {...controls?.textInputProps}
+        placeholder={placeholder}
         value={value}
-        style={[inputStyles.input, isFocused && styles.focused]}
+        style={[inputStyles.input, isFocused && { borderColor: primaryColor }, controls?.textInputStyle]}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onChangeText={onChange}
+        onChangeText={(text) => {
+          onChange(text);
+          controls?.searchCallback?.(text);
+        }}
       />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  container: { marginHorizontal: 23, marginTop: 14, marginBottom: 8 },
-  focused: { borderColor: palette.gray },
-});
+const styles = StyleSheet.create({ container: { marginHorizontal: 23, marginTop: 14, marginBottom: 8 } });

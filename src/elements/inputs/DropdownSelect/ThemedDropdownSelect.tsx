@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CircleIcon } from '../../CircleIcon';
 import { fontFamily } from '../../fontStyles';
 import { moderateScale } from '../../scaling';
@@ -6,18 +7,23 @@ import { colors } from '../../theme';
 import { DropdownSelect, type DropdownSelectProps } from './DropdownSelect';
 import type { Value } from './options';
 
-type Props<V extends Value> = DropdownSelectProps<V> & { invalid?: boolean };
+type Props<V extends Value> = DropdownSelectProps<V> & {
+  invalid?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The select in the look of the app's fields. */
-export const ThemedDropdownSelect = <V extends Value>({ invalid, dropdownStyle, ...rest }: Props<V>) => (
-  <DropdownSelect<V>
-    {...(rest as DropdownSelectProps<V>)}
-    dropdownStyle={[styles.field, invalid && styles.invalid, dropdownStyle]}
-    placeholderStyle={styles.placeholder}
-    selectedItemStyle={styles.chosen}
-    dropdownIcon={<CircleIcon name="arrowStrokeRight" iconSize={9} />}
-    separatorStyle={styles.separator}
-  />
+export const ThemedDropdownSelect = <V extends Value>({ invalid, style, dropdownStyle, ...rest }: Props<V>) => (
+  <View style={style}>
+    <DropdownSelect<V>
+      {...(rest as DropdownSelectProps<V>)}
+      dropdownStyle={[styles.field, invalid && styles.invalid, dropdownStyle]}
+      placeholderStyle={styles.placeholder}
+      selectedItemStyle={styles.chosen}
+      dropdownIcon={<CircleIcon name="arrowStrokeRight" iconSize={9} />}
+      listComponentStyles={{ itemSeparatorStyle: styles.separator }}
+    />
+  </View>
 );
 
 const font = { fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2), lineHeight: moderateScale(23) };

@@ -1,4 +1,4 @@
-import { searchSections, sectionsOf, toggleValue } from './options';
+import { groupsOf, searchGroups, toggleValue } from './options';
 
 const shelves = [
   {
@@ -18,8 +18,8 @@ test.each([
   ['M', { Fruits: 2, Tea: 1 }],
   ['.*', {}],
 ])('"%s" finds the options that hold it, letter by letter', (text, found) => {
-  const sections = searchSections(sectionsOf(shelves), text);
-  expect(Object.fromEntries(sections.map(({ title, data }) => [title, data.length]))).toEqual(found);
+  const groups = searchGroups(groupsOf(shelves), text);
+  expect(Object.fromEntries(groups.map(({ title, items }) => [title, items.length]))).toEqual(found);
 });
 
 test.each([
