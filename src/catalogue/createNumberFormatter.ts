@@ -2,10 +2,12 @@ import { ENV } from '@/base/config';
 import { country } from '@/base/country';
 import { written } from '@/base/written';
 
+type Precision = { maxPrecision?: number; minPrecision?: number };
+
 /** Writes amounts as the country does. Making a formatter is slow: lists share one. */
-export const createNumberFormatter = ({ minPrecision }: { minPrecision?: number } = {}) => {
+export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrecision }: Precision = {}) => {
   const { format } = new Intl.NumberFormat(ENV, {
-    maximumFractionDigits: country.decimals,
+    maximumFractionDigits: maxPrecision,
     minimumFractionDigits: minPrecision,
   });
   return written(format);

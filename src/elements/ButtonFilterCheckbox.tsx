@@ -4,7 +4,7 @@ import { Icon } from './Icon';
 import { roundBottom } from './shapes';
 import { colors } from './theme';
 
-type Props = {
+type Props<T> = {
   text?: string;
   textNumberOfLines?: number;
   checked?: boolean;
@@ -12,29 +12,34 @@ type Props = {
   sort?: 'asc' | 'desc';
   /** That many stars. */
   rate?: number;
+  item?: T;
   /** The bottom row of a sheet. */
   last?: boolean;
-  onPress: () => void;
+  disabled?: boolean;
+  onPress?: (checked: boolean, item?: T) => void;
 };
 
-/** A row of a filter list. Whether it is checked is up to whoever is told of the press. */
-export const ButtonFilterCheckbox = ({
+/** A row of a filter list. Whether it is checked is up to the one who is told of the press. */
+export const ButtonFilterCheckbox = <T,>({
   text = '',
   textNumberOfLines = 1,
   checked = false,
   sort,
   rate,
+  item,
   last = false,
+  disabled = false,
   onPress,
-}: Props) => (
+}: Props<T>) => (
   <TouchableHighlight
     role="checkbox"
     aria-checked={checked}
     aria-label={text || (rate ? `${rate} / 5` : undefined)}
     underlayColor={colors.fillPrimary}
     activeOpacity={0.8}
+    disabled={disabled}
     style={last && roundBottom(16)}
-    onPress={onPress}
+    onPress={() => onPress?.(checked, item)}
   >
     <CheckRow
       label={

@@ -14,7 +14,7 @@ type Props = {
   minDate?: string;
   maxDate?: string;
   /** By "yyyy-MM-dd". */
-  markedDates?: Record<string, { selected: boolean }>;
+  markedDates?: Record<string, { selected?: boolean; disableTouchEvent?: boolean }>;
   disableArrowLeft?: boolean;
   disableArrowRight?: boolean;
   onDayPress?: (day: DayRecord) => void;
@@ -85,7 +85,7 @@ export const Calendar = ({
                 date={date}
                 isMarked={Boolean(marking?.selected)}
                 isToday={date.dateString === today.dateString}
-                disabled={isOutside}
+                disabled={isOutside || Boolean(marking?.disableTouchEvent)}
                 onPress={(day) => onDayPress?.(day)}
               />
             );

@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
@@ -10,20 +11,33 @@ type IconProps = DrawingProps & {
   name: IconName;
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: IconVariant;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const Icon = ({ name, size = 20, variant = 'primary', color, ...rest }: IconProps) => {
+export const Icon = ({
+  name,
+  size = 20,
+  variant = 'primary',
+  color,
+  containerStyle,
+  pointerEvents,
+  ...rest
+}: IconProps) => {
   const { i18n } = useI18n();
   const label = use(NamedIcons) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
   if (!Drawn) return null;
 
+  const look = {
+    ...(label && { role: 'img' as const, 'aria-label': label, accessibilityLabel: label }),
+    ...rest,
+    size,
+    color: color ?? variantColor('icon', variant),
+  };
+  if (!containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
   return (
-    <Drawn
-      {...(label && { role: 'img', 'aria-label': label, accessibilityLabel: label })}
-      {...rest}
-      size={size}
-      color={color ?? variantColor('icon', variant)}
-    />
+    <View style={containerStyle} pointerEvents={pointerEvents}>
+      <Drawn {...look} />
+    </View>
   );
 };

@@ -71,9 +71,7 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
         style={[StyleSheet.absoluteFill, styles.middle]}
       >
         {!isPlaying && (
-          <View style={styles.play}>
-            <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} />
-          </View>
+          <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} containerStyle={styles.play} />
         )}
         {isPlaying && isLoading && <Loader size="large" color={colors.fillLight} />}
       </Pressable>

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 export type DrawingProps = {
@@ -8,6 +8,7 @@ export type DrawingProps = {
   fill?: string;
   strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps['pointerEvents'];
   role?: 'img';
   'aria-label'?: string;
   /** The phone's drawing library knows the label under this name only. */

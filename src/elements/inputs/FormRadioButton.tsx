@@ -1,15 +1,19 @@
-import { useController } from 'react-hook-form';
+import { type RegisterOptions, useController } from 'react-hook-form';
 import { FormField } from './FormField';
 import { RadioButton, type RadioButtonProps } from './RadioButton';
+
+type Value = string | number | boolean;
 
 type Props = Omit<RadioButtonProps, 'checked' | 'invalid' | 'onChange' | 'onBlur'> & {
   name: string;
   /** What the form holds while this button is the chosen one. */
-  value: string | boolean;
+  value: Value;
+  defaultValue?: Value;
+  rules?: RegisterOptions;
 };
 
-export const FormRadioButton = ({ name, value, ...rest }: Props) => {
-  const { field, fieldState } = useController({ name });
+export const FormRadioButton = ({ name, value, defaultValue, rules, ...rest }: Props) => {
+  const { field, fieldState } = useController({ name, defaultValue, rules });
   return (
     <FormField compact style={{ flex: 1 }}>
       <RadioButton

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import {
+  type Control,
+  type FieldPath,
+  type FieldPathValue,
+  type FieldValues,
+  type RegisterOptions,
+  useController,
+} from 'react-hook-form';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
@@ -11,16 +18,19 @@ import { TextField } from './TextField';
 
 type Props<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
   FloatingLabelTextFieldProps,
-  'label' | 'value' | 'defaultValue' | 'iconAfter' | 'invalid' | 'ref'
+  'label' | 'value' | 'defaultValue' | 'iconAfter' | 'onPressIconAfter' | 'invalid' | 'ref'
 > & {
   name: Name;
   /** The enclosing form when absent. */
   control?: Control<Values>;
+  defaultValue?: FieldPathValue<Values, Name>;
+  rules?: RegisterOptions<Values, Name>;
   /** "primary" has a floating label, "secondary" is round with the label above. */
   variant?: 'primary' | 'secondary';
   label?: ReactNode;
   clearable?: boolean;
   compact?: boolean;
+  isVisibleError?: boolean;
   onClear?: () => void;
 };
 
@@ -30,19 +40,22 @@ const asNumber = (text: string) => text.replace(/[^0-9.,]/g, '');
 export const FormTextField = <Values extends FieldValues, Name extends FieldPath<Values> = FieldPath<Values>>({
   name,
   control,
+  defaultValue,
+  rules,
   variant = 'primary',
   label,
   before,
   after,
   clearable,
   compact,
+  isVisibleError = true,
   onChangeText,
   onBlur,
   onClear,
   ...rest
 }: Props<Values, Name>) => {
   const { i18n } = useI18n();
-  const { field, fieldState } = useController<Values, Name>({ name, control });
+  const { field, fieldState } = useController<Values, Name>({ name, control, defaultValue, rules });
 
   const change = (typed: string) => {
     const isNumber = rest.keyboardType === 'decimal-pad' || rest.keyboardType === 'numeric';
@@ -95,7 +108,7 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
           <TextField aria-label={typeof label === 'string' ? label : rest.placeholder} {...shared} />
         </>
       )}
-      <FormFieldError error={fieldState.error} />
+      {isVisibleError && <FormFieldError error={fieldState.error} />}
     </FormField>
   );
 };

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { useController } from 'react-hook-form';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FemalePicture, MalePicture, RainbowPicture } from '../pictures/genderPictures';
 import { disc } from '../shapes';
 import { Text } from '../Text';
@@ -8,33 +7,48 @@ import { colors } from '../theme';
 
 const PICTURES: Record<string, ComponentType> = { male: MalePicture, female: FemalePicture, other: RainbowPicture };
 
-type Props = { name: string; value: string; text: string; disabled: boolean };
+export type GenderRadioButtonProps = {
+  value: string;
+  text: string;
+  checked?: boolean;
+  disabled?: boolean;
+  invalid?: boolean;
+  onChange?: (isChecked: boolean) => void;
+  onBlur?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** One answer to the question of a person's gender, in a form. */
-export const GenderRadioButton = ({ name, value, text, disabled }: Props) => {
-  const { field, fieldState } = useController({ name });
-  const isChecked = field.value === value;
+export const GenderRadioButton = ({
+  value,
+  text,
+  checked = false,
+  disabled = false,
+  invalid = false,
+  onChange,
+  onBlur,
+  style,
+}: GenderRadioButtonProps) => {
   const Picture = PICTURES[value];
   const press = () => {
-    field.onChange(value);
-    field.onBlur();
+    onChange?.(!checked);
+    onBlur?.();
   };
   return (
     <Pressable
       role="radio"
-      aria-checked={isChecked}
+      aria-checked={checked}
       aria-label={text}
       disabled={disabled}
-      style={[styles.field, disabled && styles.dimmed]}
+      style={[disabled && styles.dimmed, style]}
       onPress={press}
     >
       <View style={styles.picture}>{Picture && <Picture />}</View>
-      <View style={[styles.frame, isChecked && styles.checked, fieldState.invalid && styles.invalid]}>
-        <View style={[styles.circle, isChecked && styles.checked]}>{isChecked && <View style={styles.dot} />}</View>
+      <View style={[styles.frame, checked && styles.checked, invalid && styles.invalid]}>
+        <View style={[styles.circle, checked && styles.checked]}>{checked && <View style={styles.dot} />}</View>
         <Text
           text={text}
           weight="semibold"
-          variant={isChecked ? 'brand' : 'primary'}
+          variant={checked ? 'brand' : 'primary'}
           numberOfLines={1}
           textAlign="center"
         />
@@ -44,7 +58,6 @@ export const GenderRadioButton = ({ name, value, text, disabled }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  field: { flexGrow: 1, flexBasis: 0 },
   dimmed: { opacity: 0.65 },
   picture: { alignItems: 'center', zIndex: 1, marginBottom: -24 },
   frame: {

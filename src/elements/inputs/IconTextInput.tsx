@@ -1,21 +1,27 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { TextFieldIcon } from './TextFieldIcon';
 import { useFocusOnceOpen } from './useFocusOnceOpen';
 
 export type IconTextInputProps = TextInputProps & {
   disabled?: boolean;
   /** Can be read but not changed, without the dimming of a disabled field. */
   readable?: boolean;
-  /** Lies over its end. */
+  iconBefore?: ReactNode;
   iconAfter?: ReactNode;
+  onPressIconBefore?: () => void;
+  onPressIconAfter?: () => void;
   ref?: Ref<TextInput>;
 };
 
-/** The phone's text input; both text fields are drawn around it. */
+/** The phone's text input with icons over its ends; both text fields are drawn around it. */
 export const IconTextInput = ({
   disabled,
   readable,
+  iconBefore,
   iconAfter,
+  onPressIconBefore,
+  onPressIconAfter,
   selectTextOnFocus,
   allowFontScaling = false,
   autoFocus = false,
@@ -28,18 +34,27 @@ export const IconTextInput = ({
   const isEditable = !disabled && !readable;
   return (
     <View style={styles.area}>
+      {iconBefore && (
+        <TextFieldIcon disabled={disabled} onPress={onPressIconBefore}>
+          {iconBefore}
+        </TextFieldIcon>
+      )}
       <TextInput
         {...rest}
         ref={input}
         allowFontScaling={allowFontScaling}
         editable={isEditable}
         selectTextOnFocus={isEditable && selectTextOnFocus}
-        style={[styles.input, { paddingRight: iconAfter ? WITH_ICON : INSET }, style]}
+        style={[
+          styles.input,
+          { paddingLeft: iconBefore ? WITH_ICON : INSET, paddingRight: iconAfter ? WITH_ICON : INSET },
+          style,
+        ]}
       />
       {iconAfter && (
-        <View pointerEvents="box-none" style={styles.icon}>
+        <TextFieldIcon right disabled={disabled} onPress={onPressIconAfter}>
           {iconAfter}
-        </View>
+        </TextFieldIcon>
       )}
     </View>
   );
@@ -50,15 +65,5 @@ const WITH_ICON = 52;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  input: { width: '100%', paddingVertical: 0, paddingLeft: INSET, outlineStyle: 'solid', outlineWidth: 0 },
-  icon: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 0,
-    width: 48,
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  input: { width: '100%', paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

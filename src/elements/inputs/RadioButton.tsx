@@ -13,7 +13,7 @@ export type RadioButtonProps = {
   invalid?: boolean;
   disabled?: boolean;
   readable?: boolean;
-  onChange: () => void;
+  onChange?: (isChecked: boolean) => void;
   onBlur?: () => void;
   style?: StyleProp<ViewStyle>;
   frameStyle?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export const RadioButton = ({
   frameStyle,
 }: RadioButtonProps) => {
   const press = () => {
-    onChange();
+    onChange?.(!checked);
     onBlur?.();
   };
   return (

@@ -62,7 +62,7 @@ export const FieldsSection = () => {
         <FloatingLabelTextField label={name} value="Malee" disabled />
         <FloatingLabelTextField label={name} value="Malee" readable />
         <FloatingLabelTextField label={name} placeholder={name} invalid />
-        <TextField value="Malee" disabled iconAfter={<Icon name="search" variant="secondary" />} />
+        <TextField value="Malee" disabled iconBefore={<Icon name="search" variant="secondary" />} />
         <TextField placeholder={name} invalid />
       </Sample>
       <Sample name="ButtonInput">

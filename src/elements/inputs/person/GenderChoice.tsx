@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { GenderRadioButton } from '../GenderRadioButton';
+import { FormGenderRadioButton } from '../FormGenderRadioButton';
 
 /** For a form that holds a person's account. */
 export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
@@ -8,7 +8,7 @@ export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
   return (
     <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={{ flexDirection: 'row', gap: 12 }}>
       {(['male', 'female', 'other'] as const).map((value) => (
-        <GenderRadioButton
+        <FormGenderRadioButton
           key={value}
           name="user.my_account_attributes.gender"
           value={value}

@@ -9,9 +9,9 @@ import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
+import { FormGenderRadioButton } from '@/elements/inputs/FormGenderRadioButton';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
-import { GenderRadioButton } from '@/elements/inputs/GenderRadioButton';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { useSubmit } from '@/elements/inputs/useSubmit';
@@ -85,7 +85,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
         </View>
         <View role="radiogroup" style={styles.genders}>
           {country.genders.map((gender) => (
-            <GenderRadioButton
+            <FormGenderRadioButton
               key={gender}
               name="gender"
               value={gender}

@@ -134,6 +134,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           placeholder={t('settings.weight_placeholder')}
           keyboardType="numeric"
           style={styles.middle}
+          iconBefore={<View />}
           iconAfter={<FieldUnit text={t('settings.weight_unit')} />}
           onChangeText={(weight) => change({ weight })}
         />
@@ -175,8 +176,7 @@ export const SettingsModal = eachOpening(Settings);
 
 const styles = StyleSheet.create({
   weight: { gap: 10 },
-  // As much room on the left as the unit takes on the right.
-  middle: { textAlign: 'center', paddingLeft: 52 },
+  middle: { textAlign: 'center' },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   line: { flex: 1, height: 1, backgroundColor: colors.borderDefault },
   reminders: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -7,9 +7,7 @@ import { colors } from '@/elements/theme';
 /** The amber card that says what a result is not. */
 export const Disclaimer = ({ text }: { text: string }) => (
   <View style={styles.card} pointerEvents="none">
-    <View style={styles.icon}>
-      <Icon name="informationCircleOutline" color={colors.faceSkinScannerDisclaimerText} />
-    </View>
+    <Icon name="informationCircleOutline" color={colors.faceSkinScannerDisclaimerText} containerStyle={styles.icon} />
     <Text text={text} style={styles.text} />
   </View>
 );

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
+
+/** Lies over one end of a text field, which takes the presses beside it. */
+export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => {
+  const style = [styles.icon, right ? styles.right : styles.left];
+  if (!onPress) {
+    return (
+      <View pointerEvents="box-none" style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity activeOpacity={0.8} disabled={disabled} style={style} onPress={onPress}>
+      {children}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: 48,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  left: { left: 0 },
+  right: { right: 0 },
+});
