@@ -57,7 +57,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { pay, isPaying } = useCartPayNow({
     cart_id: id,
     readAt: dataUpdatedAt,
-    onAddonsRemoved: questions.showRemovedAddons,
+    onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
 
   const close = useEffectEvent(questions.close);

@@ -23,11 +23,11 @@ type Input = {
   /** When the page has read the cart. */
   readAt: number;
   /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
-  onAddonsRemoved: (mode: PaymentMode) => void;
+  onOpenRemovedProductOptionsModal: (mode: PaymentMode) => void;
 };
 
 /** From the cart's own page to the payment of what is in it. */
-export const useCartPayNow = ({ cart_id, readAt, onAddonsRemoved }: Input) => {
+export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
@@ -54,7 +54,7 @@ export const useCartPayNow = ({ cart_id, readAt, onAddonsRemoved }: Input) => {
       haptics.error();
       reportError(error);
       visit.goOn(() => {
-        if (isReselectAddons(error)) return onAddonsRemoved(mode);
+        if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
         showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
         readCartAgain();
       });

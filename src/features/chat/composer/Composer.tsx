@@ -11,7 +11,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
 import { useConversation, useConversationState } from '../conversation/Conversation';
-import { useReplyState } from '../replies/ReplyState';
+import { useChatState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import { useChatToast } from '../useChatToast';
@@ -40,7 +40,7 @@ export const Composer = ({ startText }: Props) => {
   const { sendText, setTyping } = useConversation();
   const { channel, messages } = useConversationState();
   const [edited] = useEdited();
-  const { isAiGenerating, isAgentMode } = useReplyState();
+  const { isAiGenerating, isAgentMode } = useChatState();
   const { send: sendFile, isUploading } = useSendFile();
   const { run } = useOneAtATime();
   const [draft, setDraft] = useState(startText);

@@ -6,13 +6,13 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
-import { useReplyState } from '../replies/ReplyState';
+import { useChatState } from '../replies/ReplyState';
 
 /** The assistant has the question, and no answer yet. */
 export const ChatTypingIndicator = () => {
   const { i18n } = useI18n();
   const { assistant } = useChatConfig();
-  const { showTypingIndicator } = useReplyState();
+  const { showTypingIndicator } = useChatState();
   if (!showTypingIndicator) return null;
   return (
     <View role="status" style={styles.row}>

@@ -19,8 +19,8 @@ const RepliesContext = createContext<Context | undefined>(undefined);
 
 export const RepliesProvider = RepliesContext.Provider;
 
-export const useReplyState = (): Context => {
+export const useChatState = (): Context => {
   const replies = useContext(RepliesContext);
-  if (!replies) throw new Error('useReplyState must be used within a RepliesProvider');
+  if (!replies) throw new Error('useChatState must be used within a RepliesProvider');
   return replies;
 };

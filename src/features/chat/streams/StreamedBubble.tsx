@@ -10,7 +10,7 @@ import { useConversation } from '../conversation/Conversation';
 import { decodeEntities } from '../links/decodeEntities';
 import { Paragraphs } from '../links/Paragraphs';
 import { useLinkTargets } from '../links/useLinkTargets';
-import { useReplyState } from '../replies/ReplyState';
+import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
 import { type AnswerPart, answerParts, wholeAnswer } from './answerParts';
 import { FadingText } from './FadingText';
@@ -39,7 +39,7 @@ type Props = Pick<MessageBubbleProps, 'message' | 'onPress' | 'onLongPress'> & {
 export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
   const { i18n } = useI18n();
   const { fillIn } = useConversation();
-  const { onAnswerEnd } = useReplyState();
+  const { onAnswerEnd } = useChatState();
   const stream = streamOf(message.text);
   const isWhole = stream === undefined;
   const { data, isError, isFetching, refetch } = useStreamedAnswer(stream?.address ?? '', !isStopped);
