@@ -58,7 +58,7 @@ const CryAnalyzer = ({ userId }: { userId: string }) => {
         refreshControl={refreshControl}
         contentContainerStyle={[styles.content, bottom]}
       >
-        <View style={[styles.band, { height: Math.min(BAND, height - top - RECORDER) }]}>
+        <View style={[styles.band, { minHeight: Math.min(BAND, height - top - RECORDER) }]}>
           <Nursery isMoving={!isRecording} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
           <Text text={t('main_instruction')} weight="bold" variant="light" style={styles.title} />
@@ -114,7 +114,7 @@ const CORNER = 20;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   content: { flexGrow: 1 },
-  band: { gap: 8, paddingTop: 28, paddingHorizontal: 20 },
+  band: { gap: 8, paddingTop: 28, paddingBottom: 26, paddingHorizontal: 20 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   title: { fontSize: 36, lineHeight: 52 },
   panel: {
