@@ -4,16 +4,18 @@ import { startPhone } from '@/api/testing/startPhone';
 
 const order = { data: { id: '5', attributes: { status: 'complete', cart_slug: 'bought' } } } as OrderResponse;
 
-test.each([
-  ['stays, and goes on with the next cart', false, 'bought', ['["5"]', '{"id":"next"}', 'order']],
-  ['pays for something else by then, and isn’t taken away', false, 'other', ['["5"]', '{"id":"next"}', undefined]],
+type Play = { id?: string; isLeaving?: boolean; isOwn?: boolean };
+
+test.each<[string, Play, (string | undefined)[]]>([
+  ['stays, and goes on with the next cart', {}, ['["5"]', '{"id":"next"}', 'order']],
+  ['pays for something else by then, and isn’t taken away', { id: 'other' }, ['["5"]', '{"id":"next"}', undefined]],
   [
     'signs out before the next cart has come, and takes it all along',
-    true,
-    'bought',
+    { isLeaving: true },
     [undefined, undefined, undefined],
   ],
-])('a member who has paid %s', async (_, isLeaving, id, left) => {
+  ['did so on another phone, which has told the services', { isOwn: false }, [undefined, '{"id":"next"}', 'order']],
+])('a member who has paid %s', async (_, { id = 'bought', isLeaving = false, isOwn = true }, left) => {
   const phone = startPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
     marketplace: () => {
@@ -39,7 +41,7 @@ test.each([
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   const { noteOrder }: typeof import('@/api/orders/ownPayments') = require('@/api/orders/ownPayments');
   await readAuthSession();
-  await noteOrder(order, { owner: '7', slug: 'paid' });
+  await noteOrder(order, { owner: '7', slug: 'paid', ...(isOwn && { purpose: { cart: 'bought' } }) });
   await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);

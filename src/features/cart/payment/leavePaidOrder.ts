@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { tellSuccession } from '@/api/cart/succession';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
-import { isAboutDebt, markTold } from '@/api/orders/ownPayments';
+import { isAboutDebt, markTold, wasPaidHere } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
 import { navigationRef } from '@/base/routes/moves';
@@ -56,7 +56,9 @@ const leave = async (slug: string, order: OrderResponse) => {
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
   if (!isHere()) return;
   if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
-  const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
+  // The services hear of a purchase from the phone that has made it.
+  const with_review =
+    wasPaidHere(slug) && (await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError));
   const page = pageInFront();
   // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
   const isWaiting = isAboutDebt(page.id, slug) || (wasWaiting && page.key === before.key);
