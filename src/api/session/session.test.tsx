@@ -102,6 +102,18 @@ test('a keychain that fails once still keeps who has signed in', async () => {
   expect(phone.entry).toEqual({ username: '7', password: '{"sessionSecret":"token"}' });
 });
 
+test('nobody is kept who signs out before the keychain works again', async () => {
+  const phone = startPhone({});
+  const { writeCredentials } = phone;
+  phone.writeCredentials = async () => {
+    phone.writeCredentials = writeCredentials;
+    await secret().clearSessionSecret();
+    throw new Error('busy');
+  };
+  expect(await secret().setSessionSecret('7', { sessionSecret: 'token' })).toBe(false);
+  expect([phone.entry, await secret().getUserSecret()]).toEqual([null, false]);
+});
+
 describe('a sign-out', () => {
   test('counts at once, even if the keychain fails', async () => {
     const phone = startPhone({ entry: MALI });

@@ -97,8 +97,12 @@ export const getUserSecret = async () => (await readEntry())?.userId ?? false;
 
 export const setSessionSecret = async (userId: string, secret: SessionSecret) => {
   if (!userId) return false;
-  await removal;
-  const isStored = await askKeychain(() => writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)));
+  const last = removal;
+  await last;
+  // They may sign out between the tries.
+  const isStored = await askKeychain(
+    async () => removal === last && writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)),
+  );
   if (!isStored) return false;
   isLeft.remove();
   known = Promise.resolve({ userId, secret });
