@@ -16,8 +16,8 @@ type Country = {
   mentalHealthLine?: string;
   /** What the health tools ask for. */
   genders: readonly ('male' | 'female' | 'other')[];
-  /** A mobile number as people write it, and how long one may be. */
-  mobile: { example: string; length: number };
+  /** A mobile number as people write it. */
+  mobileExample: string;
   linkScheme: string;
   androidAppId: string;
 };
@@ -34,7 +34,7 @@ export const countries = {
     ambulance: '1669',
     mentalHealthLine: '1323',
     genders: ['male', 'female', 'other'],
-    mobile: { example: '0812345678', length: 10 },
+    mobileExample: '0812345678',
     linkScheme: 'korvelle://',
     androidAppId: 'com.korvelle.tavoro',
   },
@@ -47,7 +47,7 @@ export const countries = {
     city: { name: 'aqi.jakarta', latitude: -6.2088, longitude: 106.8456 },
     ambulance: '119',
     genders: ['male', 'female'],
-    mobile: { example: '081234567890', length: 13 },
+    mobileExample: '081234567890',
     linkScheme: 'tavoro-id://',
     androidAppId: 'com.korvelle.tavoro.id',
   },

@@ -8,12 +8,7 @@ import { Text } from '@/elements/Text';
 import type { ContactChannel } from './choices';
 
 const FIELDS: Record<ContactChannel, TextFieldProps> = {
-  sms: {
-    keyboardType: 'phone-pad',
-    autoComplete: 'tel',
-    maxLength: country.mobile.length,
-    placeholder: country.mobile.example,
-  },
+  sms: { keyboardType: 'phone-pad', autoComplete: 'tel', placeholder: country.mobileExample },
   email: {
     keyboardType: 'email-address',
     autoComplete: 'email',

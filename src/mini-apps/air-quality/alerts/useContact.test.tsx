@@ -3,9 +3,12 @@ import { openScreen } from '@/api/testing/openScreen';
 import { startPhone } from '@/api/testing/startPhone';
 import type { Contact } from './choices';
 
+/** As a keyboard fills it in. */
+const typed = '+66 81 234 5678';
+
 test.each([
-  { sent: { success: true }, isOpen: false, to: '081' },
-  { sent: {}, isOpen: false, to: '081' },
+  { sent: { success: true }, isOpen: false, to: '0812345678' },
+  { sent: {}, isOpen: false, to: '0812345678' },
   { sent: { success: false }, isOpen: true, to: null },
 ])('the window stays until its link was sent ($sent), and sends one', async ({ sent, isOpen, to }) => {
   startPhone();
@@ -29,7 +32,7 @@ test.each([
   const { toggle, setup } = screen.last();
   await screen.during(() => {
     toggle(true);
-    setup.onType('081');
+    setup.onType(typed);
   });
   const { onSend } = screen.last().setup;
   await screen.during(() => {
@@ -38,7 +41,7 @@ test.each([
   });
   expect(screen.last().setup).toMatchObject({ visible: true, isSending: true });
   await screen.during(() => answer());
-  expect(screen.last().setup).toMatchObject({ visible: isOpen, isSending: false, typed: '081' });
+  expect(screen.last().setup).toMatchObject({ visible: isOpen, isSending: false, typed });
   expect(screen.last().contact.to).toBe(to);
-  expect(sendLink).toHaveBeenCalledTimes(1);
+  expect(sendLink.mock.calls).toEqual([['mali', '0812345678', expect.anything()]]);
 });

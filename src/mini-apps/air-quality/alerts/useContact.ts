@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isTold } from '@/api/client/writeOnce';
+import { toMobile } from '@/api/users/phoneNumbers';
 import { AQI_POLLING_CONFIG } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
@@ -140,8 +142,8 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   };
 
   const submit = () => {
-    // Keyboards add a blank behind a word that they complete.
-    const to = typed.trim();
+    // Keyboards add a blank behind a word that they complete, and fill in a number as +66 81 234 5678.
+    const to = (channel === 'sms' && toMobile(typed, COUNTRY)) || typed.trim();
     if (!to) {
       return say(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));
     }
