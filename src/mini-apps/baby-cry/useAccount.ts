@@ -40,11 +40,11 @@ const keepReferral = (userId: string, heard: HeardReferral): Referral => {
 export const checkCredits = async (userId: string, signal?: AbortSignal): Promise<Balance> => {
   const answer = await accepted(babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal }));
   if (typeof answer?.credits !== 'number') throw new ExpectedError('The balance did not come');
-  const { credits, dailyAnalysisCount } = answer;
+  const { credits, dailyAnalysisCount: dailyUsageCount } = answer;
   creditsRecord.write(userId, credits);
   queryClient.setQueryData(referralKey(userId), keepReferral(userId, answer));
-  const known = queryClient.getQueryData<Balance>(balanceKey(userId));
-  return { credits, dailyUsageCount: dailyAnalysisCount ?? known?.dailyUsageCount };
+  // An answer without a count may be the first one of another day: the last count doesn't stay.
+  return { credits, dailyUsageCount };
 };
 
 const generateReferralLink = async (userId: string, signal: AbortSignal) =>
