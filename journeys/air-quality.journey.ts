@@ -201,7 +201,8 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await answer(page, 'OK');
   await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
   await fetch(`${sandbox.url}/air-alerts/${(await sandbox.tool('airQuality')).messages[1]?.code}`);
-  await comeBack(page);
+  // The phone has ended the app while they read the email.
+  await page.reload();
   await answer(page, 'OK');
   await eventually('the service writes there', async () => {
     const { channels, location } = (await person())?.settings ?? {};

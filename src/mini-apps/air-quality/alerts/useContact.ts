@@ -71,6 +71,9 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const giveUp = useEffectEvent(() =>
     say(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [{ text: i18n.t('buttons.got_it') }]),
   );
+  const resume = useEffectEvent(() => {
+    if (contact.to && !contact.isVerified) watch.current?.resume(contact.to);
+  });
 
   useEffect(() => {
     const created = createVerificationWatch({
@@ -81,6 +84,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
       attempts: AQI_POLLING_CONFIG.MAX_ATTEMPTS,
     });
     watch.current = created;
+    resume();
     let last = getAppState();
     const stopListening = onAppStateChange((state) => {
       if (state === 'active' && last !== 'active') created.checkReturned();

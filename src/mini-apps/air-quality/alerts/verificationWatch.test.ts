@@ -110,3 +110,16 @@ test('a paused round takes the answer that was on its way; a forgotten or an old
   expect([paused.told, forgotten.told, restarted.told]).toEqual([['0812345678'], [], []]);
   expect([paused.check, forgotten.check].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
+
+test.each<[string, Answer, string[]]>([
+  ['opened', VERIFIED, ['0812345678']],
+  ['not opened', NOT_YET, []],
+])('a link from before the app was ended is asked for once: %s', async (_, answer, expected) => {
+  const { watch, told, check } = watching(answer);
+  watch.resume('081');
+  await pass(0);
+  watch.checkReturned();
+  await pass(60_000);
+  expect(told).toEqual(expected);
+  expect(check).toHaveBeenCalledTimes(1);
+});

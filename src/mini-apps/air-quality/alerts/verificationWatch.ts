@@ -72,6 +72,13 @@ export const createVerificationWatch = ({ check, onVerified, onTimeout, interval
   return {
     /** A link was sent to this number or address. */
     start,
+    /** A link was sent there before the app was ended. It may have been opened since: asks once. */
+    resume: async (contact: string) => {
+      const asked = { contact, checks: 0, isOver: true };
+      round = asked;
+      await ask(asked, false);
+      if (round === asked) forget();
+    },
     /** Asks no more by itself, until the person comes back to the app. */
     pause,
     /** Nobody waits for it any more. */
