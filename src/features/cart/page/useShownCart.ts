@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isCartGone } from '@/api/cart/isCartGone';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import { useOwnPayments } from '@/api/orders/ownPayments';
@@ -6,6 +7,7 @@ import { readOrdersAgain } from '@/api/orders/useOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { reportError } from '@/platform/errorReports/reportError';
+import { useLeaveForPaidCart } from '../payment/useLeaveForPaidCart';
 import { useCartReader } from './useCartReader';
 import { viewOf } from './viewOf';
 
@@ -26,6 +28,9 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
   const isOrdered = useOwnPayments().some(({ purpose, state }) => purpose.cart === id && state === 'open');
   const cart = data?.data.attributes;
   const view = viewOf({ id, ownId: own?.id, isMember, error, brands: cart?.brands.length, isOrdered, paid });
+
+  // It may be hidden because another phone has paid it.
+  useLeaveForPaidCart(id, { state: isOrdered && isCartGone(error) ? 'open' : undefined });
 
   /** The cart that takes its place couldn't be had. */
   const [isLost, setLost] = useState(false);

@@ -18,7 +18,7 @@ const findPaid = async (cart: string) => {
 };
 
 /** Whoever has paid for a cart on another phone doesn't pay here again. */
-export const useLeaveForPaidCart = (cart: string, { state }: OrderPayment) => {
+export const useLeaveForPaidCart = (cart: string, { state }: Pick<OrderPayment, 'state'>) => {
   const isOpen = useIsInFront() && state === 'open';
   const { data: paid } = useQuery({
     queryKey: ['purchase', cart],
