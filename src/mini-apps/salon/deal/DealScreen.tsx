@@ -31,6 +31,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const [sheet, setSheet] = useState<Sheet>();
   const log = useSalonLog();
   const now = useNow(nextHour);
+  const [foundAt] = useState(now);
   const name = t(`services.${service.id}`);
   const metres = deal.coordinates && metresBetween(location, deal.coordinates);
 
@@ -100,7 +101,11 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
             </View>
           )}
           <View style={styles.row}>
-            <Pill icon="⏰" text={hoursToday(deal, now, i18n)} onPress={openFrom('opening_hours_pill', 'hours')} />
+            <Pill
+              icon="⏰"
+              text={hoursToday(deal, now, foundAt, i18n)}
+              onPress={openFrom('opening_hours_pill', 'hours')}
+            />
           </View>
         </View>
         <DealPrices deal={deal} />

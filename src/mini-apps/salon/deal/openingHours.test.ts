@@ -14,7 +14,11 @@ test.each([
   ['after it has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
   ['without hours', { ...salon, openingHours: undefined }, 8, '–'],
 ])('%s', (_, deal, hour, text) => {
-  expect(hoursToday(deal, at(hour), i18n)).toBe(text);
+  expect(hoursToday(deal, at(hour), at(hour), i18n)).toBe(text);
+});
+
+test('a salon that was found before it opened isn’t called closed once it is open', () => {
+  expect(hoursToday(salon, at(10), at(8), i18n)).toBe('Opening today at 10:00');
 });
 
 test('the week begins on Monday, and Sunday is its last day', () => {

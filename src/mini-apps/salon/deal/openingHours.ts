@@ -7,14 +7,14 @@ const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'
 
 type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
 
-/** One line on whether the salon is open, or when it will be. */
-export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, i18n: Lookup) => {
+/** One line on whether the salon is open, or when it will be. `isOpen` tells of the moment at which it was found. */
+export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, foundAt: Date, i18n: Lookup) => {
   if (!openingHours) return UNKNOWN;
   const [openTime = '', closeTime] = openingHours.split(' - ');
   // Hours that are no span of time, such as "24 hours", stand for themselves.
   if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
   const [hours = 0, minutes = 0] = openTime.split(':').map(Number);
-  const isLater = now < set(now, { hours, minutes });
+  const isLater = foundAt < set(now, { hours, minutes });
   return i18n.t(isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow', { openTime });
 };
 
