@@ -59,9 +59,9 @@ const texts = addSection('period_tracker', {
   },
   'voice_modal.transcription_failed': { en: 'Transcription Failed', th: 'แปลงเสียงไม่สำเร็จ', id: 'Transkripsi Gagal' },
   'voice_modal.transcription_failed_description': {
-    en: 'Could not transcribe the audio. You can still save the voice note.',
-    th: 'แปลงเสียงเป็นข้อความไม่ได้ คุณยังบันทึกข้อความเสียงได้',
-    id: 'Audio tidak dapat ditranskripsi. Anda tetap dapat menyimpan catatan suara.',
+    en: 'Could not transcribe the audio. Please record it again or type your comments.',
+    th: 'แปลงเสียงเป็นข้อความไม่ได้ กรุณาอัดใหม่หรือพิมพ์เอง',
+    id: 'Audio tidak dapat ditranskripsi. Silakan rekam ulang atau ketik catatan Anda.',
   },
 });
 
