@@ -7,7 +7,7 @@ module.exports = (api) => {
       [
         'babel-preset-expo',
         {
-          // The React Compiler would leave out a function that it can't take without a word. The tests' screens break its rules.
+          // Or the React Compiler silently leaves out what it can't compile. The tests' screens break its rules on purpose.
           'react-compiler': { panicThreshold: isTest ? 'none' : 'all_errors' },
           // Animations carry their own source code along for the phone's second thread. A browser has no use for it.
           web: { worklets: false, reanimated: false },

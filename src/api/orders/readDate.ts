@@ -6,8 +6,10 @@ import { readMoment } from '@/base/time/readMoment';
 const AHEAD = 7;
 
 /** The moment that the marketplace names for an appointment, in the clinic's time unless it says otherwise. */
-export const readDate = (text: string | undefined) =>
-  readMoment(text?.includes(':') ? text : `${text} 00:00`, `+0${AHEAD}:00`);
+export const readDate = (text: string | undefined) => {
+  const written = String(text ?? '');
+  return readMoment(written.includes(':') ? written : `${written} 00:00`, `+0${AHEAD}:00`);
+};
 
 /** What calendar and clock at the clinic show at that moment. A phone abroad writes it the same. */
 export const atClinic = (moment: Date) => parseISO(addHours(moment, AHEAD).toISOString().slice(0, -1));

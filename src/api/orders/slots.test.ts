@@ -13,7 +13,9 @@ test.each([
   expect([atClinic(date).getDate(), atClinic(date).getHours()]).toEqual([14, hour]);
 });
 
-test.each(['soon', '', undefined])('“%s” names no moment', (text) => expect(readDate(text)).toBeUndefined());
+test.each(['soon', '', undefined, 5 as unknown as string])('“%s” names no moment', (text) =>
+  expect(readDate(text)).toBeUndefined(),
+);
 
 test.each([
   [7, 'morning'],

@@ -1,7 +1,7 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
-import { listOf } from '@/health/listOf';
+import { readList } from '@/health/readList';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 
 const readPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
-  return listOf(
+  return readList(
     () => calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal }),
     ({ meals }) => meals,
   );

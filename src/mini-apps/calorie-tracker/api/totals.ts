@@ -3,7 +3,7 @@ import { orNone } from '@/api/client/orNone';
 import { keptFor } from '@/api/keepPrevious';
 import { readMoment } from '@/base/time/readMoment';
 import { isKnown } from '@/base/written';
-import { listOf } from '@/health/listOf';
+import { readList } from '@/health/readList';
 import { type Amounts, countAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
@@ -29,7 +29,7 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
   useQuery({
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
     queryFn: ({ signal }) =>
-      listOf(
+      readList(
         () =>
           calorieClient.get('/calorieTrackerMealDataHandler/dates', {
             queries: { userId, startDate, endDate },

@@ -3,8 +3,8 @@ import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
 import { accepted } from '@/health/accepted';
-import { listOf } from '@/health/listOf';
 import { personRecord } from '@/health/personRecord';
+import { readList } from '@/health/readList';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
 
@@ -30,7 +30,7 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
 };
 
 const listCups = (userId: string, signal?: AbortSignal) =>
-  listOf(
+  readList(
     () => waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal }),
     ({ cups }) => cups,
   );

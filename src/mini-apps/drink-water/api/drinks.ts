@@ -4,8 +4,8 @@ import { queryClient } from '@/api/queryClient';
 import { i18n } from '@/base/texts/i18n';
 import { isKnown } from '@/base/written';
 import { isHealthUser } from '@/health/healthUser';
-import { listOf } from '@/health/listOf';
 import { personRecord } from '@/health/personRecord';
+import { readList } from '@/health/readList';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
 import { refreshCups } from './cups';
@@ -26,7 +26,7 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
 };
 
 const readWeek = (userId: string, signal: AbortSignal) =>
-  listOf(
+  readList(
     () => waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries: { userId }, signal }),
     ({ stats }) => stats,
   );

@@ -1,13 +1,13 @@
 import { i18n } from '@/base/texts/i18n';
 import { accepted } from '@/health/accepted';
-import { listOf } from '@/health/listOf';
+import { readList } from '@/health/readList';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
 import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, holds, sectionsOf } from './entries';
 
 /** What the scanner keeps of a person, by kind. */
 export const readHistory = (userId: string) =>
-  listOf(
+  readList(
     () => accepted(client.getHistory({ userId })),
     ({ data }) => data && sectionsOf(data),
   );

@@ -1,5 +1,5 @@
 import { accepted } from '@/health/accepted';
-import { listOf } from '@/health/listOf';
+import { readList } from '@/health/readList';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { isWhole } from './entryList';
 
@@ -9,5 +9,5 @@ const MOST = 500;
 export const readEntries = async (userId: string) => {
   const queries = { userId, limit: MOST };
   const ask = () => accepted(periodTrackerApiClient.get('/periodTrackerCrud/entries', { queries }));
-  return (await listOf(ask, ({ entries }) => entries)).filter(isWhole);
+  return (await readList(ask, ({ entries }) => entries)).filter(isWhole);
 };

@@ -1,9 +1,9 @@
-import { listOf } from '@/health/listOf';
+import { readList } from '@/health/readList';
 import { reportRoomClient } from './reportRoomClient';
 
 /** The phone's rooms as they are now. Without an address nobody can enter one. */
 export const listRooms = async (device_id: string, signal?: AbortSignal) => {
-  const rooms = await listOf(
+  const rooms = await readList(
     () => reportRoomClient.get('/list_room', { queries: { device_id }, signal }),
     (answer) => answer.rooms,
   );

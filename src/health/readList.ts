@@ -1,10 +1,10 @@
 import { orNone } from '@/api/client/orNone';
 
 /**
- * Somebody's records: `listOf(() => client.get(...), ({ cups }) => cups)`. An answer may lack them by mistake, or because there
- * are none yet: who leaves them out twice has none.
+ * Somebody's records: `readList(() => client.get(...), ({ cups }) => cups)`. An answer may lack them by mistake, or because
+ * there are none yet. If a second one lacks them too, there are none.
  */
-export const listOf = async <Answer, Item>(
+export const readList = async <Answer, Item>(
   ask: () => Promise<Answer>,
   pick: (answer: Answer) => Item[] | undefined,
 ): Promise<Item[]> => {
