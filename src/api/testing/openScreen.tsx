@@ -4,10 +4,10 @@ import { create, type ReactTestRenderer } from 'react-test-renderer';
 // Screens are drawn when the app would draw them, not when a test says so: the order is what is looked at.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-/** Drawing and asking take turns, so that one idle moment says little. */
+/** Between an answer and the next question a screen is drawn, which takes several idle turns, and more on a busy machine. */
 const quiet = async (queryClient: QueryClient) => {
-  for (let idle = 0; idle < 5; idle += 1) {
-    await new Promise((done) => setTimeout(done, 5));
+  for (let idle = 0; idle < 50; idle += 1) {
+    await new Promise((done) => setTimeout(done, 1));
     if (queryClient.isFetching() || queryClient.isMutating()) idle = 0;
   }
 };
