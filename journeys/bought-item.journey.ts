@@ -51,6 +51,8 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
   await sandbox.payStep(slug, payment, 5000);
   await lookElsewhere({ page, openLink });
+  await page.getByText('Successful Payment').waitFor();
+  await tap(button(page, 'Back'));
   await page.getByRole('link', { name: 'Payment received: 5,000 baht' }).waitFor();
   await tap(button(page, 'Reserve'));
   await page.getByText('When would you like to go?').waitFor();
@@ -63,7 +65,8 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await download;
   await page.getByText('The appointment has been successfully added to your calendar.').waitFor();
 
-  await tap(button(page, '5,000 baht'));
+  // What was paid just now is added up later.
+  await tap(button(page, /^(5,000 baht|See details)$/));
   await tap(page.getByRole('link', { name: /ชำระงวดแรก/ }));
   await page.getByText('Follow your journey').waitFor({ state: 'hidden' });
   await tap(button(page, 'Back'));

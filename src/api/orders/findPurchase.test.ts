@@ -1,17 +1,27 @@
+import { format } from 'date-fns/format';
 import { startPhone } from '../testing/startPhone';
+import type { Purpose } from './payments';
+import { atClinic } from './readDate';
 
 const paid = { slug: 'a', payment_mode: 'regular', status: 'complete', short_url: '', cart_slug: 'mine' };
 const order = { id: '1', type: 'order', attributes: paid };
 
-test.each([
+const REST = { bill: 2, item: 7, branch: 101, amount: 9000 };
+const created_at = format(atClinic(new Date()), 'yyyy.MM.dd HH:mm');
+const bill = { ...paid, created_at, location: { id: '101' }, amount: 8500, promo_code_discount_value: 500 };
+const lastBill = { ...bill, created_at: '2026.01.15 10:00' };
+
+test.each<[string, { data?: object[]; meta?: object } | null, string, Purpose?]>([
   ['nothing, as nothing was ever bought', null, 'none'],
   ['an empty list', { data: [], meta: {} }, 'none'],
   ['no list', { meta: {} }, 'unknown'],
   ['the purchase', { data: [order] }, 'a'],
-])('asked what was bought, the marketplace answers with %s', async (_, orders, found) => {
-  startPhone({ marketplace: ({ path }) => (path === '/orders' ? orders : { data: order }) });
+  ['the rest of a deposit', { data: [{ ...order, attributes: bill }] }, 'a', REST],
+  ['an equal bill of another day', { data: [{ ...order, attributes: lastBill }] }, 'none', REST],
+])('asked what was bought, the marketplace answers with %s', async (_, orders, found, debt = { cart: 'mine' }) => {
+  startPhone({ marketplace: ({ path }) => (path === '/orders' ? orders : { data: orders?.data?.[0] }) });
   const { findPurchase }: typeof import('./findPurchase') = require('./findPurchase');
-  const purchase = findPurchase({ cart: 'mine' }).then(
+  const purchase = findPurchase(debt).then(
     (answer) => answer?.data.attributes.slug ?? 'none',
     () => 'unknown',
   );

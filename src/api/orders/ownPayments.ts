@@ -14,14 +14,8 @@ import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
 
-/** Earlier versions of the app noted no signs: there it may have been paid from the start. */
-const restore = async () => {
-  const { payments } = await stored.read();
-  return { payments: payments.map((payment) => ({ ...payment, triedAt: payment.triedAt ?? payment.since })) };
-};
-
 /** Of everybody who pays with this phone. Each sees their own. */
-const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore });
+const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore: stored.read });
 
 const change = async (work: (payments: Payment[]) => Payment[]) => {
   await store.read();
@@ -86,7 +80,7 @@ export const isAboutDebt = (id: string | undefined, slug: string) =>
 
 /** Whether an order was open when this phone first heard of it. Others were paid elsewhere, on another phone for instance. */
 export const wasPaidHere = (slug: string) =>
-  store.get().payments.some((payment) => payment.slug === slug && payment.paidAt !== undefined);
+  store.get().payments.some((one) => one.slug === slug && one.paidAt !== undefined && !one.isElsewhere);
 
 /** What the member who is here has begun to pay, the newest last. */
 export const useOwnPayments = () => {

@@ -28,6 +28,8 @@ export type Ordered = {
   state: OrderState;
   /** `false` while the marketplace names no page where it can be paid. */
   hasPage?: boolean;
+  /** Made on another phone. */
+  isElsewhere?: boolean;
 };
 
 export type Payment = Ordered & {

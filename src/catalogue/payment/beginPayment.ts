@@ -18,8 +18,8 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { writeMoney } from '../useCurrencyLabel';
 
 /** After a lost answer: only what costs nothing is paid at once. */
-const findFree = async (purpose: Purpose) => {
-  const order = await findPurchase(purpose);
+const findFree = async ({ cart, bill }: Purpose) => {
+  const order = await findPurchase({ cart, bill });
   return order?.data.attributes.amount === 0 ? order : undefined;
 };
 

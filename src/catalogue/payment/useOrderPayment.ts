@@ -7,6 +7,7 @@ import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
+import { usePaidElsewhere } from './usePaidElsewhere';
 import { usePayment } from './usePayment';
 
 type Input = {
@@ -28,6 +29,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const slug = (own?.state !== 'paid' && paid?.slug) || id;
   const order = useOrder(slug, { enabled: slug !== '' && profile.isFetched && isInFront });
   const state = orderStateOf(order.data?.data.attributes.status);
+  usePaidElsewhere(own?.purpose ?? {}, state === 'open');
 
   const settle = useEffectEvent((answer: OrderResponse) => {
     if (isSettled.current || !state || state === 'open') return;

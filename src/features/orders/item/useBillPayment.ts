@@ -1,6 +1,7 @@
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { open } from '@/base/routes/moves';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
+import { usePaidElsewhere } from '@/catalogue/payment/usePaidElsewhere';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { openTill } from './itemBills';
 
@@ -14,14 +15,17 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, begun: last, newest } = usePayment({ purpose, readAt });
+  const { paid, begun: last, tried, newest } = usePayment({ purpose, readAt });
   const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
+  // A step says by itself that it is paid.
+  usePaidElsewhere(ordered?.purpose ?? {}, ordered?.state === 'open' && !purpose.step);
   // An amount that the person types is changed only at the till, which also tells of a failure.
   const begun = bill.preventConsumptionChange ? last : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
-    isOrdered: ordered?.state === 'open',
+    /** Just now: an order that was given up says nothing later, as people also pay at the clinic's desk. */
+    isOrdered: !paid && (last ?? tried) !== undefined,
     isOpen: begun !== undefined,
     press: () =>
       begun

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
+import { markTold, useOwnPayments, wasPaidHere } from '@/api/orders/ownPayments';
 import type { Purpose } from '@/api/orders/payments';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -18,7 +18,6 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PaidBill } from './PaidBill';
-import { useLeaveForPaidStep } from './useLeaveForPaidStep';
 import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;
@@ -59,11 +58,10 @@ const BillPayment = ({ route, navigation }: Props) => {
     onSettled: async (state, order, slug) => {
       if (state === 'failed') return goToTill();
       markTold(slug).catch(reportError);
-      const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
+      const isReviewWanted = wasPaidHere(slug) && (await tellWalkInPurchase(order, payment.profile.data));
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },
   });
-  useLeaveForPaidStep(own?.purpose ?? {}, payment);
   const order = payment.order.data;
   const isPaid = payment.state === 'paid';
 
