@@ -12,15 +12,9 @@ import { within } from '@/platform/waiting/within';
 /** A check that takes longer goes on while the cart's own page shows that it loads. */
 const PATIENCE = 2000;
 
-/** There is nothing to open before a member's cart is known. */
-const settleInTime = async () => {
-  const settled = settleCart();
-  await (getCartSession().id ? within(PATIENCE, settled) : settled).catch(reportError);
-};
-
 const openCart = async (visit: Visit) => {
   preload('cart');
-  if (getAuthSession().isAuthorized) await settleInTime();
+  if (getAuthSession().isAuthorized) await within(PATIENCE, settleCart()).catch(reportError);
   // biome-ignore lint/plugin: seconds later they may be at something else, and want no cart any more.
   if (visit.isInFront()) open('cart', { screen: 'details', params: { id: getCartSession().id } });
 };

@@ -14,12 +14,15 @@ export const readCartAgain = () => {
 
 /**
  * The edited cart takes the place of the one on the screen at once; everything that depends on it is read again. Until then
- * what the answer doesn't say stays as it was.
+ * what the answer doesn't say stays as it was, but for a price that it has no more.
  */
 export const onCartEdited = (key: ReturnType<typeof cartKey>, { data }: Cart) => {
   queryClient.setQueryData<Cart>(
     key,
-    (shown) => shown && { data: { ...data, attributes: { ...shown.data.attributes, ...data.attributes } } },
+    (shown) =>
+      shown && {
+        data: { ...data, attributes: { ...shown.data.attributes, selected_qr_price: undefined, ...data.attributes } },
+      },
   );
   readCartAgain();
 };

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { markTold } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
+import { useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
@@ -42,7 +43,9 @@ import { useShownCart } from './useShownCart';
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const { id = '' } = route.params ?? {};
+  const { data: own } = useCartSession();
+  // A link or a notice for everybody names none.
+  const id = route.params?.id ?? own?.id ?? '';
   const shown = useShownCart(id, (next) => navigation.setParams({ id: next }));
   const { cart, view, failed } = shown;
   const { data: response, dataUpdatedAt, error, isFetching, refetch } = shown.query;
@@ -76,10 +79,10 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   if (view === 'waiting') return <SignInOffer />;
   if (view === 'empty') {
     return (
-      <AwaitedFirst onReturn={() => answers.run(shown.settle)}>
+      <AwaitedFirst>
         <View style={page}>
           {header}
-          {answers.isBusy ? <Loader size="large" style={styles.loader} /> : <EmptyCart onPress={goBack} />}
+          <EmptyCart onPress={goBack} />
         </View>
       </AwaitedFirst>
     );

@@ -5,9 +5,9 @@ import { useCart } from '@/api/cart/useCart';
 import { useOwnPayments } from '@/api/orders/ownPayments';
 import { readOrdersAgain } from '@/api/orders/useOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
+import { usePaidElsewhere } from '@/catalogue/payment/usePaidElsewhere';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useLeaveForPaidCart } from '../payment/useLeaveForPaidCart';
 import { useCartReader } from './useCartReader';
 import { viewOf } from './viewOf';
 
@@ -27,17 +27,22 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
   const { paid, failed } = usePayment({ purpose: { cart: id }, readAt: dataUpdatedAt });
   const isOrdered = useOwnPayments().some(({ purpose, state }) => purpose.cart === id && state === 'open');
   const cart = data?.data.attributes;
-  const view = viewOf({ id, ownId: own?.id, isMember, error, brands: cart?.brands.length, isOrdered, paid });
+  /** How the search for the member's own cart has ended. */
+  const [search, setSearch] = useState<'none' | 'lost'>();
+  const hasNone = search === 'none';
+  const view = viewOf({ id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid });
 
   // It may be hidden because another phone has paid it.
-  useLeaveForPaidCart(id, { state: isOrdered && isCartGone(error) ? 'open' : undefined });
+  usePaidElsewhere({ cart: id }, isOrdered && isCartGone(error));
 
-  /** The cart that takes its place couldn't be had. */
-  const [isLost, setLost] = useState(false);
   const settle = async () => {
-    setLost(false);
-    await findNext().then((next) => (next === id ? refetch() : onReplaced(next)), reportError);
-    setLost(true);
+    setSearch(undefined);
+    const find = async () => {
+      const next = await findNext();
+      await (next === id ? refetch() : onReplaced(next));
+      return next ? 'lost' : 'none';
+    };
+    setSearch((await find().catch(reportError)) ?? 'lost');
   };
   const begin = useEffectEvent(settle);
   useEffect(() => {
@@ -46,5 +51,5 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
 
   const retry = () => (view === 'replaced' ? settle() : refetch());
 
-  return { query, cart, view: isLost && view === 'replaced' ? 'lost' : view, failed, settle, retry };
+  return { query, cart, view: search && view === 'replaced' ? 'lost' : view, failed, retry };
 };

@@ -13,7 +13,9 @@ type Seen = Parameters<typeof viewOf>[0];
 test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof viewOf>]>([
   ['a cart with something in it', {}, 'cart'],
   ['one without anything', { brands: 0 }, 'empty'],
-  ['none', { id: '' }, 'empty'],
+  ['a guest’s page without any', { id: '', isMember: false }, 'empty'],
+  ['that of a member whose cart isn’t known yet', { id: '' }, 'replaced'],
+  ['that of a member who has none', { id: '', hasNone: true }, 'empty'],
   ['one that did not load', { brands: undefined, error: slow }, 'cart'],
   ['a guest’s own, which is gone', { isMember: false, error: gone }, 'empty'],
   ['that of the member who was here until now', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
@@ -25,6 +27,15 @@ test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof viewOf>]>(
   ['an agent’s offer that was paid before, while it loads', { paid: { isTold: true }, brands: undefined }, 'cart'],
   ['one that was paid, which they know, and can’t be read anew', { paid: { isTold: true }, error: slow }, 'replaced'],
 ])('%s', (_, seen, view) => {
-  const usual = { id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, isOrdered: false, paid: undefined };
+  const usual = {
+    id: 'x',
+    ownId: 'x',
+    isMember: true,
+    hasNone: false,
+    error: null,
+    brands: 1,
+    isOrdered: false,
+    paid: undefined,
+  };
   expect(viewOf({ ...usual, ...seen })).toBe(view);
 });

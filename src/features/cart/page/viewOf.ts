@@ -7,6 +7,8 @@ type Seen = {
   /** Of the cart that the app works on. */
   ownId: string | undefined;
   isMember: boolean;
+  /** It is known that the member has no cart. */
+  hasNone: boolean;
   /** Why it could not be read. */
   error: unknown;
   /** How many brands are in it, once that is known. */
@@ -18,11 +20,11 @@ type Seen = {
 };
 
 /**
- * What the cart's page shows. "replaced": it was paid, or it was a guest's or another member's, and the member who is here goes
- * on with their own. "waiting": it is the cart of a member whose session has ended, and who may sign in again.
+ * What the cart's page shows. "replaced": there is none yet, it was paid, or it was a guest's or another member's, and the member
+ * who is here goes on with their own. "waiting": it is the cart of a member whose session has ended, and who may sign in again.
  */
-export const viewOf = ({ id, ownId, isMember, error, brands, isOrdered, paid }: Seen) => {
-  if (!id) return 'empty';
+export const viewOf = ({ id, ownId, isMember, hasNone, error, brands, isOrdered, paid }: Seen) => {
+  if (!id) return isMember && !hasNone ? 'replaced' : 'empty';
   if (paid && !paid.isTold) return 'paid';
   const isShown = brands !== undefined;
   if ((isShown && paid) || (isCartGone(error) && !(isShown && isOrdered))) {

@@ -14,7 +14,6 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { leavePaidOrder } from './leavePaidOrder';
-import { useLeaveForPaidCart } from './useLeaveForPaidCart';
 
 type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
 
@@ -32,8 +31,6 @@ const PaymentDetails = ({ route }: Props) => {
   });
   const cart_slug = payment.order.data?.data.attributes.cart_slug ?? cart?.id ?? '';
   const showCart = () => returnTo('cart', { screen: 'details', params: { id: cart_slug } });
-
-  useLeaveForPaidCart(cart_slug, payment);
 
   // Who leaves before the bank has answered finds the cart as it is now.
   useEffect(() => readCartAgain, []);
