@@ -61,6 +61,10 @@ journey(
     await tap(button(page, 'Try Again'), { times: 3 });
     await page.getByRole('heading', { name: 'The air in Chiang Mai' }).waitFor();
     assert.equal((await sandbox.requests('airQuality/writeReport')).length, 4);
+
+    // It still is when the app is opened again.
+    await page.reload();
+    await page.getByText('Chiang Mai').first().waitFor();
   },
 );
 
@@ -118,7 +122,7 @@ journey('stations on the map lead to the assistant', { lang: 'en', link }, async
 
 journey(
   'where there is no assistant, the messenger gets the question',
-  { country: 'id', lang: 'en', link: 'tavoro-id://air_quality/tracker' },
+  { country: 'id', lang: 'en', link: 'tavoro-id://air_quality/tracker', permissions: ['notifications'] },
   async ({ page, sandbox }) => {
     await page.getByText('Jakarta').first().waitFor();
     await tap(button(page, /^Ask Ruvo AI/));

@@ -6,16 +6,16 @@ import { checkPermission } from '@/platform/permissions/permissions';
 import { getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
-const readPosition = async () => {
-  if (!country.hasShop || !(await getStoragePermissionLocationModal())) return;
-  const isAllowed = (await checkPermission('location')) === 'granted';
-  const location = isAllowed ? await getGeolocation() : undefined;
+const readPosition = async (isNeeded: boolean) => {
+  const isWanted = isNeeded || (country.hasShop && (await getStoragePermissionLocationModal()));
+  if (!isWanted || (await checkPermission('location')) !== 'granted') return;
+  const location = await getGeolocation();
   if (location) setGeolocationState({ location });
 };
 
-/** Finds out where the phone is, for people who have switched that on before. */
-export const useGeolocationBootstrap = () => {
+/** Finds out where the phone is, if it may: for a page that needs it, else for people who have switched that on before. */
+export const useGeolocationBootstrap = (isNeeded = false) => {
   useEffect(() => {
-    readPosition().catch(reportError);
-  }, []);
+    readPosition(isNeeded).catch(reportError);
+  }, [isNeeded]);
 };

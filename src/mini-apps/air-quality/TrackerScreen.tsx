@@ -22,7 +22,7 @@ import { useAirPlace } from './useAirPlace';
 const AirTracker = ({ userId }: { userId: string }) => {
   const { t } = useI18n('aqi');
   const bottom = useBottomPadding();
-  useGeolocationBootstrap();
+  useGeolocationBootstrap(true);
   const { own, position, name, isNamed, refreshName } = useAirPlace();
   const reading = useReading(position);
   const air = reading.data?.data;
