@@ -1,17 +1,18 @@
 import { capturePushNotificationsEnabled } from '@/base/analytics/capturePushNotificationsEnabled';
 import { i18n } from '@/base/texts/i18n';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
-import { requestPermission } from '@/platform/permissions/permissions';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
 export const requestNotificationsPermissions = async () => {
-  const status = await requestPermission('notifications', {
+  await requestPermission('notifications', {
     title: i18n.t('permissions.allow_notifications'),
     message: i18n.t('permissions.notifications_access'),
     buttonPositive: i18n.t('buttons.ok'),
     buttonNegative: i18n.t('buttons.cancel'),
   });
-  // The push service keeps a permission of its own.
+  // The push service keeps a permission of its own. It may lead to the phone's settings, where people allow both.
   await oneSignal.requestPermission();
+  const status = await checkPermission('notifications');
   if (status === 'granted') capturePushNotificationsEnabled();
   return status;
 };
