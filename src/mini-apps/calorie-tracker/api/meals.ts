@@ -28,6 +28,12 @@ const findMeal = async (
   return page.find(isIt) ?? (next ? findMeal(userId, isIt, next) : undefined);
 };
 
+/** It stands first or last: the meals of years that are on screen aren't read again for it. */
+const findNewMeal = async (userId: string, isIt: (meal: ListedMeal) => boolean) => {
+  const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, userId])?.pages.flat().at(-1);
+  return (last && (await findMeal(userId, isIt, last.id))) ?? findMeal(userId, isIt);
+};
+
 /** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
 export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
   useInfiniteQuery({
@@ -55,9 +61,9 @@ export const createMeal = async (meal: NewMeal) => {
     meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
   await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
     about: meal.name,
-    findDone: () => findMeal(meal.userId, isIt),
+    findDone: () => findNewMeal(meal.userId, isIt),
   });
-  const created = await findMeal(meal.userId, isIt).catch(reportError);
+  const created = await findNewMeal(meal.userId, isIt).catch(reportError);
   if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   await changeMeals(meal.userId, (page, index) => [
     ...(index === 0 ? [created] : []),

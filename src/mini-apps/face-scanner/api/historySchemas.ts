@@ -94,7 +94,8 @@ export const HistoryDataSchema = z
     })),
   }));
 
-export const GetHistoryResponseSchema = z.object({ success: flag, data: maybe(HistoryDataSchema) });
+/** Of somebody new the service may say anything, an empty list for instance. */
+export const GetHistoryResponseSchema = z.object({ success: flag, data: maybe(HistoryDataSchema) }).catch({});
 
 const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: flag, data });
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { accepted } from '@/health/accepted';
@@ -16,8 +17,6 @@ import { says } from './says';
 
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
-
-const HOUR = 3_600_000;
 
 /** An alert may be answered when somebody else has signed in. */
 const checkUser = (userId: string) => {
@@ -44,9 +43,8 @@ export const usePeriodTracker = (userId: string) => {
     },
     enabled: profile.isFetched,
     gcTime: 0,
-    // The service works out its predictions anew every few hours.
-    staleTime: HOUR,
-    refetchOnWindowFocus: true,
+    // Every few hours the service puts new predictions in the place of those on screen, which can't be answered then.
+    refetchOnWindowFocus: 'always',
   });
 
   /** The service has taken a change. A list that was asked for before lacks it. */
@@ -60,6 +58,12 @@ export const usePeriodTracker = (userId: string) => {
     setAwaited(what);
     await refetch();
     setAwaited(undefined);
+  };
+
+  /** It was deleted elsewhere, or the service has foreseen the days anew: no other try can succeed before they are read. */
+  const readUnlessThere = (error: unknown) => {
+    if (error instanceof ApiRequestError && error.status === 404) refetch();
+    throw error;
   };
 
   /** For a question about it. */
@@ -98,7 +102,8 @@ export const usePeriodTracker = (userId: string) => {
       return says(entry, edits) ? { success: true } : undefined;
     };
     const options = { params: { entryId }, about: nameOf(entryId), findDone };
-    await accepted(periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options));
+    const asked = periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options);
+    await accepted(asked).catch(readUnlessThere);
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
     read('entries');
   };
@@ -109,7 +114,8 @@ export const usePeriodTracker = (userId: string) => {
       const findDone = async () =>
         (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
       const options = { params: { entryId }, about: nameOf(entryId), findDone };
-      await accepted(periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options));
+      const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
+      await accepted(asked).catch(readUnlessThere);
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
