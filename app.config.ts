@@ -30,9 +30,9 @@ const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
 ];
 
-/** Links of these hosts open the app, once the host has vouched for it. */
+/** Links of these hosts open the app, once the host has vouched for it. The Indonesian app has none of the shop's pages. */
 const linkHosts = (country: string) =>
-  ['SHOP_DOMAIN', 'ONELINK_HOST', 'BRANCH_HOST']
+  [...(country === 'th' ? ['SHOP_DOMAIN'] : []), 'ONELINK_HOST', 'BRANCH_HOST']
     .map((name) => setting(`${name}_${country.toUpperCase()}`)?.replace(/^https?:\/\//, ''))
     .filter((host) => host !== undefined);
 

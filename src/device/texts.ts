@@ -89,7 +89,8 @@ const texts = addTexts({
   'texts.enable_location_authorization_description': {
     en: 'You can only see nearby product recommendations after enabling location sharing',
     th: 'เปิดตำแหน่งเพื่อดูแพ็กเกจแนะนำใกล้คุณ',
-    id: 'Rekomendasi paket di sekitar Anda baru terlihat setelah Anda berbagi lokasi',
+    // The Indonesian app has no shop: it asks for the air where one is.
+    id: 'Bagikan lokasi Anda untuk melihat kualitas udara di sekitar Anda',
   },
   'texts.enable_notification_authorization': {
     en: 'Enable notifications permission',
@@ -104,12 +105,13 @@ const texts = addTexts({
   'texts.enable_request_notification_authorization': {
     en: 'Don’t miss out on exclusive specials!',
     th: 'อย่าพลาดข้อเสนอพิเศษ!',
-    id: 'Jangan lewatkan penawaran eksklusif!',
+    id: 'Jangan lewatkan kabar penting!',
   },
   'texts.enable_request_notification_authorization_description': {
     en: 'Be the first to know app only privileges and special discount codes!',
     th: 'รู้ก่อนใครเรื่องสิทธิพิเศษเฉพาะในแอปและโค้ดส่วนลดพิเศษ!',
-    id: 'Jadilah yang pertama tahu keuntungan khusus aplikasi dan kode diskon spesial!',
+    // The Indonesian app has no shop, and no discounts to tell of.
+    id: 'Dapatkan pengingat dan peringatan kualitas udara tepat waktu.',
   },
   'texts.no_results_found_on_map': {
     en: 'Move the map around to update your search',

@@ -50,7 +50,8 @@ const texts = addTexts({
   'texts.share_ecommerce_products_list_promo_text': {
     en: 'Shop healthcare on Tavoro. New users get 200 THB off. Download now!',
     th: 'ช้อปบริการสุขภาพบน Tavoro ผู้ใช้ใหม่ลด 200 บาท ดาวน์โหลดเลย!',
-    id: 'Layanan kesehatan di Tavoro. Pengguna baru hemat 200 THB. Unduh sekarang!',
+    // The Indonesian app has no shop, and no discount.
+    id: 'Jaga kesehatan Anda bersama Tavoro. Gratis. Unduh sekarang!',
   },
   'texts.share_face_skin_scanner_promo_text': {
     en: 'Check your skin age with a snap. Free on Tavoro. Download now!',
