@@ -35,10 +35,14 @@ const withManifest = (config: ExpoConfig) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
     application.$['android:supportsRtl'] = 'false';
 
+    // Else requests may go out unencrypted up to Android 8.1, and wherever a package says so. Debug builds still may: the
+    // sandbox has no certificate.
+    application.$['android:usesCleartextTraffic'] = 'false';
+
     // Packages say something else, and the build stops when nothing says whose word holds: the app's does.
     AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
     application.$['tools:replace'] =
-      'android:supportsRtl,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
+      'android:supportsRtl,android:usesCleartextTraffic,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
 
     // The app measures its window once: it keeps that size on a phone that is unfolded or split, and on large screens,
     // which respect it only where the property says so.
