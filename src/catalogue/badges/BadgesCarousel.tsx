@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from '@/elements/visit/Place';
 import { SlidingView } from '@/platform/motion/SlidingView';
 import { listBadges, type SellingPoints } from './listBadges';
 import { SellingPointBadge } from './SellingPointBadge';
@@ -12,37 +13,31 @@ type Props = SellingPoints & {
   /** Badges as wide as the ticker, not as their text. */
   fullWidth?: boolean;
   width?: number;
-  autoPlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The first badge stands once more after the last: there the ticker jumps back, unnoticed, and begins anew. */
-const useTicking = (count: number, isOn: boolean) => {
+const useTicking = (count: number) => {
   const [line, setLine] = useState(0);
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isOn || count < 2) return setLine(0);
+    if (count < 2) return setLine(0);
+    if (!isInFront) return;
     const isRoundDone = line >= count;
     const rest = line === 0 ? REST : isRoundDone ? STEP : STEP + REST;
     const timer = setTimeout(() => setLine(isRoundDone ? 0 : line + 1), rest);
     return () => clearTimeout(timer);
-  }, [line, count, isOn]);
+  }, [line, count, isInFront]);
   // There may be fewer badges than there were.
   return Math.min(line, count);
 };
 
-/** A package's selling points, one at a time. Presses go to the card beneath. */
-export const BadgesCarousel = ({
-  variant = 'base',
-  fullWidth = false,
-  width,
-  autoPlay = true,
-  style,
-  ...points
-}: Props) => {
+/** A package's selling points, one at a time; it rests under another page. Presses go to the card beneath. */
+export const BadgesCarousel = ({ variant = 'base', fullWidth = false, width, style, ...points }: Props) => {
   const isLarge = variant === 'large';
   const height = isLarge ? 29 : 24;
   const badges = listBadges(points);
-  const line = useTicking(badges.length, autoPlay);
+  const line = useTicking(badges.length);
   const [first] = badges;
   if (!first) return null;
 

@@ -35,10 +35,8 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
   );
 };
 
-type Props = { item: ProductsDataSchema; autoPlay?: boolean };
-
 /** A package in the feed. Its brand has a press of its own. */
-export const RecommendationProductCard = ({ item: { id, attributes: product }, autoPlay }: Props) => {
+export const RecommendationProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { name, image, brand_id } = product;
   const { choosePackage } = useListing();
   return (
@@ -51,7 +49,6 @@ export const RecommendationProductCard = ({ item: { id, attributes: product }, a
           variant="large"
           fullWidth
           width={LIST_CAROUSEL_WIDTH}
-          autoPlay={autoPlay}
           topProduct={product.top_seller_label}
           coupon={product.coupon}
           review={product.review}

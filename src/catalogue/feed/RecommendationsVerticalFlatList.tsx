@@ -17,8 +17,6 @@ const isPackage = (item: NonNullable<ProfileRecommendationsSchema>[number]): ite
 
 type Props = Omit<NextPages, 'onRetryAll'> & {
   pages: Page[] | undefined;
-  /** False stops every card's ticker. */
-  autoPlay?: boolean;
   /** In lengths of the visible part. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
@@ -38,7 +36,6 @@ const IN_SMALL_STEPS = {
 /** An endless feed in two columns: the packages in it, for it may hold other things, too. Two pages may carry the same one. */
 export const RecommendationsVerticalFlatList = ({
   pages,
-  autoPlay,
   isRefetching = false,
   onRetryNext,
   onEndReachedThreshold,
@@ -61,7 +58,7 @@ export const RecommendationsVerticalFlatList = ({
           <>
             <View style={styles.cell}>
               <Dispensable about={item}>
-                <RecommendationProductCard item={item} autoPlay={autoPlay} />
+                <RecommendationProductCard item={item} />
               </Dispensable>
             </View>
             {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}

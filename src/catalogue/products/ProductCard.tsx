@@ -15,10 +15,8 @@ import { ProgressBadge } from './ProgressBadge';
 
 const SIDE = moderateScale(99, 1);
 
-type StatsProps = { product: ProductsAttributesSchema; autoPlay?: boolean };
-
 /** What speaks for a package, in one line. */
-const Stats = ({ product, autoPlay }: StatsProps) => {
+const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
   const { i18n } = useI18n();
   const { rating, coupon, labels = [], review, freebie_name, top_seller_label } = product;
   if (rating === undefined && !coupon && labels.length === 0 && !review) return null;
@@ -27,7 +25,6 @@ const Stats = ({ product, autoPlay }: StatsProps) => {
       {rating === 0 && <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />}
       {rating ? <ScoreBadge score={rating} /> : null}
       <BadgesCarousel
-        autoPlay={autoPlay}
         coupon={coupon}
         labels={labels}
         review={review}
@@ -39,14 +36,8 @@ const Stats = ({ product, autoPlay }: StatsProps) => {
   );
 };
 
-type Props = {
-  item: ProductsDataSchema;
-  /** False stops the badges. */
-  autoPlay?: boolean;
-};
-
 /** A package in a list, over the brand that sells it. */
-export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Props) => {
+export const ProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { choosePackage } = useListing();
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
@@ -73,7 +64,7 @@ export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Pro
         <View style={styles.column}>
           <Text text={name} size="lg" weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
           <View style={[styles.facts, faded]}>
-            <Stats product={product} autoPlay={autoPlay} />
+            <Stats product={product} />
             <ProductPrices {...product} />
             {custom_coupon_label ? (
               <Text text={custom_coupon_label} size="xss" weight="semibold" variant="error" numberOfLines={1} />

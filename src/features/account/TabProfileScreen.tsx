@@ -79,7 +79,6 @@ const TabProfile = () => {
         <Listing name="feed_products" id="feed_products_profile">
           <RecommendationsVerticalFlatList
             pages={feed.data?.pages}
-            autoPlay={isInFront}
             {...more}
             onRetryNext={more.onRetryNext ?? more.onRetryAll}
             refreshControl={refreshControl}

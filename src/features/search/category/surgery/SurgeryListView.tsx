@@ -6,7 +6,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
 import { allPages } from '@/elements/lists/nextPages';
-import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import type { Category } from '../api/listingKeys';
@@ -29,7 +28,6 @@ const SLUG = 'surgeries';
 /** Surgery is a page of packages, under what the site says about it. */
 export const SurgeryListView = ({ category, ...page }: CategoryListProps & { category: Category }) => {
   const { i18n } = useI18n();
-  const isInFront = useIsInFront();
   const { filtersQueries, filtersQueriesState } = page.filters;
   const packages = usePackages(SCOPE, filtersQueries);
   const searchFilters = usePackagesFilters(SCOPE, filtersQueriesState);
@@ -39,7 +37,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const [first] = packages.data?.pages ?? [];
   useAppsFlyerListView({ products: itemsOf([first]) });
 
-  const card = (item: ProductsDataSchema) => <ProductCard item={item} autoPlay={isInFront} />;
+  const card = (item: ProductsDataSchema) => <ProductCard item={item} />;
   const waitingTitle = i18n.t(packages.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
   return (
