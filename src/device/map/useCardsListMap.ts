@@ -9,6 +9,9 @@ import { around, type Place, viewportOf } from './region';
 /** Results are asked for once a hand has left the map alone for so long. */
 const PAUSE = 750;
 
+/** In degrees: a chosen pin stands so far above the middle, as cards cover the lower half of a small phone. */
+const ABOVE_CARDS = 0.0016;
+
 type Input = {
   initialLocation?: Place;
   onChangeMapRegion?: (viewport: string) => void;
@@ -45,7 +48,7 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
   };
 
   const fly = useEffectEvent(({ lat, lng }: Place) =>
-    moveTo({ latitude: lat, longitude: lng, latitudeDelta: 0.01, longitudeDelta: 0.01 }, 1000),
+    moveTo({ latitude: lat - ABOVE_CARDS, longitude: lng, latitudeDelta: 0.01, longitudeDelta: 0.01 }, 1000),
   );
   useEffect(() => {
     if (selectedMapCoords) fly(selectedMapCoords);

@@ -26,6 +26,7 @@ export const SearchRow = ({ onSubmit, onChangeText, onClear, placeholder, style 
           clearable
           compact
           placeholder={placeholder}
+          aria-label={placeholder ?? i18n.t('buttons.search')}
           returnKeyType="search"
           returnKeyLabel="search"
           spellCheck={false}

@@ -97,6 +97,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
         <OptionList
           {...props}
           groups={groups}
+          searched={text}
           selected={selected}
           target={target}
           header={

@@ -29,6 +29,7 @@ export type OptionListProps = {
 
 type Props = OptionListProps & {
   groups: Group[];
+  searched: string;
   selected: readonly Value[];
   /** The value to scroll to. */
   target?: Value;
@@ -43,6 +44,7 @@ const RETRY = 500;
 /** Every option, below the title of its section when there are several. */
 export const OptionList = ({
   groups,
+  searched,
   selected,
   target,
   header,
@@ -66,7 +68,7 @@ export const OptionList = ({
   ]);
 
   // What is found shows, also in a section that was closed.
-  useEffect(() => setCollapsed([]), [groups]);
+  useEffect(() => setCollapsed([]), [searched]);
 
   const scrollTo = (index: number) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
 

@@ -164,13 +164,6 @@ test('what could not be sent is there when somebody comes back, until they have 
   expect((await open(line)).conversation.read().messages).toHaveLength(2);
 });
 
-test('what an older version of the app has kept unsent is still the person’s own', async () => {
-  const old = { ...message(0, { requestId: 'old', status: 'failed' }), sender: { userId: ME, nickname: '' } };
-  mockStored.set('chat_unsent', JSON.stringify([old]));
-  const { conversation } = await open({ state: 'fine' });
-  expect(conversation.read().messages.find(({ requestId }) => requestId === 'old')).toMatchObject({ senderId: ME });
-});
-
 test('what seems not to be sent is sent again only if the service doesn’t have it', async () => {
   const line: Line = { state: 'fine' };
   const { conversation, sendText } = await open(line);

@@ -16,7 +16,7 @@ type Told = { name: keyof ConversationEvents; message: ChatMessage };
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
   let state: ConversationState = {
     ...emptyWindow,
-    messages: readUnsent(url, client.userId),
+    messages: readUnsent(url),
     channel: { url, ...opened },
     isLoading: true,
     hasHistory: false,

@@ -11,12 +11,12 @@ const LOADED_AT = Date.now();
 
 const isUnsent = ({ status, text }: ChatMessage) => status !== 'succeeded' && text !== STOP;
 
-/** What somebody has written in a channel and could not send, or not before the app ended. Older versions kept no `senderId`. */
-export const readUnsent = (channelUrl: string, senderId: string | undefined): ChatMessage[] =>
+/** What somebody has written in a channel and could not send, or not before the app ended. */
+export const readUnsent = (channelUrl: string): ChatMessage[] =>
   record
     .read()
     .filter((message) => message.channelUrl === channelUrl && (!message.file || message.createdAt >= LOADED_AT))
-    .map((message) => ({ ...message, senderId, status: 'failed' }));
+    .map((message) => ({ ...message, status: 'failed' }));
 
 /** Keeps what is not sent yet of a channel's messages for when somebody comes back, also after the app's end. */
 export const keepUnsent = (channelUrl: string, messages: readonly ChatMessage[], before: readonly ChatMessage[]) => {

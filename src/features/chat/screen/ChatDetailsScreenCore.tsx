@@ -40,8 +40,10 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const name = `chat_${config.id}`;
   useScreenEvent('chat');
   useOneSignalPageValueTrigger('chat');
+  // Answers that come while it is open are read here, too.
   useEffect(() => {
     clearBadge();
+    return clearBadge;
   }, []);
 
   return (
