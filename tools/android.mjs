@@ -1,5 +1,10 @@
 import { existsSync } from 'node:fs';
-import { install, run } from './build.mjs';
+import { join } from 'node:path';
+import { install, root, run } from './build.mjs';
+
+// Expo reads it, too.
+const settings = join(root, '.env');
+if (existsSync(settings)) process.loadEnvFile(settings);
 
 const { ANDROID_HOME, ANDROID_SDK_ROOT, EXPO_PUBLIC_ENV, EXPO_PUBLIC_API_URL } = process.env;
 const sdk = ANDROID_HOME ?? ANDROID_SDK_ROOT;

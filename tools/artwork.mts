@@ -11,7 +11,8 @@ const mark = (letter: string, cross: string) => `
 const COLOURED = mark('#338BFF', '#51C7FE');
 
 type Picture = {
-  size: number /** The part of the field that shows: a bigger one makes the mark smaller. */;
+  size: number;
+  /** The part of the field that shows: a bigger one makes the mark smaller. */
   field: number;
   content: string;
 };

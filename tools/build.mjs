@@ -6,7 +6,8 @@ import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-export const QUIET = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/** The settings in a phone build's `.env` aren't for the sandbox. */
+export const QUIET = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 /** Runs a command to its end; its output is shown when it fails, or as it comes when `show` is set. */
 export const run = (command, args, { env = {}, show = false, cwd = root } = {}) =>
@@ -23,7 +24,9 @@ export const run = (command, args, { env = {}, show = false, cwd = root } = {}) 
       const text = Buffer.concat(output).toString();
       if (code === 0) return done(text);
       process.stderr.write(text);
-      fail(Object.assign(new Error(`"${command} ${args.join(' ')}" failed`), { output: text }));
+      const error = new Error(`"${command} ${args.join(' ')}" failed`);
+      // Hidden, as Node would show it once more.
+      fail(Object.defineProperty(error, 'output', { value: text }));
     });
   });
 
@@ -35,7 +38,7 @@ export const install = async () => {
     .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages (a few minutes the first time) ...');
-  await run('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error']);
+  await run('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], { show: true });
   writeFileSync(stamp, wanted);
 };
 

@@ -4,6 +4,7 @@ import { createContext, runInContext } from 'node:vm';
 import { startSandbox } from '../journeys/support/sandbox.ts';
 import { settingsOf } from '../sandbox/services/buildConfig.ts';
 import { DEMO_CODE, DEMO_PHONE } from '../sandbox/world/accounts.ts';
+import { sharedPages } from '../src/app/root/sharedPages.ts';
 import { pageLinks } from '../src/base/routes/pageLinks.ts';
 import { bundleForAndroid, run } from './build.mjs';
 
@@ -28,7 +29,10 @@ const settings = Object.entries(settingsOf(country, SERVER))
   .map(([key, value]) => [`EXPO_PUBLIC_${key}`, value]);
 
 const folder = `.build/phone-${country}`;
-if (!process.env.NO_BUNDLE) await bundleForAndroid(folder, Object.fromEntries(settings));
+if (!process.env.NO_BUNDLE) {
+  console.log("Bundling the phone's code ...");
+  await bundleForAndroid(folder, Object.fromEntries(settings));
+}
 
 const sandbox = await startSandbox({ country });
 
@@ -342,7 +346,7 @@ const signIn = async () => {
 };
 
 /** The Indonesian app has no shop. */
-const IS_EVERYWHERE = /^(chat|ehr|web_view_modal|\w+_(tracker|quality|wellness|analyzer|reminder|scanner))\//;
+const IS_EVERYWHERE = new RegExp(`^(web_view_modal|${Object.keys(sharedPages).join('|')})/`);
 
 const linksIn = (screens, given, start = '') =>
   Object.entries(screens).flatMap(([name, screen]) => {

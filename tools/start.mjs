@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
 import { buildBrowserApp, install, root } from './build.mjs';
 
 const port = Number(process.env.PORT ?? 4000);
@@ -17,7 +18,8 @@ const startSandbox = (env) => {
 await install();
 
 if (isDev) {
-  const bundlerPort = port + 1000;
+  // Not 5000: a Mac has a service of its own there.
+  const bundlerPort = port + 10_000;
   console.log('Starting the bundler: the app reloads while you write ...');
   const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
     cwd: root,
@@ -29,8 +31,13 @@ if (isDev) {
       // It would write its own wishes into tsconfig.json.
       EXPO_NO_TYPESCRIPT_SETUP: '1',
     },
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
   });
+  // It names its own address, too, where there is no sandbox.
+  createInterface({ input: bundler.stdout }).on('line', (line) => {
+    if (!line.startsWith('Waiting on')) console.log(line);
+  });
+  bundler.on('close', () => process.exit(1));
   process.on('exit', () => bundler.kill());
   startSandbox({ DEV_BUNDLER: `http://localhost:${bundlerPort}` });
 } else {

@@ -17,6 +17,8 @@ export const launchChromium = async (): Promise<Browser> => {
   // A graphics card that is only played costs three times as much as none.
   const args = [...quiet, '--disable-gpu'];
   if (installed) return chromium.launch({ executablePath: installed, args });
+  // The package holds a Linux program. On a Mac, Chrome stands in a folder that Playwright knows.
+  if (process.platform !== 'linux') return chromium.launch({ channel: 'chrome', args });
 
   const { default: packed } = await import('@sparticuz/chromium');
   return chromium.launch({

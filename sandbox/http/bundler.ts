@@ -23,10 +23,7 @@ export const bundler = (address: string): Front => {
       });
       passed.on('error', () => {
         if (response.headersSent) response.destroy();
-        else
-          response
-            .writeHead(502, { 'content-type': 'text/plain', 'retry-after': '1' })
-            .end('The bundler is not up yet.');
+        else response.writeHead(502, { 'content-type': 'text/plain', refresh: '1' }).end('The bundler is not up yet.');
       });
       request.pipe(passed);
     },

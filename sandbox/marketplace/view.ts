@@ -1,3 +1,4 @@
+import { languageOf } from '@/base/texts/languages';
 import type { LocalText } from '../world/LocalText';
 import { distanceBetween, type Position, parsePosition } from '../world/position';
 import type { World } from '../world/world';
@@ -23,8 +24,7 @@ const LOCALES = { en: 'en-GB', th: 'th-TH-u-ca-gregory', id: 'id-ID' };
 
 /** The catalogue speaks the country's language where the request names none. */
 export const viewOf = (world: World, { origin, searchParams }: URL): View => {
-  const lang = searchParams.get('lang');
-  const language = lang === 'en' || lang === 'th' || lang === 'id' ? lang : world.country;
+  const language = languageOf(searchParams.get('lang') ?? undefined, world.country);
   const position = parsePosition(searchParams.get('user_location'));
   return {
     world,

@@ -25,28 +25,27 @@ export type Country = 'th' | 'id';
  * All that the services know: one record in memory, made afresh with the process. Whoever adds a service adds its state
  * here, made by a function of its own file.
  */
-const createState = (country: Country) => ({
-  country,
-  clock: createClock(),
+const parts = {
+  clock: createClock,
   /** What the app is told at start; "down" answers nothing at all. */
-  version: { minimum_version: '1.0.0', maintenance: false, ai_chat_enabled: true, down: false },
+  version: () => ({ minimum_version: '1.0.0', maintenance: false, ai_chat_enabled: true, down: false }),
   /** What the app's store says of its newest version. */
-  store: { needsUpdate: false },
-  traffic: createTraffic(),
-  catalogue: createCatalogue(new Date()),
+  store: () => ({ needsUpdate: false }),
+  traffic: createTraffic,
+  catalogue: () => createCatalogue(new Date()),
   /** Each refresh of the popular searches brings others. */
-  searchRefreshes: 0,
-  home: createHomeState(),
-  accounts: createAccounts(),
-  carts: createCarts(),
-  orders: createOrders(),
+  searchRefreshes: () => 0,
+  home: createHomeState,
+  accounts: createAccounts,
+  carts: createCarts,
+  orders: createOrders,
   /** How long a bank's page takes to confirm a payment, in milliseconds. */
-  bank: { takes: 300 },
-  walkIn: createWalkIn(),
-  storedFiles: createStoredFiles(),
-  chat: createChatState(),
+  bank: () => ({ takes: 300 }),
+  walkIn: createWalkIn,
+  storedFiles: createStoredFiles,
+  chat: createChatState,
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
-  tools: {
+  tools: () => ({
     airQuality: createAirState(),
     babyCry: createBabyCryState(),
     calorieTracker: createCalorieState(),
@@ -56,10 +55,18 @@ const createState = (country: Country) => ({
     quiz: createQuizState(),
     salon: createSalonState(),
     spiritualWellness: createSpiritualState(),
-  },
-});
+  }),
+};
 
-export type World = ReturnType<typeof createState>;
+/** Part by part: their files know the world, too, and the compiler would go round in a circle. */
+type Parts = { [Name in keyof typeof parts]: ReturnType<(typeof parts)[Name]> };
+
+export type World = Parts & { country: Country };
+
+const createState = (country: Country): World => {
+  const made = Object.entries(parts).map(([name, create]) => [name, create()]);
+  return { country, ...(Object.fromEntries(made) as Parts) };
+};
 
 export const createWorld = (country: Country): World => {
   const world = createState(country);

@@ -1,7 +1,7 @@
-import type { TextKey } from '@/base/texts/table';
 import { open } from './routes/moves';
 import type { pageLinks } from './routes/pageLinks';
 import type { RouteName } from './routes/RootRoutes';
+import type { TextKey } from './texts/table';
 
 type ToolFacts = {
   name: TextKey;

@@ -1,8 +1,8 @@
 import { failureWords } from '@/api/client/failureWords';
 import { i18n } from '@/base/texts/i18n';
-import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { useVisit } from './visit/Place';
 
 /** Tells people where they were that something failed, unless they know already. */
 export const useTellFailure = () => {

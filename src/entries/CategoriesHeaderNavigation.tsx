@@ -1,16 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { open } from '@/base/routes/moves';
+import type { CategoryStackParams } from '@/base/routes/params';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { pausePresses } from '@/platform/gestures/pressPause';
+import { CartBadge } from './CartBadge';
 import { MapPicture } from './drawings/MapPicture';
 import { useNavigateToCart } from './useNavigateToCart';
 
@@ -28,7 +29,7 @@ type Props = {
 /** Writes the route of the page that it stands on: the page reads there what to show. */
 const ViewSwitch = ({ view }: { view: Way }) => {
   const { i18n } = useI18n();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<CategoryStackParams, 'details'>>();
   const isList = view === 'list';
   return (
     <Button
@@ -43,7 +44,7 @@ const ViewSwitch = ({ view }: { view: Way }) => {
       onPress={() => {
         // The button that leads back comes up in the same place.
         pausePresses();
-        navigation.setParams({ view: isList ? 'map' : 'list' } as never);
+        navigation.setParams({ view: isList ? 'map' : 'list' });
       }}
     />
   );

@@ -2,8 +2,8 @@ import type { CartResponse } from '@/api/cart/schemas';
 import type { OrderResponse } from '@/api/orders/schemas';
 import type { ProductResponse } from '@/api/packages/product';
 import type { UserResponse } from '@/api/users/schemas';
-import { openScreen } from '@/base/analytics/testing/openScreen';
 import { recordServices } from '@/base/analytics/testing/recordServices';
+import { runHook } from '@/base/analytics/testing/runHook';
 
 /** Only what the events read. */
 const body = <Response,>(attributes: object, id = '1') => ({ data: { id, type: '', attributes } }) as Response;
@@ -149,7 +149,7 @@ describe('a release build', () => {
   });
 
   test('tells of a cart once, and of its ticked lines as soon as there are any', async () => {
-    const show = openScreen(app.useCartView, {});
+    const show = runHook(app.useCartView, {});
     expect(await app.takeCalls()).toEqual([]);
 
     show({ response: cart([{ id: '11', selected: false, count: 2 }]) });
@@ -356,7 +356,7 @@ describe('a release build', () => {
   });
 
   test('tells once of the product that a page shows', async () => {
-    const show = openScreen(app.useProductView, {});
+    const show = runHook(app.useProductView, {});
     show({ response: product() });
     const calls = await app.takeCalls();
     show({ response: product({ title: 'Filler' }) });
@@ -417,7 +417,7 @@ describe('a release build', () => {
 
   test('counts one view of a product without related ones, however often it is read again', async () => {
     const alone = { similar_brand_packages: [], similar_packages: [] };
-    const show = openScreen(app.useProductView, { response: product(alone) });
+    const show = runHook(app.useProductView, { response: product(alone) });
     show({ response: product(alone) });
     const calls = (await app.takeCalls()).filter(([service]) => service === 'appsflyer');
     expect(calls.map(([, , event]) => event)).toEqual(['af_content_view']);
@@ -426,7 +426,7 @@ describe('a release build', () => {
   test('tells of a list when it has something, each package once', async () => {
     const card = (id: string, category?: string) => ({ id, type: 'package', attributes: { category } });
     type Input = Parameters<typeof app.useHomeListAnalytics>[0];
-    const show = openScreen(app.useHomeListAnalytics, { recommendations: [] });
+    const show = runHook(app.useHomeListAnalytics, { recommendations: [] });
     show({
       home_screen: {
         data: {

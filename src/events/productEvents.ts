@@ -1,3 +1,4 @@
+import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 import type { ProductResponse } from '@/api/packages/product';
 import { CURRENCY } from '@/base/config';
 import { type Item, itemOf } from './items';
@@ -101,9 +102,6 @@ export const useOneSignalTagsOnce = (tags: Record<string, string>) => useOnce(ta
 
 /** The pay buttons of the product page. */
 export const captureCheckoutClick = toPostHog(
-  ({ response, payment_mode }: ProductInput & { payment_mode?: string }) =>
-    response && [
-      payment_mode === 'regular' ? 'checkout_button_click_beam' : 'checkout_button_click_qr',
-      posthogProduct(itemOfProduct(response.data)),
-    ],
+  ({ response, payment_mode }: ProductInput & { payment_mode: PaymentMode }) =>
+    response && [PAYMENT_MODES[payment_mode].productClick, posthogProduct(itemOfProduct(response.data))],
 );

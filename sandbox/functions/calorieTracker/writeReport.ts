@@ -1,8 +1,8 @@
 import type { z } from 'zod';
+import { type Language, languageOf } from '@/base/texts/languages';
 import type { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
 
 type Asked = z.output<typeof calorieEndpoints.createHealthAnalysis.body>;
-type Language = 'en' | 'th' | 'id';
 type Risk = 'low' | 'moderate' | 'high';
 
 const risks: Record<Risk, Record<Language, string>> = {
@@ -83,7 +83,7 @@ const words = ({ dailyTotals, recommendedMacros, recentMeals, chartData, userPro
 };
 
 export const writeReport = (asked: Asked) => {
-  const language = asked.language === 'th' || asked.language === 'id' ? asked.language : 'en';
+  const language = languageOf(asked.language);
   const { summary, insights, balance, points, advice } = words(asked)[language];
   return {
     riskLevel: risks[riskOf(asked)][language],

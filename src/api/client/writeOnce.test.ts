@@ -238,10 +238,6 @@ test('a write that the phone has ended with the app is looked for at the next pr
   visits = [];
   onPhone = kept.replace(/"since":\d/, '"since":9');
   expect(await book(0, 30_000)).toEqual({ id: 'answer' });
-  // An earlier version of the app noted it, and another write has begun since.
-  onPhone = kept.replace('since', 'until');
-  await book(7);
-  expect(await book(0)).toEqual({ id: 'record' });
 });
 
 test('where no record tells, only the person has it sent again', async () => {

@@ -59,8 +59,8 @@ const mayBeDone = (error: unknown, { findDone }: Lookup<unknown>): error is ApiR
 /** Whether the person wants another look, or what may have arrived sent once more. */
 export type AskForMore = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
-/** A write without an answer, and when it was sent. Earlier versions of the app noted `until` when it should be done. */
-type Begun = { since: number; until?: number; before: Before };
+/** A write without an answer, and when it was sent. */
+type Begun = { since: number; before: Before };
 
 type AllBegun = Record<string, Begun>;
 
@@ -91,7 +91,7 @@ const DAY = 86_400_000;
 /** Without `begun` it is known how it ended. */
 const note = (wish: string, begun?: Begun) => {
   const { [wish]: _, ...others } = help.record.read();
-  const fresh = Object.entries(others).filter(([, { since, until = since }]) => isRecent(until, DAY, Date.now()));
+  const fresh = Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now()));
   help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [wish]: begun }) });
 };
 

@@ -11,8 +11,9 @@ type Way = {
   failure: TextKey;
   /** In the bank's app, so that nobody sees here whether they have. */
   isPaidElsewhere: boolean;
-  /** To the analytics services. */
+  /** To the analytics services: how an order was paid, and a press on the product's page that leads there. */
   report: string;
+  productClick: string;
 };
 
 /** The ways to pay an order, as the cart offers them. */
@@ -24,6 +25,7 @@ export const PAYMENT_MODES = {
     failure: 'texts.payment_rejected',
     isPaidElsewhere: true,
     report: 'QR',
+    productClick: 'checkout_button_click_qr',
   },
   regular: {
     price: 'selected_discounted_price',
@@ -32,6 +34,7 @@ export const PAYMENT_MODES = {
     failure: 'texts.payment_failed_description',
     isPaidElsewhere: false,
     report: 'Beam',
+    productClick: 'checkout_button_click_beam',
   },
 } as const satisfies Record<string, Way>;
 

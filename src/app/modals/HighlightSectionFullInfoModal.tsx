@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
 import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { WebPage } from '@/elements/WebPage';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { WebViewModalHeader } from '../webPages/WebViewModalHeader';
 
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {

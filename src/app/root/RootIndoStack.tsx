@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ComingSoonModalScreen } from '@/app/modals/ComingSoonModalScreen';
-import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
-import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootIndoRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
+import { ComingSoonModalScreen } from '../modals/ComingSoonModalScreen';
+import { useAppInstalledEvent } from '../notices/useAppInstalledEvent';
+import { useNotificationHandler } from '../notices/useNotificationHandler';
 import { NotFoundScreen } from './NotFoundScreen';
 import { type EachPage, screen, screensOf } from './screen';
 import { sharedPages } from './sharedPages';

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onCartReplaced } from '@/api/cart/succession';
-import { ComingSoonModalScreen } from '@/app/modals/ComingSoonModalScreen';
-import { PaymentNews } from '@/app/notices/PaymentNews';
-import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
-import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
+import { ComingSoonModalScreen } from '../modals/ComingSoonModalScreen';
+import { PaymentNews } from '../notices/PaymentNews';
+import { useAppInstalledEvent } from '../notices/useAppInstalledEvent';
+import { useNotificationHandler } from '../notices/useNotificationHandler';
 import { followCart } from './followCart';
 import { NotFoundScreen } from './NotFoundScreen';
 import { type EachPage, screensOf } from './screen';

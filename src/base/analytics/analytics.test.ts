@@ -1,5 +1,5 @@
-import { openScreen } from './testing/openScreen';
 import { recordServices } from './testing/recordServices';
+import { runHook } from './testing/runHook';
 
 const load = (settings?: Record<string, string>) => {
   const services = recordServices(settings);
@@ -81,7 +81,7 @@ test('launches are counted, and the days since the last one', async () => {
   const app = load();
   const launch = async (now: Date) => {
     jest.setSystemTime(now);
-    openScreen(app.useOneSignalSessionMetrics, undefined);
+    runHook(app.useOneSignalSessionMetrics, undefined);
     return (await app.takeCalls()).map(([, , tags]) => Object.values(tags as object)[0]);
   };
   expect(await launch(new Date(2025, 2, 10, 22))).toEqual(['1', '0']);
@@ -96,7 +96,7 @@ test('launches are counted, and the days since the last one', async () => {
 test('time in front counts from ten seconds on, in an average of the last 30 visits', async () => {
   const app = load();
   app.stored.set('onesignal_session_durations', JSON.stringify([1000, ...Array(29).fill(1)]));
-  openScreen(app.useSessionDurationTracking, undefined);
+  runHook(app.useSessionDurationTracking, undefined);
   const stayFor = async (seconds: number) => {
     jest.advanceTimersByTime(seconds * 1000);
     appState.change?.('inactive');
@@ -114,7 +114,7 @@ test('time in front counts from ten seconds on, in an average of the last 30 vis
 
 test('a screen tells of itself at most once a second', async () => {
   const app = load();
-  const focus = openScreen((text: string) => app.useScreenEvent('search_result', { text }), 'a');
+  const focus = runHook((text: string) => app.useScreenEvent('search_result', { text }), 'a');
   focus('b');
   jest.advanceTimersByTime(1000);
   focus('c');
@@ -127,7 +127,7 @@ test('a screen tells of itself at most once a second', async () => {
 test('in-app messages hear of a page when its value is known', async () => {
   const app = load();
   type Page = { page: string; value?: string | null };
-  const show = openScreen(({ page, value }: Page) => app.useOneSignalPageValueTrigger(page, value), { page: '' });
+  const show = runHook(({ page, value }: Page) => app.useOneSignalPageValueTrigger(page, value), { page: '' });
   const trigger = (key: string, value: string) => ['onesignal', 'addTrigger', key, value];
 
   show({ page: 'product', value: null });
@@ -138,7 +138,7 @@ test('in-app messages hear of a page when its value is known', async () => {
   show({ page: 'cart' });
   expect(await app.takeCalls()).toEqual([trigger('page', 'cart'), tagOf('cart_view_count', '1')]);
 
-  const showTool = openScreen((key: string) => app.useMiniAppPageTrigger('calorie_tracker', key), '');
+  const showTool = runHook((key: string) => app.useMiniAppPageTrigger('calorie_tracker', key), '');
   showTool('settings');
   expect(await app.takeCalls()).toEqual([
     trigger('page', 'miniapp_calorie_tracker'),

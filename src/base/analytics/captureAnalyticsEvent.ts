@@ -1,4 +1,4 @@
-import { IS_POST_HOG_DISABLED } from '@/base/config';
+import { IS_POST_HOG_DISABLED } from '../config';
 import { posthogClient } from './posthogClient';
 import { quietly } from './quietly';
 import { type EventProperties, withLinkTags } from './withLinkTags';

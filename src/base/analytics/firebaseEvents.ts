@@ -1,5 +1,5 @@
-import { IS_STAGING } from '@/base/config';
 import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { IS_STAGING } from '../config';
 import { quietly } from './quietly';
 
 export const logFirebaseEvent = ({ event, value }: { event: string; value?: Record<string, unknown> }) => {

@@ -1,4 +1,8 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
+import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
+import { facebookEvents } from '@/platform/facebook/facebookEvents';
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
 import {
   CURRENCY,
   IS_APPSFLYER_ANALYTICS_DISABLED,
@@ -6,11 +10,7 @@ import {
   IS_POST_HOG_DISABLED,
   IS_STAGING,
   IS_TIKTOK_ANALYTICS_DISABLED,
-} from '@/base/config';
-import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
-import { facebookEvents } from '@/platform/facebook/facebookEvents';
-import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
-import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+} from '../config';
 import { readDay, writeDay } from '../time/days';
 import { logFirebaseEvent } from './firebaseEvents';
 import { addOneSignalOutcomeByName } from './oneSignalOutcomes';

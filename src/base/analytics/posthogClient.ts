@@ -1,5 +1,5 @@
-import { IS_POST_HOG_DISABLED, POST_HOG_HOST, POST_HOG_KEY } from '@/base/config';
 import { createPostHogClient } from '@/platform/posthog/posthog';
+import { IS_POST_HOG_DISABLED, POST_HOG_HOST, POST_HOG_KEY } from '../config';
 
 export const posthogClient = createPostHogClient({
   key: POST_HOG_KEY,

@@ -1,7 +1,7 @@
-import { IS_FACEBOOK_ANALYTICS_DISABLED, IS_POST_HOG_DISABLED, IS_TIKTOK_ANALYTICS_DISABLED } from '@/base/config';
 import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+import { IS_FACEBOOK_ANALYTICS_DISABLED, IS_POST_HOG_DISABLED, IS_TIKTOK_ANALYTICS_DISABLED } from '../config';
 import { addOneSignalTag } from './oneSignalTags';
 import { posthogClient } from './posthogClient';
 import { quietly } from './quietly';

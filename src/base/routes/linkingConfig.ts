@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { PREFIXES } from '@/base/config';
+import { PREFIXES } from '../config';
 import { pageLinks } from './pageLinks';
 import type { RootRoutes } from './RootRoutes';
 

@@ -1,5 +1,5 @@
-import { LINKING_PREFIX, SHOP_DOMAIN } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
+import { LINKING_PREFIX, SHOP_DOMAIN } from '../config';
 
 /** What the marketplace knows about an address of the shop site. */
 export type ShopLinkTarget = { id: number | string; type?: string | null };

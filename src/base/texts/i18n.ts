@@ -1,6 +1,6 @@
-import { LOCALE } from '@/base/config';
 import { nameClosingButton } from '@/platform/alerts/closingButton';
 import { setSpokenLanguage } from '@/platform/spokenLanguage/spokenLanguage';
+import { LOCALE } from '../config';
 import { createLookup, type Lookup } from './lookup';
 
 let current = createLookup(LOCALE);

@@ -1,5 +1,5 @@
-import { LOCALE } from '@/base/config';
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { LOCALE } from '../config';
 import { languageOf } from './languages';
 
 const stored = storedRecord<string>('lang', LOCALE);

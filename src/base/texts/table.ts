@@ -10,7 +10,11 @@ export type Plural = { one: string; other: string };
 
 type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
 
-type Texts = Record<string, TextEntry>;
+/**
+ * Holds each entry to its languages, not the whole: one that lacks a language is told where it stands. (After `T extends
+ * Record<string, TextEntry>` the compiler would call all texts of the app unknown.)
+ */
+type Entries<T> = T & Record<keyof T, TextEntry>;
 
 /** Filled by every `texts.ts` through declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: the rooms' texts extend it
@@ -24,7 +28,7 @@ export interface TextTable {}
  *       interface TextTable extends TextsOf<typeof texts> {}
  *     }
  */
-export type TextsOf<T extends Texts> = { [K in keyof T]: T[K] };
+export type TextsOf<T> = { [K in keyof T]: T[K] };
 
 export type TextKey = keyof TextTable & string;
 
@@ -37,18 +41,15 @@ export type KeyIn<Section extends string> = TextKey extends infer Key
 
 const table = new Map<string, TextEntry>();
 
-export const addTexts = <T extends Texts>(texts: T): T => {
-  for (const [key, entry] of Object.entries(texts)) table.set(key, entry);
+export const addTexts = <T>(texts: Entries<T>): T => {
+  for (const [key, entry] of Object.entries<TextEntry>(texts)) table.set(key, entry);
   return texts;
 };
 
 type InSection<Section extends string, T> = { [Key in keyof T & string as `${Section}.${Key}`]: T[Key] };
 
 /** For texts whose keys begin alike: `addSection('salon', { title: ... })` adds "salon.title". */
-export const addSection = <Section extends string, T extends Texts>(
-  section: Section,
-  texts: T,
-): InSection<Section, T> =>
+export const addSection = <Section extends string, T>(section: Section, texts: Entries<T>): InSection<Section, T> =>
   addTexts(Object.fromEntries(Object.entries(texts).map(([key, entry]) => [`${section}.${key}`, entry])) as never);
 
 export const findText = (key: string) => table.get(key);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LOCALE } from '@/base/config';
+import { LOCALE } from '../config';
 import { showLanguage } from './i18n';
 import { getStorageLocale, setStorageLocale } from './language';
 import type { Language } from './languages';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Price } from '@/catalogue/Price';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
+import { Price } from '../Price';
 
 /** How much is to be paid, and that it is paid safely. */
 export const PaymentHeaderInfo = ({ amount }: { amount: number | undefined }) => {

@@ -10,13 +10,13 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
 import { GenderField } from '@/elements/inputs/person/GenderField';
 import { NameFields } from '@/elements/inputs/person/NameFields';
-import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePersonForm } from '@/entries/members/usePersonForm';
 
 type Props = {
   profile: UserResponse;

@@ -1,5 +1,5 @@
-import { openScreen } from '@/base/analytics/testing/openScreen';
 import { recordServices } from '@/base/analytics/testing/recordServices';
+import { runHook } from '@/base/analytics/testing/runHook';
 
 const SIAM = { latitude: 13.7455, longitude: 100.5341 };
 
@@ -48,7 +48,7 @@ test.each([
   answer([], 'ZERO_RESULTS');
   const app = load(phone);
   if (consent) app.stored.set('permission_location', consent);
-  openScreen(app.useGeolocationBootstrap, undefined);
+  runHook(app.useGeolocationBootstrap, undefined);
   expect(await app.takeCalls()).toEqual(isRead ? [['onesignal', 'addTags', { lat: '13.7455', long: '100.5341' }]] : []);
 });
 

@@ -1,5 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { filled, type Rules } from './rulesResolver';
+import { filled, type Rules, shortEnough } from './rulesResolver';
 
 /** Who a person is, as payments and appointments need it. */
 export type PersonValues = {
@@ -9,14 +9,6 @@ export type PersonValues = {
     my_account_attributes: { gender: string; birthday_date: string };
   };
 };
-
-const LONGEST = 150;
-
-/** As much as the marketplace keeps of a text about a person. */
-export const shortEnough =
-  (i18n: Lookup, longest = LONGEST) =>
-  (value: unknown) =>
-    String(value).length > longest ? i18n.t('validations.max', { number: longest }) : undefined;
 
 /** For `rulesResolver`. */
 export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {

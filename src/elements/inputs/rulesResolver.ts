@@ -1,4 +1,5 @@
 import { type FieldErrors, type FieldPath, type FieldValues, get, type Resolver, set } from 'react-hook-form';
+import type { Lookup } from '@/base/texts/lookup';
 
 /** What is wrong with a value, in the user's words; nothing when it is right. */
 export type Rule<Values extends FieldValues> = (value: unknown, values: Values) => string | undefined;
@@ -23,3 +24,11 @@ export const rulesResolver =
 /** A text with something in it. */
 export const filled = (message: string) => (value: unknown) =>
   typeof value === 'string' && value.length > 0 ? undefined : message;
+
+/** What the marketplace keeps of most texts. */
+const LONGEST = 150;
+
+export const shortEnough =
+  (i18n: Lookup, longest = LONGEST) =>
+  (value: unknown) =>
+    String(value).length > longest ? i18n.t('validations.max', { number: longest }) : undefined;

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
@@ -39,7 +39,7 @@ const TABS = [
 const CombinedCouponsModal = () => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<RootRoutes, 'combined_coupons_modal'>>();
   const visit = useVisit();
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
   const sort = params.sort || 'online';
@@ -55,7 +55,7 @@ const CombinedCouponsModal = () => {
   const showTab = (next: typeof sort) => {
     if (next === sort) return;
     haptics.selectionChange();
-    navigation.setParams({ sort: next } as never);
+    navigation.setParams({ sort: next });
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 

@@ -1,13 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import type { TabsThParams } from '@/base/routes/params';
 import { openLinkedPage } from './openLinkedPage';
 
 /** Opens, once, the web address with which a link started the app. */
 export const useUrlBrowser = (url: string) => {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<TabsThParams, 'tab_home'>>();
   useEffect(() => {
     if (!url) return;
-    navigation.setParams({ url: undefined } as never);
+    navigation.setParams({ url: undefined });
     setTimeout(() => openLinkedPage(url));
   }, [url, navigation]);
 };

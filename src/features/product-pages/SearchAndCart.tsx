@@ -1,7 +1,7 @@
 import { open } from '@/base/routes/moves';
-import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
+import { CartBadge } from '@/entries/CartBadge';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 
 /** The two round buttons that each of these pages has in its head. */

@@ -4,12 +4,12 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BusyDots } from '@/elements/BusyDots';
 import { Button } from '@/elements/Button';
 import { type ButtonVariant, buttonLooks } from '@/elements/buttonLooks';
-import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
+import { CartBadge } from '@/entries/CartBadge';
 import { Sample } from '../Sample';
 
 const variants = Object.keys(buttonLooks).filter((name) => name !== 'transparent') as ButtonVariant[];

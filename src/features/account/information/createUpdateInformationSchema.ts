@@ -1,10 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
-import {
-  createObtainInformationSchema,
-  type PersonValues,
-  shortEnough,
-} from '@/elements/inputs/createObtainInformationSchema';
-import type { Rules } from '@/elements/inputs/rulesResolver';
+import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import { type Rules, shortEnough } from '@/elements/inputs/rulesResolver';
 
 export type InformationValues = {
   user: Omit<PersonValues['user'], 'my_account_attributes'> & {

@@ -9,12 +9,12 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
 import { GenderField } from '@/elements/inputs/person/GenderField';
 import { NameFields } from '@/elements/inputs/person/NameFields';
-import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePersonForm } from '@/entries/members/usePersonForm';
 
 const EMPTY: PersonValues = {
   user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },

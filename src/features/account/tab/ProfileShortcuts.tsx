@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
-import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import type { IconName } from '@/elements/iconNames';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
+import { CartBadge } from '@/entries/CartBadge';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 
 type CardProps = { icon: IconName; text: string; onPress: () => void; hasBadge?: boolean };

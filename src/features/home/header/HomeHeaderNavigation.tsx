@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
-import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
+import { CartBadge } from '@/entries/CartBadge';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { CouponsPicture } from './CouponsPicture';

@@ -1,8 +1,7 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { wishRules } from '@/catalogue/booking/wishRules';
-import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
-import { filled, type Rule, type Rules } from '@/elements/inputs/rulesResolver';
+import { filled, type Rule, type Rules, shortEnough } from '@/elements/inputs/rulesResolver';
 import type { AppointmentValues } from './appointmentValues';
 
 const LONGEST = 255;

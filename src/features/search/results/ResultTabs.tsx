@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { SearchStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
@@ -42,8 +43,8 @@ const Tab = ({ text, isActive, onPress }: TabProps) => (
 /** What the text is searched for in. The choice stands in the page's route. */
 export const ResultTabs = ({ tab }: { tab: string }) => {
   const { i18n } = useI18n();
-  const navigation = useNavigation();
-  const choose = (next: string) => navigation.setParams({ tab: next } as never);
+  const navigation = useNavigation<NavigationProp<SearchStackParams, 'result'>>();
+  const choose = (next: string) => navigation.setParams({ tab: next });
   return (
     <View role="tablist" aria-label={i18n.t('texts.search_results')} style={styles.row}>
       <Tab text={i18n.t('buttons.product')} isActive={tab === 'product'} onPress={() => choose('product')} />

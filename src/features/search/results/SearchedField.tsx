@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { SearchStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
@@ -12,12 +13,12 @@ import { MapPicture } from '@/entries/drawings/MapPicture';
 /** Writes the page's route: the page reads there how to show what it found. */
 const ViewSwitch = ({ isList }: { isList: boolean }) => {
   const { i18n } = useI18n();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<SearchStackParams, 'result'>>();
   return (
     <IconButton
       style={styles.switch}
       styleContainer={styles.parts}
-      onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' } as never)}
+      onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' })}
     >
       <View style={styles.picture} aria-hidden>
         {isList ? <MapPicture size={moderateScale(28)} /> : <Icon name="listView" size={19} variant="brand" />}

@@ -3,10 +3,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { getAuthSession } from '@/api/session/authSession';
 import { setFirebaseUserProperty } from '@/base/analytics/firebaseEvents';
 import { useI18n } from '@/base/texts/useI18n';
-import { createObtainInformationSchema, type PersonValues } from '../createObtainInformationSchema';
-import { rulesResolver } from '../rulesResolver';
-import { showServerError } from '../showServerError';
-import { useSubmit } from '../useSubmit';
+import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
 
 type Options = {
   defaultValues: PersonValues;

@@ -8,7 +8,7 @@ const Screen = <Input,>({ useIt, input }: ScreenProps<Input>) => {
 };
 
 /** For tests: opens a screen that runs the hook, and answers with what shows it other input. */
-export const openScreen = <Input,>(useIt: (input: Input) => void, first: NoInfer<Input>) => {
+export const runHook = <Input,>(useIt: (input: Input) => void, first: NoInfer<Input>) => {
   let screen: ReactTestRenderer | undefined;
   act(() => {
     screen = create(<Screen useIt={useIt} input={first} />);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartItemsCount } from '@/api/cart/useCartItemsCount';
-import { Text } from './Text';
-import { colors } from './theme';
+import { Text } from '@/elements/Text';
+import { colors } from '@/elements/theme';
 
 /** How many things are in the cart, on the corner of what it is drawn in. */
 export const CartBadge = () => {
