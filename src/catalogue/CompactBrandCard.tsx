@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/base/routes/preload';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
 import { DistanceText } from './branches/DistanceText';
 import { useListing } from './Listing';

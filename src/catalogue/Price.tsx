@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { country } from '@/base/country';
 import { UNKNOWN } from '@/base/written';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text, type TextProps } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { createNumberFormatter, formatNumber } from './createNumberFormatter';
 import { useCurrencyLabel } from './useCurrencyLabel';
 

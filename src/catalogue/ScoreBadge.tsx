@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { formatRate, getRateFlags, starVariant } from './rates';
 
 type Props = { score: number | undefined; maxScore?: number; size?: number; variant?: TextVariant };

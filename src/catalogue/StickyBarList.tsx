@@ -5,14 +5,14 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { SheetGradient } from '@/elements/SheetGradient';
 import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { SheetGradient } from '@/elements/windows/SheetGradient';
 import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
 
 const BANNER_INTERVAL = 5;

@@ -5,10 +5,10 @@ import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
 import { PlainList } from '@/elements/lists/PlainList';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 
 type Props<Item> = NextPages & {
   data: Item[];

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FillVariant, type IconVariant, variantColor } from './colors/variantColor';
 import { Icon } from './Icon';
 import type { IconName } from './iconNames';
 import { type ColorToken, colors } from './theme';
-import { type FillVariant, type IconVariant, variantColor } from './variantColor';
 
 type Veil = Extract<ColorToken, `glass${string}`>;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
+import { hexToRgba } from './colors/hexToRgba';
 import { haptics } from './haptics';
 import { heavyShadow } from './heavyShadow';
-import { hexToRgba } from './hexToRgba';
 import { Icon } from './Icon';
 import { colors } from './theme';
 

@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { type IconVariant, variantColor } from './colors/variantColor';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
 import { iconDrawings } from './icons/iconDrawings';
 import { NamedIcons } from './icons/NamedIcons';
-import { type IconVariant, variantColor } from './variantColor';
 
 type IconProps = DrawingProps & {
   name: IconName;

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
-import { noItemImage } from './noItemImage';
-import { usePictureKeeping } from './pictureKeeping';
+import { noItemImage } from './pictures/noItemImage';
+import { usePictureKeeping } from './pictures/pictureKeeping';
 
 type Props = Omit<ImageProps, 'source' | 'transition' | 'onLoad'> & {
   /** An address, or a picture of the app's own. */

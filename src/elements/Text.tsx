@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, Text as SystemText, type TextProps as SystemTextProps, type TextStyle } from 'react-native';
+import { type TextVariant, variantColor } from './colors/variantColor';
 import { fontStyles, type TextFont, type TextSize, type TextWeight } from './fontStyles';
-import { type TextVariant, variantColor } from './variantColor';
 
 /** On the phone a text takes every touch: only a view around it can let them through. */
 type Touchable = { pointerEvents?: undefined };

@@ -1,5 +1,5 @@
+import type { TextVariant } from './colors/variantColor';
 import type { ColorToken } from './theme';
-import type { TextVariant } from './variantColor';
 
 /** The gradients that have a start and an end. */
 type GradientName = {

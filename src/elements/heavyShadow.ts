@@ -1,4 +1,4 @@
-import { hexToRgba } from './hexToRgba';
+import { hexToRgba } from './colors/hexToRgba';
 import { colors } from './theme';
 
 type Shadow = { blur: number; y: number; opacity?: number; color?: string };

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { haptics } from './haptics';
-import { useToast } from './useToast';
+import { useToast } from './toast/useToast';
 import { useVisit } from './visit/Place';
 import { useKept } from './visit/useKept';
 

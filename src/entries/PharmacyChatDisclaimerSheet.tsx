@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
 import { push } from '@/base/routes/moves';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { PharmacyDisclaimer } from './PharmacyDisclaimer';
 
 const Disclaimer = () => {

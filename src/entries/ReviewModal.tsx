@@ -5,9 +5,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
-import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { CardWindow } from '@/elements/windows/CardWindow';
 import { TavoroLogo } from './drawings/TavoroLogo';
 import { openStoreForReview } from './openStoreForReview';
 

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { useVisit } from '@/elements/visit/Place';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 
 /** The sign-in modal is still closing when its host comes into focus again. */
 const AFTER_SIGN_IN = 500;

@@ -7,7 +7,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
-import { ArePicturesPrivate } from '@/elements/pictureKeeping';
+import { ArePicturesPrivate } from '@/elements/pictures/pictureKeeping';
 import { AwaitedFirst } from '@/entries/members/AwaitedFirst';
 import { OwnPage } from '@/entries/members/OwnPage';
 import { useHealthUser } from './healthUser';

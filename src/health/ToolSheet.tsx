@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CloseButton } from '@/elements/modal/CloseButton';
 import { ScrollView } from '@/elements/ScrollView';
-import { SheetHandle } from '@/elements/SheetHandle';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { Window } from '@/elements/Window';
+import { CloseButton } from '@/elements/windows/CloseButton';
+import { SheetHandle } from '@/elements/windows/SheetHandle';
+import { Window } from '@/elements/windows/Window';
 
 export type ToolSheetProps = {
   visible: boolean;

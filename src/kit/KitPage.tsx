@@ -11,8 +11,8 @@ import { createLookup } from '@/base/texts/lookup';
 import { I18nContext } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
-import { ToastProvider } from '@/elements/ToastProvider';
 import { colors, LightTheme } from '@/elements/theme';
+import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { sections } from './sections';
 

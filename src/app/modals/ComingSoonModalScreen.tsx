@@ -5,8 +5,8 @@ import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
-import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
 
 export const ComingSoonModalScreen = () => {
   const { i18n } = useI18n();

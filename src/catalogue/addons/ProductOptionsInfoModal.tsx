@@ -1,8 +1,8 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useProductOptionInfo } from '@/api/packages/cartQueries';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { Modal } from '@/elements/windows/Modal';
 import { HtmlText } from '../HtmlText';
 
 type Props = { packageId: number; optionId: number | undefined; onClose: () => void };

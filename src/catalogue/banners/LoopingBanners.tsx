@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { BannerSchema } from '@/api/catalogue/schemas';
-import { Carousel, type CarouselRef } from '@/elements/Carousel';
-import { CarouselPagination } from '@/elements/CarouselPagination';
+import { Carousel, type CarouselRef } from '@/elements/carousel/Carousel';
+import { CarouselPagination } from '@/elements/carousel/CarouselPagination';
 import { BANNER_CAROUSEL_HEIGHT, BANNER_CAROUSEL_WIDTH, SingleBannerCarouselItem } from './SingleBannerCarouselItem';
 
 export type BannersProps = { data: BannerSchema[]; autoPlay?: boolean; autoPlayInterval?: number };

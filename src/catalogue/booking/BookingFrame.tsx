@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { goBackOr } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { SheetGradient } from '@/elements/SheetGradient';
 import { colors } from '@/elements/theme';
+import { SheetGradient } from '@/elements/windows/SheetGradient';
 
 /** The page around a booking form. */
 export const BookingFrame = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
-import { Modal } from '@/elements/Modal';
+import { Modal } from '@/elements/windows/Modal';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
 import { BookingStep } from './BookingStep';

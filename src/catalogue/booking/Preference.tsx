@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { RadioButton } from '@/elements/inputs/RadioButton';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
-import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
+import { ProgressStepSeparator } from '@/elements/progress/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { Wishes } from './wishes';

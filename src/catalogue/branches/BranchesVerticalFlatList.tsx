@@ -7,13 +7,13 @@ import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import type { NextPages } from '@/elements/lists/nextPages';
 import { PlainList } from '@/elements/lists/PlainList';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { SheetGradient } from '@/elements/SheetGradient';
 import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { SheetGradient } from '@/elements/windows/SheetGradient';
 import { BranchCard } from './BranchCard';
 import { BranchCardSelection } from './BranchCardSelection';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePackageBranches } from '@/api/packages/cartQueries';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { useKept } from '@/elements/visit/useKept';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';

@@ -1,4 +1,4 @@
-import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { ButtonFilterCheckbox } from '@/elements/inputs/ButtonFilterCheckbox';
 import { PlainList } from '@/elements/lists/PlainList';
 import { idsOf, toggleId } from './filtersQuery';
 import type { FilterOption } from './othersTabs';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
-import { PressInside } from '@/elements/PressOutside';
 import { ScrollView } from '@/elements/ScrollView';
 import { roundBottom } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
+import { PressInside } from '@/elements/windows/PressOutside';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PressOutside } from '@/elements/PressOutside';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
+import { PressOutside } from '@/elements/windows/PressOutside';
 import { counted } from '../counted';
 import { FilterBadge } from '../filterBadges/FilterBadge';
 import { FilterBadges } from '../filterBadges/FilterBadges';

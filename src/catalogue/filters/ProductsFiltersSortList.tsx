@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { ButtonFilterCheckbox } from '@/elements/inputs/ButtonFilterCheckbox';
 import { nextSort } from './nextSort';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { useLastShown } from '@/elements/useLastShown';
+import { useLastShown } from '@/elements/windows/useLastShown';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import type { FiltersChange } from './filtersQuery';
 import {

@@ -3,8 +3,8 @@ import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
-import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { Modal } from '@/elements/windows/Modal';
 import { PaymentFailedPicture } from './PaymentFailedPicture';
 
 type Props = {

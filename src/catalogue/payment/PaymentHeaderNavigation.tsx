@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
-import { ProgressStep } from '@/elements/ProgressStep';
-import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
+import { ProgressStep } from '@/elements/progress/ProgressStep';
+import { ProgressStepSeparator } from '@/elements/progress/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 
 type Props = {

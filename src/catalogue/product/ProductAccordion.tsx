@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
+import { variantColor } from '@/elements/colors/variantColor';
 import { ExpandArrow } from '@/elements/ExpandArrow';
 import { haptics } from '@/elements/haptics';
 import { Text } from '@/elements/Text';
-import { variantColor } from '@/elements/variantColor';
 import { HtmlText } from '../HtmlText';
 import { useProductThemeVariant } from './productTheme';
 

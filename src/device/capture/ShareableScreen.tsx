@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { useToast } from '@/elements/useToast';
+import { useToast } from '@/elements/toast/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { deleteSoon } from '@/platform/files/lendFile';
 import { ScreenshotContext } from './ScreenshotContext';

@@ -1,13 +1,13 @@
 import { type ReactNode, type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 
 type Props = {

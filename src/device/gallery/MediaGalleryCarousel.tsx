@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
-import { Carousel, type CarouselRef } from '@/elements/Carousel';
-import { ToastProvider } from '@/elements/ToastProvider';
+import { Carousel, type CarouselRef } from '@/elements/carousel/Carousel';
+import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { MediaGalleryCarouselItem } from './MediaGalleryCarouselItem';
 import { MediaThumbnails } from './MediaThumbnails';
 import type { MediaItem } from './media';

@@ -7,7 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
-import { useToast } from '@/elements/useToast';
+import { useToast } from '@/elements/toast/useToast';
 import { WebPage } from '@/elements/WebPage';
 import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
 

@@ -1,12 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {

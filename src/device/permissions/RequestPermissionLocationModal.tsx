@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission } from '@/platform/permissions/permissions';
 import { getGeolocation } from '../position/geolocation';

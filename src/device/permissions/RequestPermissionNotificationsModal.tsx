@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission } from '@/platform/permissions/permissions';
 import { askLater } from './askLater';

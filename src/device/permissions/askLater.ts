@@ -1,5 +1,5 @@
 import { navigationRef } from '@/base/routes/moves';
-import { isWindowOpen } from '@/elements/openWindows';
+import { isWindowOpen } from '@/elements/windows/openWindows';
 import { reportError } from '@/platform/errorReports/reportError';
 
 const DELAY = 5000;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCountedWindow } from '@/elements/openWindows';
+import { useCountedWindow } from '@/elements/windows/openWindows';
 import { reportError } from '@/platform/errorReports/reportError';
 import { startRecording } from '@/platform/sound/recorder';
 import type { Recording, Take } from '@/platform/sound/types';

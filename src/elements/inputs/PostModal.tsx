@@ -1,11 +1,11 @@
 import { FormProvider, useFormContext, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Modal } from '../Modal';
 import { ScrollView } from '../ScrollView';
 import { Text } from '../Text';
 import { colors } from '../theme';
 import { useHold, useVisit } from '../visit/Place';
+import { Modal } from '../windows/Modal';
 import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
 import { FormServerError } from './FormServerError';
 import { FormTextField } from './FormTextField';

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
-import { type ToastKind, useToast } from '@/elements/useToast';
+import { type ToastKind, useToast } from '@/elements/toast/useToast';
 import { useVisit } from '@/elements/visit/Place';
 
 /** Tells the person what became of something, if they are still there. */

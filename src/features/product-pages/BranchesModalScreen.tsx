@@ -9,7 +9,7 @@ import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalF
 import { counted } from '@/catalogue/counted';
 import { Listing } from '@/catalogue/Listing';
 import { allPages } from '@/elements/lists/nextPages';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';

@@ -3,9 +3,9 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
 
 type Props = {
   /** As reports know it. */

@@ -23,10 +23,10 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { allPages } from '@/elements/lists/nextPages';
 import type { PlainList } from '@/elements/lists/PlainList';
-import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import { idsOf, scopeOf } from './packages/scopeOf';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext } from '@/base/flags';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';

@@ -10,9 +10,9 @@ import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDrop
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { PressOutsideProvider } from '@/elements/PressOutside';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
+import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 
 const FORM_HEIGHT = 60;
 

@@ -19,8 +19,8 @@ import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
-import { PressOutsideProvider } from '@/elements/PressOutside';
 import { colors } from '@/elements/theme';
+import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 
 const BRAND = 2001;
 

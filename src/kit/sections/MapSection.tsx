@@ -11,7 +11,7 @@ import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { BrandsProductsMapList } from '@/device/map/BrandsProductsMapList';
 import { MapContainer } from '@/device/map/MapContainer';
-import { PressOutsideProvider } from '@/elements/PressOutside';
+import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 import type { SnapStripRef } from '@/platform/strip/types';
 
 /** Brands of the part of the town that the map shows, by the shop's search and its filters. */

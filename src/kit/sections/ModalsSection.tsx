@@ -4,15 +4,15 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { PostModal } from '@/elements/inputs/PostModal';
-import { Modal } from '@/elements/Modal';
-import { ModalHeader } from '@/elements/ModalHeader';
-import { CardWindow } from '@/elements/modal/CardWindow';
-import { PageWindow } from '@/elements/modal/PageWindow';
-import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { CardWindow } from '@/elements/windows/CardWindow';
+import { Modal } from '@/elements/windows/Modal';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
+import { PageWindow } from '@/elements/windows/PageWindow';
+import { SlidingWindow } from '@/elements/windows/SlidingWindow';
 import { Sample } from '../Sample';
 
 /** All are made of `Window`. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { useToast } from '@/elements/useToast';
+import { useToast } from '@/elements/toast/useToast';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { Sample } from '../Sample';
 
 export const OverlaysSection = () => {

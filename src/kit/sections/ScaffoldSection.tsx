@@ -4,12 +4,12 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
-import { CarouselPagination } from '@/elements/CarouselPagination';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { CarouselPagination } from '@/elements/carousel/CarouselPagination';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { Sections } from '@/elements/Sections';
 import { Text } from '@/elements/Text';
-import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { Sample } from '../Sample';
 
 export const ScaffoldSection = () => {

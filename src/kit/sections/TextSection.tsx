@@ -1,11 +1,11 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Heading } from '@/elements/Heading';
 import { MarkedText } from '@/elements/MarkedText';
 import { Marquee } from '@/elements/Marquee';
 import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { Sample } from '../Sample';
 
 const SIZES: TextSize[] = ['xxxss', 'xxss', 'xss', 'xs', 'sm', 'base', 'lg', 'xl', 'xxl', 'xxxl', '2xxl'];

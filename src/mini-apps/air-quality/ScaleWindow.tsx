@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PageWindow } from '@/elements/modal/PageWindow';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { PageWindow } from '@/elements/windows/PageWindow';
 import { captureAirEvent, useAirFacts } from './airFacts';
 import { BandFace } from './BandFace';
 import { onBandColor } from './onBandColor';

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient as Gradient, Path, Rect, Stop } from 'react-native-svg';
-import { hexToRgba } from '@/elements/hexToRgba';
+import { hexToRgba } from '@/elements/colors/hexToRgba';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';

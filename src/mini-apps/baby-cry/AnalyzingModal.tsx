@@ -1,9 +1,9 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
-import { CardWindow } from '@/elements/modal/CardWindow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { CardWindow } from '@/elements/windows/CardWindow';
 import { ListeningPicture } from './drawings/ListeningPicture';
 
 /** Stays until the analysis ends. */

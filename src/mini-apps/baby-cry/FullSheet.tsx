@@ -2,12 +2,12 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
 import { ScrollView } from '@/elements/ScrollView';
-import { SheetHandle } from '@/elements/SheetHandle';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
+import { SheetHandle } from '@/elements/windows/SheetHandle';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { Heading } from '@/elements/Heading';
-import { PreviewImageCard } from '@/elements/PreviewImageCard';
+import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
 import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
 import { NutrientCell } from './NutrientCell';

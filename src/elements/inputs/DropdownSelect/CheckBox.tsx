@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableHighlight } from 'react-native';
-import { CheckRow } from '../../CheckRow';
 import { colors } from '../../theme';
+import { CheckRow } from '../CheckRow';
 
 type Props = {
   label: ReactNode;

@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Modal } from '../../Modal';
 import { useKept } from '../../visit/useKept';
+import { Modal } from '../../windows/Modal';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
 import { OptionList, type OptionListProps } from './OptionList';

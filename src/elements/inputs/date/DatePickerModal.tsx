@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../../Button';
-import { Modal } from '../../Modal';
 import { eachOpening } from '../../visit/eachOpening';
 import { useKept } from '../../visit/useKept';
+import { Modal } from '../../windows/Modal';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
 import { dayOf, toDate } from './wheelDays';

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
-import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { ButtonFilterCheckbox } from '@/elements/inputs/ButtonFilterCheckbox';
 import { PlainList } from '@/elements/lists/PlainList';
-import { ModalHeader } from '@/elements/ModalHeader';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
 
 type Props = { country: string; onChoose: (country: string) => void; onClose: () => void };
 

@@ -6,9 +6,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { haptics } from '@/elements/haptics';
-import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { useVisit } from '@/elements/visit/Place';
+import { Modal } from '@/elements/windows/Modal';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {

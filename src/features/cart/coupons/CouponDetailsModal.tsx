@@ -7,11 +7,11 @@ import { Price } from '@/catalogue/Price';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Bullet } from '@/elements/Bullet';
 import { Loader } from '@/elements/Loader';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Modal } from '@/elements/windows/Modal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
 type Props = { visible: boolean; place: CouponPlace; coupon: Coupon; onClose: () => void };

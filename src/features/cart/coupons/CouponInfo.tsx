@@ -6,9 +6,9 @@ import { isFixedDiscount } from '@/catalogue/coupons/couponTexts';
 import { formatPercent } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 
 export type Coupon = CouponsSchema[number];
 

@@ -5,12 +5,12 @@ import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Loader } from '@/elements/Loader';
-import { Modal } from '@/elements/Modal';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Modal } from '@/elements/windows/Modal';
 
 const PackagePlans = () => {
   const { i18n } = useI18n();

@@ -4,12 +4,12 @@ import type { InstallmentsResponse } from '@/api/installments/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
-import type { TextVariant } from '@/elements/variantColor';
 import { PackagePlansModal } from './PackagePlansModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };

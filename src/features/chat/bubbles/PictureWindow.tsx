@@ -5,9 +5,9 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { GallerySheet } from '@/device/gallery/GallerySheet';
 import { ZoomableView } from '@/device/gallery/ZoomableView';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 
 type Props = { address: string; onClose: () => void };
 

@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useTellFailure } from '@/elements/useTellFailure';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { openLink } from '@/platform/links/links';
 import { AssistantPicture } from './AssistantPicture';
 

@@ -1,4 +1,4 @@
-import type { TextVariant } from '@/elements/variantColor';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Paragraphs } from './Paragraphs';
 import { useLinkTargets } from './useLinkTargets';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import type { TextVariant } from '@/elements/variantColor';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
 import { openMessageLink } from './openMessageLink';
 import { splitLinks } from './splitLinks';

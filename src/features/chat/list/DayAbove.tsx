@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { isKnown } from '@/base/written';
-import { DatePill } from '@/elements/DatePill';
+import { DatePill } from '@/elements/calendar/DatePill';
 import type { ChatMessage } from '@/platform/chat/types';
 
 type Props = { message: ChatMessage; previousMessage?: ChatMessage };

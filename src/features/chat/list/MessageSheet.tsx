@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useConversation } from '../conversation/Conversation';
 import { ChatSheetItem } from '../sheet/ChatSheetItem';

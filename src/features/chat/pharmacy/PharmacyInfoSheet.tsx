@@ -4,16 +4,16 @@ import { useReportPharmacyProblem } from '@/api/pharmacy/useReportPharmacyProble
 import { MEROLIN_TERMS_LINK } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useToast } from '@/elements/toast/useToast';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { useToast } from '@/elements/useToast';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/windows/BottomSheet';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 
 type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };

@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 import type { Visit } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
-import { Window } from '@/elements/Window';
+import { Window } from '@/elements/windows/Window';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
 import type { Report } from '../sheet/attachments';
 

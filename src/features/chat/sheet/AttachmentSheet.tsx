@@ -1,13 +1,13 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Heading } from '@/elements/Heading';
-import { CloseButton } from '@/elements/modal/CloseButton';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
+import { CloseButton } from '@/elements/windows/CloseButton';
 import { LARGEST_FILE } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useLeaveSheetFor } from '@/elements/windows/BottomSheet';
 
 type Props = {
   title: string;

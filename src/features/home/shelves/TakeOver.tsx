@@ -7,7 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { useContactAgent } from '@/contact/useContactAgent';
 import { Button } from '@/elements/Button';
-import { Carousel } from '@/elements/Carousel';
+import { Carousel } from '@/elements/carousel/Carousel';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
 import { ScrollView } from '@/elements/ScrollView';
-import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import type { AppointmentRecord } from './appointmentValues';
 import { ProductCard } from './ProductCard';
 

@@ -29,7 +29,7 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
     },
   }));
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
-  jest.doMock('@/elements/useToast', () => ({
+  jest.doMock('@/elements/toast/useToast', () => ({
     useToast: () => ({
       hideAll: () => {},
       show: (text: string) => steps.push(text.replace(/^.*(added|blocked|Failed).*$/, '$1')),

@@ -7,15 +7,15 @@ import type {
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Icon } from '@/elements/Icon';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
+import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useToast } from '@/elements/useToast';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
+import { Modal } from '@/elements/windows/Modal';
 import { type Matter, writeToProvider } from './contactLinks';
 import { phoneIn } from './phoneIn';
 

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { GallerySheet } from '@/device/gallery/GallerySheet';
 import { MediaGalleryCarousel } from '@/device/gallery/MediaGalleryCarousel';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { useGiftPictures } from '../reads';
 
 type Props = { slug: string; isOpen: boolean; onClose: () => void };

@@ -5,11 +5,11 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Button } from '@/elements/Button';
-import { ProgressStep } from '@/elements/ProgressStep';
-import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
+import type { TextVariant } from '@/elements/colors/variantColor';
+import { ProgressStep } from '@/elements/progress/ProgressStep';
+import { ProgressStepSeparator } from '@/elements/progress/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { TextVariant } from '@/elements/variantColor';
 import { reservationLookOf } from './reservationLook';
 
 type Item = OrderItemSummarySchema['attributes'];

@@ -3,9 +3,9 @@ import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { sheetStyles } from '@/catalogue/sheetStyles';
-import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { ToastProvider } from '@/elements/ToastProvider';
+import { ToastProvider } from '@/elements/toast/ToastProvider';
+import { Modal } from '@/elements/windows/Modal';
 import { useContact } from '../contact/useContact';
 
 type Props = {

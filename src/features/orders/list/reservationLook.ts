@@ -1,4 +1,4 @@
-import type { TextVariant } from '@/elements/variantColor';
+import type { TextVariant } from '@/elements/colors/variantColor';
 
 /** How far an item is on its way from payment to use. */
 type StepLook = 'primary' | 'warning' | 'default';

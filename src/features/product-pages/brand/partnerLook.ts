@@ -1,4 +1,4 @@
-import { hexToRgba, isHexColor } from '@/elements/hexToRgba';
+import { hexToRgba, isHexColor } from '@/elements/colors/hexToRgba';
 import type { Brand } from './useBrand';
 
 type Partner = Pick<Brand['attributes'], 'preferred_partner' | 'preferred_partner_colors'>;

@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import type { IconVariant, TextVariant } from '@/elements/colors/variantColor';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
-import type { IconVariant, TextVariant } from '@/elements/variantColor';
 import { type Calls, layoutOf } from './layoutOf';
 
 /** Where the longest label needs smaller letters. */

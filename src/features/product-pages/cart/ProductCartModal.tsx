@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import { sheetStyles } from '@/catalogue/sheetStyles';
-import { Modal } from '@/elements/Modal';
+import { Modal } from '@/elements/windows/Modal';
 import { AddedMark } from './AddedMark';
 import { BranchStep } from './BranchStep';
 import type { CartFlow, CartFlowState } from './createCartFlow';

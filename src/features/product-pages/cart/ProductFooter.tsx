@@ -13,7 +13,7 @@ import { addPackage, openCart } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
-import { type Toasts, useToast } from '@/elements/useToast';
+import { type Toasts, useToast } from '@/elements/toast/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { CallToAction } from './CallToAction';
 import { createCartFlow, SLIDE } from './createCartFlow';

@@ -8,7 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
 import { ProductImage } from '@/device/gallery/ProductImage';
 import { YouTubePlayer } from '@/device/gallery/YouTubePlayer';
-import { Carousel } from '@/elements/Carousel';
+import { Carousel } from '@/elements/carousel/Carousel';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';

@@ -3,8 +3,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { GallerySheet } from '@/device/gallery/GallerySheet';
 import { MediaGalleryCarousel } from '@/device/gallery/MediaGalleryCarousel';
 import type { MediaGalleryTab } from '@/device/gallery/media';
-import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { haptics } from '@/elements/haptics';
+import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { ProductGalleryModalTabs } from './ProductGalleryModalTabs';
 import type { Gallery } from './useGallery';
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
-import { Carousel } from '@/elements/Carousel';
+import { Carousel } from '@/elements/carousel/Carousel';
 import { Picture } from '@/elements/Picture';
 import { colors } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';

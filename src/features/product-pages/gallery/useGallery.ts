@@ -1,5 +1,5 @@
 import { useEffect, useReducer, useRef } from 'react';
-import type { CarouselRef } from '@/elements/Carousel';
+import type { CarouselRef } from '@/elements/carousel/Carousel';
 import { GALLERY_START, moveInGallery } from './galleryPlace';
 
 /** The place that a gallery in a page shares with the `ProductGalleryModal` over it. */

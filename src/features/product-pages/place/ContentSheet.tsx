@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { SheetGradient } from '@/elements/SheetGradient';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { SheetGradient } from '@/elements/windows/SheetGradient';
 
 /** The lower part of a page. Higher than the window, so that even a single card can be scrolled up to the header. */
 export const ContentSheet = ({ children }: { children: ReactNode }) => (

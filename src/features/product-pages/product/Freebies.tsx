@@ -6,11 +6,11 @@ import { GiftPicture } from '@/catalogue/badges/badgePictures';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
-import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { Modal } from '@/elements/windows/Modal';
 import { ProductCard } from './ProductCard';
 
 type Freebie = NonNullable<ProductResponse['data']['attributes']['freebie']>;

@@ -6,9 +6,9 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Bullet } from '@/elements/Bullet';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
+import { Modal } from '@/elements/windows/Modal';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);

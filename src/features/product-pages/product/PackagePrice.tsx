@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductPriceSchema } from '@/api/packages/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
+import type { TextVariant } from '@/elements/colors/variantColor';
 import { Text } from '@/elements/Text';
-import type { TextVariant } from '@/elements/variantColor';
 import { PaymentPanel } from './PaymentPanel';
 import type { PackagePriceVariant } from './priceLayout';
 

@@ -6,7 +6,7 @@ import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
-import { useToast } from '@/elements/useToast';
+import { useToast } from '@/elements/toast/useToast';
 import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useOneSignalTagsOnce, useProductView } from '@/events/productEvents';

@@ -6,10 +6,10 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { PlainList } from '@/elements/lists/PlainList';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Modal } from '@/elements/windows/Modal';
 import { ServiceFlowCard } from './ServiceFlowCard';
 
 const SHOWN = 3;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
-import { useToast } from '@/elements/useToast';
+import { useToast } from '@/elements/toast/useToast';
 import { useSignIn } from '@/entries/useSignIn';
 import { AskQuestionModal } from './AskQuestionModal';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Switch } from '@/elements/Switch';
+import type { TextVariant } from '@/elements/colors/variantColor';
+import { Switch } from '@/elements/inputs/Switch';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { TextVariant } from '@/elements/variantColor';
 
 type Props = {
   label: string;

@@ -3,8 +3,8 @@ import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
-import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { Modal } from '@/elements/windows/Modal';
 import type { ContactChannel } from './choices';
 
 const FIELDS: Record<ContactChannel, TextFieldProps> = {

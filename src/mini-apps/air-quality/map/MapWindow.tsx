@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
-import { PageWindow } from '@/elements/modal/PageWindow';
+import { PageWindow } from '@/elements/windows/PageWindow';
 import type { Position } from '@/platform/position/types';
 import { StationMap } from './StationMap';
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PageWindow } from '@/elements/modal/PageWindow';
 import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { PageWindow } from '@/elements/windows/PageWindow';
 import { AirLoading } from '../AirLoading';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Reading } from '../api/airClient';

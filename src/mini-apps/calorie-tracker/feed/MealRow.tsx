@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PreviewImageCard } from '@/elements/PreviewImageCard';
+import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { writeAmount } from '../amounts';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { Modal } from '@/elements/Modal';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { Modal } from '@/elements/windows/Modal';
 import { useMeal } from '../api/meals';
 import { MealEditor } from './MealEditor';
 import { reportedMeal } from './reportedMeal';

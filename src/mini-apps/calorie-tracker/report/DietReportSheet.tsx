@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
 import { Heading } from '@/elements/Heading';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Modal } from '@/elements/windows/Modal';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import type { DietReport } from '../api/calorieClient';
 

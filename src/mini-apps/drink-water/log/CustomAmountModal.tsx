@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { Modal } from '@/elements/Modal';
+import { Modal } from '@/elements/windows/Modal';
 import { MlField } from './MlField';
 
 type Props = {

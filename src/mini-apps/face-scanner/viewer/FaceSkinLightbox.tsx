@@ -12,7 +12,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { Window } from '@/elements/Window';
+import { Window } from '@/elements/windows/Window';
 import type { PictureKind } from '../features/scannerFeatures';
 import { useViewedPicture } from './useViewedPicture';
 

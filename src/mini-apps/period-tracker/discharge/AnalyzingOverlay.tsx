@@ -3,9 +3,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
-import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { CardWindow } from '@/elements/windows/CardWindow';
 
 /** Nothing else can be done while a photo is being looked at. */
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {

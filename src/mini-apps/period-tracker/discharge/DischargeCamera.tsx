@@ -1,9 +1,9 @@
 import { cameraWindow } from '@/device/camera/cameraWindow';
 import { PhotoCamera } from '@/device/camera/PhotoCamera';
-import { Modal } from '@/elements/Modal';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
+import { Modal } from '@/elements/windows/Modal';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';

@@ -5,10 +5,10 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
-import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Modal } from '@/elements/windows/Modal';
 import { TrackerDrawing, type TrackerDrawingName } from '../TrackerDrawing';
 
 type Actions = {

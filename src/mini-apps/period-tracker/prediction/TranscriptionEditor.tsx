@@ -4,14 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { heavyShadow } from '@/elements/heavyShadow';
-import { ModalHeader } from '@/elements/ModalHeader';
-import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useKept } from '@/elements/visit/useKept';
-import { Window } from '@/elements/Window';
+import { ModalHeader } from '@/elements/windows/ModalHeader';
+import { SheetBackdrop } from '@/elements/windows/SheetBackdrop';
+import { Window } from '@/elements/windows/Window';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { WritingField } from '../comments/WritingField';
 

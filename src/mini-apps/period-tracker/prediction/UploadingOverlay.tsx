@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
-import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
+import { CardWindow } from '@/elements/windows/CardWindow';
 
 /** Nothing else can be done while a recording is on its way. */
 export const UploadingOverlay = ({ visible }: { visible: boolean }) => {

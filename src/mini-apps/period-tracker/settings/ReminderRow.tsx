@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Switch } from '@/elements/Switch';
+import { Switch } from '@/elements/inputs/Switch';
 import { Text } from '@/elements/Text';
 import type { ReminderKind } from './useReminders';
 

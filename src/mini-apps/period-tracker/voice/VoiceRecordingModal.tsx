@@ -6,13 +6,13 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { Modal } from '@/elements/windows/Modal';
 import { RecordingDot } from './RecordingDot';
 import { LONGEST_TAKE, type Transcriber, useVoiceTake } from './useVoiceTake';
 

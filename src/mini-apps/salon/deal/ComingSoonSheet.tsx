@@ -4,10 +4,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
-import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Modal } from '@/elements/windows/Modal';
 import { ToolPicture } from '@/health/ToolPicture';
 import { cardWindow } from './cardWindow';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
-import { Modal } from '@/elements/Modal';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { Modal } from '@/elements/windows/Modal';
 import type { SalonDeal } from '../api/readDeal';
 import { cardWindow } from './cardWindow';
 import { hoursOfWeek } from './openingHours';

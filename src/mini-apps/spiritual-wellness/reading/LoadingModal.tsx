@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { CardWindow } from '@/elements/modal/CardWindow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { CardWindow } from '@/elements/windows/CardWindow';
 import { SearchingStars } from './SearchingStars';
 
 /** Lies over the page while a reading is written: only the reading, or its failure, takes it away. */

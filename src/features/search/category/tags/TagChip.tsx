@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { hexToRgba, isHexColor } from '@/elements/hexToRgba';
+import { hexToRgba, isHexColor } from '@/elements/colors/hexToRgba';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';

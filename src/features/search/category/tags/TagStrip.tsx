@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, StyleSheet } from 'react-native';
-import { PressOutside } from '@/elements/PressOutside';
 import { ScrollView } from '@/elements/ScrollView';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
+import { PressOutside } from '@/elements/windows/PressOutside';
 import { EXPAND_BUTTON_WIDTH, ExpandButton } from './ExpandButton';
 import { TagChips, type TagsProps } from './TagChips';
 import { TAG_GAP, TAG_INSET } from './tagSizes';

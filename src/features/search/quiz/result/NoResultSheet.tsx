@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 
 type Props = { isOpen: boolean; onPressBack: () => void };
 

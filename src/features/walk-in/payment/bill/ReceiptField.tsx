@@ -6,12 +6,12 @@ import { requestCameraPermission } from '@/device/permissions/requestCameraPermi
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { Modal } from '@/elements/windows/Modal';
 import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';

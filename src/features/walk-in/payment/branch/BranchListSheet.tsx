@@ -9,7 +9,7 @@ import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalF
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
 import type { PlainList } from '@/elements/lists/PlainList';
-import { Modal } from '@/elements/Modal';
+import { Modal } from '@/elements/windows/Modal';
 import { useWalkInBranches } from './useWalkInBranches';
 
 type Props = {

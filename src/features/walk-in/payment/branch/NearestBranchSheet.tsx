@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { Modal } from '@/elements/Modal';
+import { Modal } from '@/elements/windows/Modal';
 import { PlaceCard } from './PlaceCard';
 import { useBranch } from './useBranch';
 

@@ -1,0 +1,16 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+
+/** The day to which everything below it belongs. */
+export const DatePill = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.pill}>
+      <Text text={text} size="xs" weight="medium" variant="weak" lineHeight="none" />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  pill: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 16, backgroundColor: '#f0f0f0' },
+});

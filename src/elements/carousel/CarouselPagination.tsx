@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { colors } from '../theme';
+import { paginationShift } from './paginationShift';
+
+type Place = {
+  /** Of the carousel, in items. */
+  progress: SharedValue<number>;
+  count: number;
+};
+
+/** The fill slides in from the dot before and out to the next one. */
+const Dot = ({ index, count, progress }: Place & { index: number }) => {
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: paginationShift(progress.get(), index, count, SIDE) }],
+  }));
+  return (
+    <View style={styles.dot}>
+      <Animated.View style={[styles.fill, slide]} />
+    </View>
+  );
+};
+
+type Props = Place & { onPress: (index: number) => void; style?: StyleProp<ViewStyle> };
+
+/** One dot an item. */
+export const CarouselPagination = ({ count, progress, onPress, style }: Props) => (
+  <View style={[styles.row, style]}>
+    {Array.from({ length: count }, (_, index) => (
+      <TouchableOpacity
+        key={index}
+        role="button"
+        aria-label={`${index + 1} / ${count}`}
+        activeOpacity={1}
+        onPress={() => onPress(index)}
+      >
+        <Dot index={index} count={count} progress={progress} />
+      </TouchableOpacity>
+    ))}
+  </View>
+);
+
+const SIDE = 5;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors.glassDark,
+  },
+  dot: { width: SIDE, height: SIDE, overflow: 'hidden', borderRadius: 5, backgroundColor: colors.glassLight },
+  fill: { flex: 1, backgroundColor: colors.fillLight },
+});

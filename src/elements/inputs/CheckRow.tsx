@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconName } from '../iconNames';
+import { Text } from '../Text';
+import { CheckMark } from './CheckMark';
+
+type Props = {
+  /** A text, or what is drawn in its place. */
+  label: ReactNode;
+  lines?: number;
+  isChecked: boolean;
+  icon?: IconName;
+  isFaint?: boolean;
+};
+
+/** What can be chosen from a list, with a mark once it is. */
+export const CheckRow = ({ label, lines = 1, isChecked, icon, isFaint }: Props) => (
+  <View style={[styles.row, isFaint && styles.faint]}>
+    {typeof label === 'string' ? (
+      <Text
+        text={label}
+        variant={isChecked ? 'brand' : 'primary'}
+        weight={isChecked ? 'medium' : 'regular'}
+        lineHeight="none"
+        numberOfLines={lines}
+        style={styles.label}
+      />
+    ) : (
+      label
+    )}
+    <CheckMark isChecked={isChecked} icon={icon} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+    paddingLeft: 18,
+    paddingRight: 19,
+    paddingVertical: 19,
+  },
+  faint: { opacity: 0.4 },
+  label: { flex: 1 },
+});

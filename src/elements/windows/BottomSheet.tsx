@@ -1,0 +1,43 @@
+import { createContext, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { eachOpening } from '../visit/eachOpening';
+import { useVisit } from '../visit/Place';
+import { type SheetProps, SheetWindow } from './SheetWindow';
+
+export type BottomSheetRef = { present: () => void; dismiss: () => void };
+
+type Props = Omit<SheetProps, 'visible' | 'onClose'> & { ref?: Ref<BottomSheetRef> };
+
+type LeaveFor = (act: () => unknown) => void;
+
+const Leaving = createContext<LeaveFor>((act) => act());
+
+/** For what is chosen on a sheet: closes it, and does that once it has gone and the page is in front. */
+export const useLeaveSheetFor = () => use(Leaving);
+
+const Opening = eachOpening(SheetWindow);
+
+/** A sheet from the bottom edge, drawn only while it is presented. */
+export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
+  const [isOpen, setOpen] = useState(false);
+  const next = useRef<() => unknown>(undefined);
+  const around = useVisit();
+  const present = () => setOpen(true);
+  const dismiss = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ present, dismiss }));
+
+  const leaveFor: LeaveFor = (act) => {
+    next.current = act;
+    dismiss();
+  };
+  const finish = () => {
+    const act = next.current;
+    next.current = undefined;
+    onDismiss?.();
+    if (act) around.goOn(act);
+  };
+  return (
+    <Leaving value={leaveFor}>
+      <Opening {...props} visible={isOpen} onClose={dismiss} onDismiss={finish} />
+    </Leaving>
+  );
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../theme';
+import type { Leave } from '../visit/createVisit';
+import { eachOpening } from '../visit/eachOpening';
+import { Window } from './Window';
+
+type Props = {
+  visible: boolean;
+  /** The phone's own way back, and a press beside the card. Without it the window waits for what it tells of. */
+  onClose?: Leave;
+  /** In place of it, where the phone's way back says something else. */
+  onBack?: Leave;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }: Props) => (
+  <Window
+    visible={visible}
+    onClose={onBack}
+    animation="fade"
+    ground={<Pressable aria-hidden style={[StyleSheet.absoluteFill, styles.ground]} onPress={onClose} />}
+    style={styles.area}
+  >
+    <View style={[styles.card, style]}>{children}</View>
+  </Window>
+);
+
+/** A card in the middle of the darkened page. */
+export const CardWindow = eachOpening(Card);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.glassDarkStrong, cursor: 'auto' },
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    alignItems: 'center',
+    gap: 16,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: colors.fillLight,
+  },
+});

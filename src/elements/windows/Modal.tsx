@@ -1,0 +1,12 @@
+import { eachOpening } from '../visit/eachOpening';
+import { ModalWindow, type ModalWindowProps } from './ModalWindow';
+
+const Opening = eachOpening(ModalWindow);
+
+type Props = Omit<ModalWindowProps, 'onClose'> & {
+  /** The user wants it closed; the event is what asked for it. */
+  onRequestClose?: ModalWindowProps['onClose'];
+};
+
+/** A sheet over the darkened app, for choices, confirmations and short flows. */
+export const Modal = ({ onRequestClose, ...props }: Props) => <Opening {...props} onClose={onRequestClose} />;

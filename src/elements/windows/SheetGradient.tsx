@@ -1,0 +1,13 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { LinearGradient } from '../LinearGradient';
+import { colors } from '../theme';
+
+/** The ground of a large sheet, of all of its size. */
+export const SheetGradient = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <LinearGradient
+    colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}
+    locations={[0.011, 0.889]}
+    pointerEvents="none"
+    style={[StyleSheet.absoluteFill, style]}
+  />
+);

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { SLIDE_IN } from './Window';
+
+const DARKEN = { duration: 240 };
+const LIGHTEN = { duration: 150 };
+
+/**
+ * When the window is there and how dark its backdrop is (0 to 1). It darkens once the sheet has slid in, and the window
+ * goes when it is light again. `fadeOut` closes it even if the caller leaves `visible` as it is.
+ */
+export const useModalFade = (visible: boolean) => {
+  const [isShown, setShown] = useState(visible);
+  const darkness = useSharedValue(0);
+  // An opening outdates the closings before it, also one whose end is already on its way here.
+  const closing = useRef(0);
+
+  const completeClose = (turn: number) => {
+    if (turn === closing.current) setShown(false);
+  };
+
+  const fadeOut = () => {
+    const turn = ++closing.current;
+    darkness.set(
+      withTiming(0, LIGHTEN, (isFinished) => {
+        if (isFinished) scheduleOnRN(completeClose, turn);
+      }),
+    );
+  };
+
+  useEffect(() => {
+    if (!visible) {
+      if (isShown) fadeOut();
+      return;
+    }
+    closing.current++;
+    cancelAnimation(darkness);
+    setShown(true);
+    const start = setTimeout(() => darkness.set(withTiming(1, DARKEN)), SLIDE_IN);
+    return () => clearTimeout(start);
+  }, [visible]);
+
+  return { isShown, darkness, fadeOut };
+};
