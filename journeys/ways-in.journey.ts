@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button, signIn } from './support/steps';
+import { button, buttonInFront, signIn } from './support/steps';
 
 const PACKAGE = 201002;
 
@@ -84,12 +84,18 @@ journey(
         },
       });
     await push('See you at nine');
-    await push(JSON.stringify({ streaming_url: 'https://ai.example/5' }));
+    const streamed = JSON.stringify({ streaming_url: 'https://ai.example/5' });
+    await push(streamed);
     await openLink(`korvelle://product/details/${PACKAGE}`);
     await button(page, 'Ask the AI assistant, 1 unread').waitFor();
 
     await page.getByText('Three clinics near you').click();
     await isOn(sandbox, /"chat/);
+
+    // What comes while the chat is in front is read there.
+    await push(streamed);
+    await openLink('korvelle://product/details/200101');
+    await buttonInFront(page, 'Ask the AI assistant').waitFor();
   },
 );
 

@@ -10,6 +10,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { colors } from '@/elements/theme';
+import { useIsInFront } from '@/elements/visit/Place';
 import { clearBadge } from '@/entries/chatBadge';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type ChatConfig, ChatConfigProvider } from '../apps/ChatConfig';
@@ -40,11 +41,13 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const name = `chat_${config.id}`;
   useScreenEvent('chat');
   useOneSignalPageValueTrigger('chat');
-  // Answers that come while it is open are read here, too.
+  const isInFront = useIsInFront();
+  // Answers that come while it is in front are read here, too.
   useEffect(() => {
+    if (!isInFront) return;
     clearBadge();
     return clearBadge;
-  }, []);
+  }, [isInFront]);
 
   return (
     <ChatConfigProvider value={config}>
