@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCountedWindow } from '@/elements/windows/openWindows';
 import { reportError } from '@/platform/errorReports/reportError';
 import { startRecording } from '@/platform/sound/recorder';
 import type { Recording, Take } from '@/platform/sound/types';
@@ -23,8 +22,6 @@ export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: O
   const isOpen = useRef(false);
   const [isRecording, setRecording] = useState(false);
   const [seconds, setSeconds] = useState(0);
-  // The app's own questions wait: the system's that may follow would end the recording.
-  useCountedWindow(isRecording);
 
   /** Whoever takes it ends it. */
   const takeRunning = () => {

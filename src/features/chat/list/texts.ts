@@ -39,7 +39,7 @@ const texts = addTexts({
   'texts.main_empty_chat_text': {
     en: 'Hello I’m Ruvo, your AI assistant. Let’s see what can I do for you?\nYou can ask me about health knowledge, product suggestions, reservation or refund.',
     th: 'สวัสดี ฉันคือ Ruvo ผู้ช่วย AI ของคุณ วันนี้ให้ช่วยเรื่องอะไรดี\nถามได้ทั้งเรื่องสุขภาพ แพ็กเกจที่เหมาะกับคุณ การนัดหมาย หรือการคืนเงิน',
-    id: 'Halo, saya Ruvo, asisten AI Anda. Apa yang bisa saya bantu?\nTanyakan soal kesehatan, saran paket, janji temu, atau pengembalian dana.',
+    id: 'Halo, saya Ruvo, asisten AI Anda. Apa yang bisa saya bantu?\nTanyakan apa saja soal kesehatan.',
   },
 });
 

@@ -6,6 +6,7 @@ import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useCountedWindow } from '@/elements/windows/openWindows';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
@@ -18,7 +19,7 @@ import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 export const useCryAnalysis = (userId: string) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
   const visit = useVisit();
-  const { run } = useOneAtATime();
+  const { run, isBusy } = useOneAtATime();
   const isPrivacyConfirmed = useRef(false);
   const [isWaiting, setWaiting] = useState(false);
   const [isAnalyzing, setAnalyzing] = useState(false);
@@ -60,6 +61,8 @@ export const useCryAnalysis = (userId: string) => {
   };
   const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: keep });
   const { isRecording, seconds } = recorder;
+  // The app's own questions wait from the first press on: the system's that may follow would end the recording.
+  useCountedWindow(isBusy || isRecording);
 
   const confirmPrivacy = () =>
     new Promise<boolean>((answer) => {
