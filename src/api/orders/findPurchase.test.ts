@@ -7,6 +7,7 @@ const paid = { slug: 'a', payment_mode: 'regular', status: 'complete', short_url
 const order = { id: '1', type: 'order', attributes: paid };
 
 const REST = { bill: 2, item: 7, branch: 101, amount: 9000 };
+const STEP = { ...REST, step: 71, amount: 5000 };
 const created_at = format(atClinic(new Date()), 'yyyy.MM.dd HH:mm');
 const bill = { ...paid, created_at, location: { id: '101' }, amount: 8500, promo_code_discount_value: 500 };
 const lastBill = { ...bill, created_at: '2026.01.15 10:00' };
@@ -18,6 +19,8 @@ test.each<[string, { data?: object[]; meta?: object } | null, string, Purpose?]>
   ['the purchase', { data: [order] }, 'a'],
   ['the rest of a deposit', { data: [{ ...order, attributes: bill }] }, 'a', REST],
   ['an equal bill of another day', { data: [{ ...order, attributes: lastBill }] }, 'none', REST],
+  ['all that was left of a treatment', { data: [{ ...order, attributes: bill }] }, 'a', STEP],
+  ['an earlier step, paid at the same branch', { data: [{ ...order, attributes: lastBill }] }, 'none', STEP],
 ])('asked what was bought, the marketplace answers with %s', async (_, orders, found, debt = { cart: 'mine' }) => {
   startPhone({ marketplace: ({ path }) => (path === '/orders' ? orders : { data: orders?.data?.[0] }) });
   const { findPurchase }: typeof import('./findPurchase') = require('./findPurchase');

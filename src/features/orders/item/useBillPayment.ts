@@ -17,15 +17,16 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
   };
   const { paid, begun: last, tried, newest } = usePayment({ purpose, readAt });
   const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
+  /** Just now: an order that was given up says nothing later, as people also pay at the clinic's desk. */
+  const isOrdered = !paid && (last ?? tried) !== undefined;
   // A step says by itself that it is paid.
-  usePaidElsewhere(ordered?.purpose ?? {}, ordered?.state === 'open' && !purpose.step);
+  usePaidElsewhere(ordered?.purpose ?? {}, isOrdered && !purpose.step);
   // An amount that the person types is changed only at the till, which also tells of a failure.
   const begun = bill.preventConsumptionChange ? last : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
-    /** Just now: an order that was given up says nothing later, as people also pay at the clinic's desk. */
-    isOrdered: !paid && (last ?? tried) !== undefined,
+    isOrdered,
     isOpen: begun !== undefined,
     press: () =>
       begun
