@@ -78,9 +78,8 @@ export const readDebt = async (debt: Debt) => {
 export const isAboutDebt = (id: string | undefined, slug: string) =>
   id !== undefined && waitingFor(store.get().payments, slug).includes(id);
 
-/** Whether an order was open when this phone first heard of it. Others were paid elsewhere, on another phone for instance. */
-export const wasPaidHere = (slug: string) =>
-  store.get().payments.some((one) => one.slug === slug && one.paidAt !== undefined && !one.isElsewhere);
+/** As far as this phone knows. */
+export const wasPaidHere = (slug: string) => !store.get().payments.some((one) => one.slug === slug && one.isElsewhere);
 
 /** What the member who is here has begun to pay, the newest last. */
 export const useOwnPayments = () => {

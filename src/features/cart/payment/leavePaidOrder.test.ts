@@ -41,7 +41,7 @@ test.each<[string, Play, (string | undefined)[]]>([
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   const { noteOrder }: typeof import('@/api/orders/ownPayments') = require('@/api/orders/ownPayments');
   await readAuthSession();
-  await noteOrder(order, { owner: '7', slug: 'paid', ...(isOwn && { purpose: { cart: 'bought' } }) });
+  await noteOrder(order, { owner: '7', slug: 'paid', purpose: { cart: 'bought' }, isElsewhere: !isOwn });
   await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);
