@@ -9,12 +9,21 @@ import { queryClient } from '@/api/queryClient';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
-import { useReadInFront } from '@/catalogue/useReadInFront';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { useEachLook } from '@/elements/visit/useEachLook';
 import { reportError } from '@/platform/errorReports/reportError';
 
 export const MINUTE = 60_000;
+
+/**
+ * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
+ * the whole app.
+ */
+export const useReadInFront = (isReady = true) => ({
+  enabled: useIsInFront() && isReady,
+  staleTime: 0,
+  refetchOnWindowFocus: true,
+});
 
 /** An order is drawn from what was bought, or it is a bill of a branch. */
 const isReadable = ({ attributes }: OrderSummarySchema) =>
@@ -60,6 +69,17 @@ export const useOrders = (order_url: string) => {
   useEachLook(() => renew().catch(reportError));
   return orders;
 };
+
+/** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
+export const useOrderItem = (id: string) =>
+  useQuery({
+    queryKey: ['order_item', id],
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
+    refetchInterval: MINUTE,
+    refetchIntervalInBackground: true,
+    ...keptFor(0),
+    ...useReadInFront(),
+  });
 
 /** A bill that was paid at a branch, by its order's slug. */
 export const usePaidBill = (id: string) =>

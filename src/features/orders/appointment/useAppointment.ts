@@ -9,9 +9,8 @@ import { useUserLocation } from '@/api/session/geolocation';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { withRecord } from '@/api/withRecord';
 import { isRecent } from '@/base/time/isRecent';
-import { useReadInFront } from '@/catalogue/useReadInFront';
 import { reportError } from '@/platform/errorReports/reportError';
-import { MINUTE } from '../reads';
+import { MINUTE, useReadInFront } from '../reads';
 
 const KEPT = 10_000;
 
