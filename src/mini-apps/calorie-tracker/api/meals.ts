@@ -17,21 +17,17 @@ const readPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   );
 };
 
-/** Nobody says in which order they come. */
+/** Nobody says in which order they come. Where it isn't on the first page, it is looked for after the `last` known one. */
 const findMeal = async (
   userId: string,
   isIt: (meal: ListedMeal) => boolean,
   after = '',
+  last = '',
 ): Promise<ListedMeal | undefined> => {
   const page = await readPage(userId, after);
   const next = page.at(-1)?.id;
-  return page.find(isIt) ?? (next ? findMeal(userId, isIt, next) : undefined);
-};
-
-/** It stands first or last: the meals of years that are on screen aren't read again for it. */
-const findNewMeal = async (userId: string, isIt: (meal: ListedMeal) => boolean) => {
-  const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, userId])?.pages.flat().at(-1);
-  return (last && (await findMeal(userId, isIt, last.id))) ?? findMeal(userId, isIt);
+  const found = page.find(isIt) ?? (last ? await findMeal(userId, isIt, last) : undefined);
+  return found ?? (next ? findMeal(userId, isIt, next) : undefined);
 };
 
 /** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
@@ -46,24 +42,25 @@ export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
     refetchOnMount,
   });
 
-/** The service has taken a change: nobody waits for the meals of years again, unless they are just being read. */
+/** The service has taken a change: nobody waits for the meals of years again, unless some of them are still to come. */
 const changeMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
   const queryKey = [MEALS, userId];
   const changed = queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
     queryKey,
     (known) => known && { ...known, pages: known.pages.map(change) },
   );
-  if (!changed || queryClient.isFetching({ queryKey })) await queryClient.invalidateQueries({ queryKey });
+  const isWhole = changed?.pages.at(-1)?.length === 0;
+  if (!isWhole || queryClient.isFetching({ queryKey })) await queryClient.invalidateQueries({ queryKey });
 };
 
 export const createMeal = async (meal: NewMeal) => {
   const isIt = ({ imageName, timestamp }: ListedMeal) =>
     meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
-  await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
-    about: meal.name,
-    findDone: () => findNewMeal(meal.userId, isIt),
-  });
-  const created = await findNewMeal(meal.userId, isIt).catch(reportError);
+  // It comes first or last: the meals of years that are on screen aren't read again for it.
+  const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, meal.userId])?.pages.flat().at(-1);
+  const find = () => findMeal(meal.userId, isIt, '', last?.id);
+  await calorieClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findDone: find });
+  const created = await find().catch(reportError);
   if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   await changeMeals(meal.userId, (page, index) => [
     ...(index === 0 ? [created] : []),
