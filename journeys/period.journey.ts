@@ -90,6 +90,14 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
 
   await tap(day(page, 'Tomorrow').getByText('Period Day'));
   await tap(page.getByRole('button', { name: 'No', exact: true }));
+  // Meanwhile the service has foreseen the day anew.
+  const { entries } = await sandbox.tool('periodTracker');
+  await sandbox.changeTool('periodTracker', {
+    entries: entries.map((one) => (one.isPrediction ? { ...one, id: 'anew' } : one)),
+  });
+  await tap(button(page, 'Save'));
+  await page.getByText('Something went wrong').waitFor();
+  await tap(button(page, 'OK'));
   await tap(button(page, 'Save'));
   await page.getByText('Thanks for Your Feedback').waitFor();
   await tap(button(page, 'OK'));

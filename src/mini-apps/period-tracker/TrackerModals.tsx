@@ -10,6 +10,7 @@ import { PredictionDetailsModal } from './prediction/PredictionDetailsModal';
 import { PeriodTrackerSettings } from './settings/PeriodTrackerSettings';
 import { PredictionModal } from './setup/PredictionModal';
 import { useSaveCycle } from './setup/useSaveCycle';
+import { foreseenNow } from './state/entryList';
 import type { PeriodTracker } from './state/usePeriodTracker';
 import type { PeriodTrackerModals } from './state/usePeriodTrackerModals';
 
@@ -40,8 +41,10 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
       <PredictionDetailsModal
         {...shown('predictionDetails')}
         userId={userId}
-        onConfirm={(entryId, comments) => updateEntry(entryId, { status: 'confirmed', ...(comments && { comments }) })}
-        onDeny={tracker.deleteEntry}
+        onConfirm={(entry, comments) =>
+          updateEntry(foreseenNow(entries, entry).id, { status: 'confirmed', ...(comments && { comments }) })
+        }
+        onDeny={(entry) => tracker.deleteEntry(foreseenNow(entries, entry).id)}
       />
       <PeriodTrackerSettings
         {...shown('settings')}

@@ -30,9 +30,9 @@ type Props = {
   visible: boolean;
   entry: PeriodEntry;
   userId: string;
-  onConfirm: (entryId: string, comments?: string) => Promise<unknown>;
+  onConfirm: (entry: PeriodEntry, comments?: string) => Promise<unknown>;
   /** What was said to it isn't kept. */
-  onDeny: (entryId: string) => Promise<unknown>;
+  onDeny: (entry: PeriodEntry) => Promise<unknown>;
   onClose: () => void;
 };
 
@@ -45,7 +45,7 @@ const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_pr
 const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
-  const { id, type } = entry;
+  const { type } = entry;
   const [answer, setAnswer] = useState<(typeof ANSWERS)[number]>();
   const [comments, setComments] = useState('');
   const [isRecorderOpen, setRecorderOpen] = useState(false);
@@ -59,8 +59,8 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
 
   const saveAnswer = async () => {
     capture('_save_button_click');
-    if (answer === 'yes') await onConfirm(id, comments.trim() || undefined);
-    else await onDeny(id);
+    if (answer === 'yes') await onConfirm(entry, comments.trim() || undefined);
+    else await onDeny(entry);
     visit.close(() => showAlert(t('entry_details.feedback_modal_title'), t('entry_details.feedback_modal_message')));
   };
 

@@ -14,6 +14,11 @@ export const withoutMetPredictions = (entries: PeriodEntry[]) => {
   return entries.filter(({ isPrediction, date, type }) => !isPrediction || !typesOfDay.get(date)?.has(type));
 };
 
+/** A prediction, or the new one that the service has put in its place while somebody looked at it. */
+export const foreseenNow = (entries: PeriodEntry[], { id, date, type, status }: PeriodEntry) =>
+  entries.find((one) => one.id === id) ??
+  entries.find((one) => one.isPrediction && one.date === date && one.type === type && one.status === status) ?? { id };
+
 export const withoutExamples = (entries: PeriodEntry[]) => entries.filter(({ isExample }) => !isExample);
 
 /** What was logged or foreseen for each day, the oldest first. */

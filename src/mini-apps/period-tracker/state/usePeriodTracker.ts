@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { accepted } from '@/health/accepted';
@@ -115,7 +116,9 @@ export const usePeriodTracker = (userId: string) => {
         (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
       const options = { params: { entryId }, about: nameOf(entryId), findDone };
       const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
-      await accepted(asked).catch(readUnlessThere);
+      // What was foreseen anew isn't denied by it.
+      const isForeseen = data?.some(({ id, isPrediction }) => id === entryId && isPrediction);
+      await accepted(asked).catch(isForeseen ? readUnlessThere : unlessDeleted);
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
