@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { RedirectSchema } from '@/api/catalogue/schemas';
 import { canGoBack, goBack } from '@/base/routes/moves';
 import { logProductPress } from './logProductPress';
@@ -23,7 +23,7 @@ type Product = Parameters<typeof logProductPress>[1] & { redirect?: RedirectSche
 
 /** What a card has to do when it is pressed, for the list in which it stands. */
 export const useListing = () => {
-  const list = use(ListHere);
+  const list = useContext(ListHere);
   const leave = () => {
     if (list.isLeaving && canGoBack()) goBack();
   };
