@@ -1,8 +1,14 @@
 import { cartOf } from '../testing/cartOf';
 import { openScreen } from '../testing/openScreen';
 import { startPhone } from '../testing/startPhone';
+import type { CartResponse } from './schemas';
 
 const aMoment = () => new Promise((done) => setTimeout(done, 20));
+
+const withHints = (cart: CartResponse) => {
+  Object.assign(cart.data.attributes, { selected_qr_price: 290, has_installment: true });
+  return cart;
+};
 
 test('an edited cart shows at once, and what depends on it is read again', async () => {
   const phone = startPhone({
@@ -12,7 +18,7 @@ test('an edited cart shows at once, and what depends on it is read again', async
       const isFirst = phone.requests.length <= 2;
       await aMoment();
       if (path.startsWith('/installments')) return { data: { attributes: { installments_per_month: [] } } };
-      return cartOf('mine', isFirst ? 300 : 250);
+      return isFirst ? withHints(cartOf('mine', 300)) : cartOf('mine', 250);
     },
   });
   const { useQuery }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
@@ -24,11 +30,15 @@ test('an edited cart shows at once, and what depends on it is read again', async
   const screen = await openScreen(() => {
     useQuery({ queryKey: ['installments'], queryFn: () => apiClient.get('/api/v3/installments') });
     useDeviceSession();
-    return useCart('mine', { device_id: 'phone' }).data?.data.attributes.selected_price;
+    const cart = useCart('mine', { device_id: 'phone' }).data?.data.attributes;
+    return `${cart?.selected_price}, by QR code ${cart?.selected_qr_price}, by the month ${cart?.has_installment}`;
   });
-  expect(screen.last()).toBe(300);
+  expect(screen.last()).toBe('300, by QR code 290, by the month true');
   const seen = await screen.during(() => deletePackage({ id: 'mine', package_id: '5' }));
-  expect([...new Set(seen)]).toEqual([200, 250]);
+  expect([...new Set(seen)]).toEqual([
+    '200, by QR code undefined, by the month true',
+    '250, by QR code undefined, by the month undefined',
+  ]);
   const asked = phone.requests.slice(2).map(({ method, path }) => `${method} ${path.split('?')[0]}`);
   expect(asked).toEqual(['DELETE /carts/mine/packages/5', 'GET /carts/mine', 'GET /installments']);
 });

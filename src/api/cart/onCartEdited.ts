@@ -14,15 +14,15 @@ export const readCartAgain = () => {
 
 /**
  * The edited cart takes the place of the one on the screen at once; everything that depends on it is read again. Until then
- * what the answer doesn't say stays as it was, but for a price that it has no more.
+ * hints that the answer leaves out stay as they were. What it doesn't say of prices nobody knows.
  */
 export const onCartEdited = (key: ReturnType<typeof cartKey>, { data }: Cart) => {
-  queryClient.setQueryData<Cart>(
-    key,
-    (shown) =>
-      shown && {
-        data: { ...data, attributes: { ...shown.data.attributes, selected_qr_price: undefined, ...data.attributes } },
-      },
-  );
+  queryClient.setQueryData<Cart>(key, (shown) => {
+    if (!shown) return undefined;
+    const { has_installment, left_to_installment, suggested_coupon } = shown.data.attributes;
+    return {
+      data: { ...data, attributes: { has_installment, left_to_installment, suggested_coupon, ...data.attributes } },
+    };
+  });
   readCartAgain();
 };
