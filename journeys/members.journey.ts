@@ -112,10 +112,20 @@ journey(
     await openLink(packageLink(OTHER_PACKAGE));
     // Until then the last package can still be seen, with a button of the same name.
     await page.getByText('Available Branches (3)').waitFor();
-    await tap(button(page, 'Add to Cart'));
-    await tap(button(page, /select a branch later/));
-    await page.getByText('Added to cart!').waitFor();
-    await button(page, 'Cart').click();
+    const buy = async () => {
+      await tap(button(page, 'Add to Cart'));
+      await tap(button(page, /select a branch later/));
+      await page.getByText('Added to cart!').waitFor();
+      await button(page, 'Cart').click();
+    };
+    await buy();
+    await button(page, 'One less').click();
+    await button(page, 'Yes').click();
+    await page.getByText('Nothing to see here').waitFor();
+    await page.waitForTimeout(800);
+    assert.equal(await phoneField(page).count(), 0);
+    await button(page, 'Explore').click();
+    await buy();
     await page.getByText('See available discount coupons').click();
     await signIn(page);
     // What the member had, and what they added as a guest.

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { markTold } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
@@ -43,11 +42,8 @@ import { useShownCart } from './useShownCart';
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const { data: own } = useCartSession();
-  // A link or a notice for everybody names none.
-  const id = route.params?.id ?? own?.id ?? '';
-  const shown = useShownCart(id, (next) => navigation.setParams({ id: next }));
-  const { cart, view, failed } = shown;
+  const shown = useShownCart(route.params?.id, (next) => navigation.setParams({ id: next }));
+  const { id, cart, view, failed } = shown;
   const { data: response, dataUpdatedAt, error, isFetching, refetch } = shown.query;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
@@ -78,20 +74,20 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   if (view === 'waiting') return <SignInOffer />;
   if (view === 'empty') {
-    return (
-      <AwaitedFirst>
-        <View style={page}>
-          {header}
-          <EmptyCart onPress={goBack} />
-        </View>
-      </AwaitedFirst>
+    const empty = (
+      <View style={page}>
+        {header}
+        <EmptyCart onPress={goBack} />
+      </View>
     );
+    // A guest who has emptied their own misses nothing.
+    return id ? empty : <AwaitedFirst>{empty}</AwaitedFirst>;
   }
-  if (view === 'paid' || view === 'lost') {
+  if (view === 'paid' || view === 'lost' || (view === 'replaced' && !cart)) {
     return (
       <View style={page}>
         {header}
-        {view === 'paid' ? <Loader size="large" style={styles.loader} /> : <NotLoaded onRetry={shown.retry} />}
+        {view === 'lost' ? <NotLoaded onRetry={shown.settle} /> : <Loader size="large" style={styles.loader} />}
       </View>
     );
   }
@@ -157,9 +153,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   return (
     <View style={page}>
       {header}
-      <WhenLoaded query={shown.query} onRetry={shown.retry}>
-        {({ data }) => content(data.attributes)}
-      </WhenLoaded>
+      <WhenLoaded query={shown.query}>{({ data }) => content(data.attributes)}</WhenLoaded>
       <CartSheet
         cartId={id}
         cart={cart}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { isCartGone } from '@/api/cart/isCartGone';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
@@ -18,19 +18,23 @@ const findNext = async () => {
   return getCartSession().id;
 };
 
-/** The cart of a page: what is in it, whose it is by now, and what came of its payment. */
-export const useShownCart = (id: string, onReplaced: (id: string | undefined) => unknown) => {
+/**
+ * The cart of a page, the person's own where a link names none: what is in it, whose it is by now, and what came of its payment.
+ */
+export const useShownCart = (named: string | undefined, onReplaced: (id: string | undefined) => unknown) => {
   const { queries, isKnown, isMember } = useCartReader();
+  const { data: own } = useCartSession();
+  const id = named ?? own?.id ?? '';
   const query = useCart(id, queries, isKnown && id !== '');
   const { data, error, dataUpdatedAt, refetch } = query;
-  const { data: own } = useCartSession();
   const { paid, failed } = usePayment({ purpose: { cart: id }, readAt: dataUpdatedAt });
   const isOrdered = useOwnPayments().some(({ purpose, state }) => purpose.cart === id && state === 'open');
   const cart = data?.data.attributes;
   /** How the search for the member's own cart has ended. */
   const [search, setSearch] = useState<'none' | 'lost'>();
   const hasNone = search === 'none';
-  const view = viewOf({ id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid });
+  const seen = { id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid };
+  const view = isKnown && own ? viewOf(seen) : 'cart';
 
   // It may be hidden because another phone has paid it.
   usePaidElsewhere({ cart: id }, isOrdered && isCartGone(error));
@@ -45,11 +49,10 @@ export const useShownCart = (id: string, onReplaced: (id: string | undefined) =>
     setSearch((await find().catch(reportError)) ?? 'lost');
   };
   const begin = useEffectEvent(settle);
-  useEffect(() => {
+  // Before it is drawn: how the last search has ended is no news.
+  useLayoutEffect(() => {
     if (view === 'replaced') begin();
   }, [view]);
 
-  const retry = () => (view === 'replaced' ? settle() : refetch());
-
-  return { query, cart, view: search && view === 'replaced' ? 'lost' : view, failed, retry };
+  return { id, query, cart, view: search && view === 'replaced' ? 'lost' : view, failed, settle };
 };
