@@ -21,7 +21,8 @@ if (isDev) {
   // Not 5000: a Mac has a service of its own there.
   const bundlerPort = port + 10_000;
   console.log('Starting the bundler: the app reloads while you write ...');
-  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
+  // Not through npx: whoever ends that leaves the bundler running.
+  const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
     cwd: root,
     env: {
       ...process.env,
