@@ -63,13 +63,9 @@ type Parts = { [Name in keyof typeof parts]: ReturnType<(typeof parts)[Name]> };
 
 export type World = Parts & { country: Country };
 
-const createState = (country: Country): World => {
-  const made = Object.entries(parts).map(([name, create]) => [name, create()]);
-  return { country, ...(Object.fromEntries(made) as Parts) };
-};
-
 export const createWorld = (country: Country): World => {
-  const world = createState(country);
+  const made = Object.entries(parts).map(([name, create]) => [name, create()]);
+  const world = { country, ...(Object.fromEntries(made) as Parts) };
   const demoUser = world.accounts.users.get(DEMO_USER);
   if (demoUser) fillPast(world, demoUser);
   return world;

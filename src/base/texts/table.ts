@@ -28,7 +28,7 @@ export interface TextTable {}
  *       interface TextTable extends TextsOf<typeof texts> {}
  *     }
  */
-export type TextsOf<T> = { [K in keyof T]: T[K] };
+export type TextsOf<T> = T;
 
 export type TextKey = keyof TextTable & string;
 

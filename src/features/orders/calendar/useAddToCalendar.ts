@@ -27,10 +27,10 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const { run, isBusy } = useOneAtATime();
   const { branch_name, address, start_date: startDate, end_date } = appointment;
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
-  // Clinics move appointments: the calendar then still has the old time. Earlier versions of the app noted none.
+  // Clinics move appointments: the calendar then still has the old time.
   const markedStart = storageKey ? fastRecord(`${storageKey}_start`, '') : undefined;
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
-  const isAdded = added === '' || (added !== undefined && added === startDate);
+  const isAdded = added !== undefined && added === startDate;
 
   const say = (text: TextKey) => visit.goOn(() => toast.show(i18n.t(text) as string));
 
