@@ -27,6 +27,8 @@ export interface TextTable {}
  *     declare module '@/base/texts/table' {
  *       interface TextTable extends TextsOf<typeof texts> {}
  *     }
+ *
+ * An interface can't extend `typeof texts` by itself.
  */
 export type TextsOf<T> = T;
 
