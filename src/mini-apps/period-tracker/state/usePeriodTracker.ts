@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { isRefused } from '@/api/client/isRefused';
 import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
@@ -62,8 +62,8 @@ export const usePeriodTracker = (userId: string) => {
   };
 
   /** It was deleted elsewhere, or the service has foreseen the days anew: no other try can succeed before they are read. */
-  const readUnlessThere = (error: unknown) => {
-    if (error instanceof ApiRequestError && error.status === 404) refetch();
+  const readIfRefused = (error: unknown) => {
+    if (isRefused(error)) refetch();
     throw error;
   };
 
@@ -104,7 +104,7 @@ export const usePeriodTracker = (userId: string) => {
     };
     const options = { params: { entryId }, about: nameOf(entryId), findDone };
     const asked = periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options);
-    await accepted(asked).catch(readUnlessThere);
+    await accepted(asked).catch(readIfRefused);
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
     read('entries');
   };
@@ -118,7 +118,7 @@ export const usePeriodTracker = (userId: string) => {
       const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
       // What was foreseen anew isn't denied by it.
       const isForeseen = data?.some(({ id, isPrediction }) => id === entryId && isPrediction);
-      await accepted(asked).catch(isForeseen ? readUnlessThere : unlessDeleted);
+      await accepted(asked).catch(isForeseen ? readIfRefused : unlessDeleted);
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
