@@ -4,7 +4,7 @@ import type { Addon, AddonGroup } from '../sandbox/world/catalogue/types';
 import { text } from '../sandbox/world/LocalText';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { openAt, packageLink } from './support/packagePage';
+import { packageLink, startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';
 
@@ -55,7 +55,7 @@ const countsOf = async (page: Page, sandbox: Sandbox) =>
 
 journey(
   'one branch: a double tap buys one, and the related packages follow the cart',
-  openAt(ONE_BRANCH),
+  startAtPackage(ONE_BRANCH),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').dblclick();
     await added(page).waitFor();
@@ -96,7 +96,7 @@ journey(
 journey(
   'several branches: one must be chosen, or is left for later',
   {
-    ...openAt(THREE_BRANCHES),
+    ...startAtPackage(THREE_BRANCHES),
     before: (sandbox) => sandbox.answerNext('getProductCartBranches', { status: 500, times: 2 }),
   },
   async ({ page, sandbox }) => {
@@ -164,7 +164,7 @@ const addonGroups = [
 journey(
   'add-ons: what is missing is shown, the price adds up, and one that is withdrawn is chosen anew',
   {
-    ...openAt(WITH_ADDONS),
+    ...startAtPackage(WITH_ADDONS),
     before: (sandbox) => sandbox.changePackage(WITH_ADDONS, { price: 1000, priceWithRebate: 1000, addonGroups }),
   },
   async ({ page, sandbox, openLink }) => {
@@ -218,42 +218,46 @@ journey(
   },
 );
 
-journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), async ({ page, sandbox, openLink }) => {
-  await button(page, 'Add to Cart').click();
-  await added(page).waitFor();
-  await closeSheet(page);
-  await openLink(packageLink(ANOTHER));
-  const cartId = await cartIdOf(page);
-
-  const troubles = [
-    () => sandbox.answerNext('updatePackageCart', { status: 500 }),
-    () => page.route(/carts\/\w+\/packages/, (route) => route.abort()),
-  ];
-  for (const [round, makeTrouble] of troubles.entries()) {
-    await makeTrouble();
+journey(
+  'a marketplace in trouble costs nobody their cart',
+  startAtPackage(ONE_BRANCH),
+  async ({ page, sandbox, openLink }) => {
     await button(page, 'Add to Cart').click();
-    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === round + 1);
-    assert.equal(await added(page).count(), 0);
-    assert.equal((await sandbox.requests('createCart')).length, 1);
-    assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
-  }
+    await added(page).waitFor();
+    await closeSheet(page);
+    await openLink(packageLink(ANOTHER));
+    const cartId = await cartIdOf(page);
 
-  await page.unrouteAll();
+    const troubles = [
+      () => sandbox.answerNext('updatePackageCart', { status: 500 }),
+      () => page.route(/carts\/\w+\/packages/, (route) => route.abort()),
+    ];
+    for (const [round, makeTrouble] of troubles.entries()) {
+      await makeTrouble();
+      await button(page, 'Add to Cart').click();
+      await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === round + 1);
+      assert.equal(await added(page).count(), 0);
+      assert.equal((await sandbox.requests('createCart')).length, 1);
+      assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
+    }
 
-  // In the cart, but not at its branch: the next press goes on from there.
-  await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
-  await button(page, 'Add to Cart').click();
-  await eventually('the add has failed', async () => (await errorsFelt(sandbox)) === troubles.length + 1);
-  await button(page, 'Add to Cart').click();
-  await added(page).waitFor();
-  assert.equal(await cartIdOf(page), cartId);
-  assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1, [ANOTHER]: 1 });
-  for (const { attributes } of await linesOf(page, sandbox)) assert.ok(attributes.selected_location);
-});
+    await page.unrouteAll();
+
+    // In the cart, but not at its branch: the next press goes on from there.
+    await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
+    await button(page, 'Add to Cart').click();
+    await eventually('the add has failed', async () => (await errorsFelt(sandbox)) === troubles.length + 1);
+    await button(page, 'Add to Cart').click();
+    await added(page).waitFor();
+    assert.equal(await cartIdOf(page), cartId);
+    assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1, [ANOTHER]: 1 });
+    for (const { attributes } of await linesOf(page, sandbox)) assert.ok(attributes.selected_location);
+  },
+);
 
 journey(
   'ask first, or pay by QR code: each button does what it shows',
-  openAt(ASK_OR_PAY_BY_QR),
+  startAtPackage(ASK_OR_PAY_BY_QR),
   async ({ page, sandbox }) => {
     const checkouts = async () =>
       (await sandbox.events('posthog')).map(({ name }) => name).filter((name) => name.startsWith('checkout_button'));

@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answer, button, openedLinks, setVisibility, signIn } from './support/steps';
+import { answerAlert, button, openedLinks, setVisibility, signIn } from './support/steps';
 
 const link = 'korvelle://air_quality/tracker';
 const CHIANG_MAI = { latitude: 18.7883, longitude: 98.9853 };
@@ -16,7 +16,7 @@ const eventsOf = async (sandbox: Sandbox, name: string) =>
     .map(({ payload }) => payload as Record<string, unknown>);
 
 const readings = async (sandbox: Sandbox) =>
-  (await sandbox.requests('airQuality/getNearestCity')).map(({ query }) => Number(query.latitude));
+  (await sandbox.requests('airQuality/getAirVisualNearestCity')).map(({ query }) => Number(query.latitude));
 
 /** The person says yes as soon as the browser asks them. */
 const allowLocation = async (page: Page) => {
@@ -44,7 +44,7 @@ journey(
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
     await pressBack(page);
     await page.getByRole('heading', { name: 'Enable location authorization' }).waitFor();
-    await sandbox.answerNext('airQuality/getNearestCity', { delay: 1500 });
+    await sandbox.answerNext('airQuality/getAirVisualNearestCity', { delay: 1500 });
     await tap(page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }));
     await page.getByText('Getting air quality data...').waitFor();
     await page.getByText('Chiang Mai').first().waitFor();
@@ -55,12 +55,12 @@ journey(
     assert.equal(view?.user_lat, CHIANG_MAI.latitude);
     assert.equal(view?.user_location, 'Chiang Mai');
 
-    await sandbox.answerNext('airQuality/writeReport', { status: 500, times: 3 });
+    await sandbox.answerNext('airQuality/getAIRecommendations', { status: 500, times: 3 });
     await tap(button(page, 'Get a more detailed recommendation'));
     await page.getByText('Unable to load analysis').waitFor();
     await tap(button(page, 'Try Again'), { times: 3 });
     await page.getByRole('heading', { name: 'The air in Chiang Mai' }).waitFor();
-    assert.equal((await sandbox.requests('airQuality/writeReport')).length, 4);
+    assert.equal((await sandbox.requests('airQuality/getAIRecommendations')).length, 4);
 
     // It still is when the app is opened again.
     await page.reload();
@@ -69,7 +69,7 @@ journey(
 );
 
 const pins = (page: Page) => page.getByRole('button', { name: / AQI (\d+|\?)$/ });
-const searches = async (sandbox: Sandbox) => (await sandbox.requests('airQuality/getStations')).length;
+const searches = async (sandbox: Sandbox) => (await sandbox.requests('airQuality/getPlacesByMap')).length;
 
 const openStations = async (page: Page, sandbox: Sandbox) => {
   await pins(page).first().waitFor();
@@ -158,7 +158,7 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await page.getByRole('textbox', { name: 'Mobile phone number' }).fill('0812345678');
   assert.equal(await isOn(page, 'SMS reminders'), 'false');
   await tap(button(page, 'Send Verification SMS'), { times: 3 });
-  await answer(page, 'Got it');
+  await answerAlert(page, 'Got it');
   await page.getByText('Pending verification...').waitFor();
   const { messages } = await sandbox.tool('airQuality');
   assert.deepEqual(
@@ -169,19 +169,19 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await fetch(`${sandbox.url}/air-alerts/${messages[0]?.code}`);
   await comeBack(page);
   await page.getByText('SMS Verification Complete!').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await page.getByText('Confirmed: 0812345678').waitFor();
   assert.equal(await isOn(page, 'SMS reminders'), 'true');
 
   await sandbox.answerNext('airQuality/saveAlertSettings', { status: 500 });
   await tap(button(page, 'Save Settings'));
   await page.getByText('Settings Saved Locally').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   assert.equal((await person())?.settings, undefined);
 
   await tap(button(page, 'Save Settings'), { times: 3 });
   await page.getByText('Settings saved! Monitoring air quality in Chiang Mai').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
   assert.equal((await sandbox.requests('airQuality/saveAlertSettings')).length, 2);
   const { settings, place } = (await person()) ?? {};
@@ -200,14 +200,14 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await tap(toggle(page, 'Email reminders'));
   await page.getByRole('textbox', { name: 'Email address' }).fill('mali@example.com');
   await tap(button(page, 'Send Verification Email'));
-  await answer(page, 'Got it');
+  await answerAlert(page, 'Got it');
   await tap(button(page, 'Save Settings'));
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
   await fetch(`${sandbox.url}/air-alerts/${(await sandbox.tool('airQuality')).messages[1]?.code}`);
   // The phone has ended the app while they read the email.
   await page.reload();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await eventually('the service writes there', async () => {
     const { channels, location } = (await person())?.settings ?? {};
     return channels?.emailReminders === true && channels.smsReminders && location?.name === 'Chiang Mai';
@@ -230,7 +230,7 @@ journey(
     await tap(worsening);
     await tap(button(page, 'Save Settings'), { times: 3, apart: 250 });
     await page.getByText(/You will get no alerts yet/).waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await worsening.waitFor({ state: 'detached' });
 
     const isAlerting = async () => {

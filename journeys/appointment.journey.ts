@@ -4,7 +4,7 @@ import { bangkokTime } from '../sandbox/world/bangkok';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { buttonInFront as button, pullDown, signIn } from './support/steps';
+import { buttonInFront as button, pullToRefresh, signIn } from './support/steps';
 
 /** Days of the next month are neither over nor too near. */
 const ofNextMonth = (day: number) => {
@@ -47,7 +47,7 @@ journey(
     };
     await openNotice();
     await sandbox.changeBranch(201, { name: { en: 'Moved', th: 'Moved', id: 'Moved' } });
-    await pullDown(page);
+    await pullToRefresh(page);
     await page.getByText(/Moved/).waitFor();
     await page.getByText(/^12 \w+ Morning \| 14 \w+ Evening$/).waitFor();
     assert.equal(await page.getByLabel('First name').inputValue(), 'Malee');

@@ -5,7 +5,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button, pullDown } from './support/steps';
+import { button, pullToRefresh } from './support/steps';
 
 const link = 'korvelle://baby_cry_analyzer/home';
 const permissions = ['geolocation', 'notifications', 'microphone'];
@@ -95,7 +95,7 @@ journey(
     await page.getByText('1 used today').waitFor({ state: 'detached' });
     const checks = async () => (await sandbox.requests('babyCry/checkCreditsBabyCry')).length;
     const before = await checks();
-    await pullDown(page);
+    await pullToRefresh(page);
     await eventually('the balance is read again', async () => (await checks()) > before);
 
     const events = await eventsOf(sandbox);

@@ -3,7 +3,14 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { lookElsewhere } from './support/lookElsewhere';
-import { boughtTreatment, buttonInFront as button, gateway, openedLinks, pullDown, signIn } from './support/steps';
+import {
+  buttonInFront as button,
+  findBoughtTreatment,
+  gatewayFrame,
+  openedLinks,
+  pullToRefresh,
+  signIn,
+} from './support/steps';
 
 const LIST = { lang: 'en', link: 'korvelle://order/list' };
 
@@ -40,7 +47,7 @@ const OFTEN_HERE = { ...LIST, stored: { OFFLINE_PURCHASE_COUNT: '2' } };
 journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
-  const { slug, payment, visit } = await boughtTreatment(sandbox);
+  const { slug, payment, visit } = await findBoughtTreatment(sandbox);
   await openLink(`korvelle://order/details/${slug}`);
   await page.getByText('Payment pending: 5,000 baht').waitFor();
   await button(page, 'Pay Now').waitFor();
@@ -48,7 +55,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   // What is paid on another phone meanwhile isn't paid here again.
   await tap(button(page, 'Pay Now'));
   await tap(button(page, 'Pay the bill now'));
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
   await sandbox.payStep(slug, payment, 5000);
   await lookElsewhere({ page, openLink });
   await page.getByText('Successful Payment').waitFor();
@@ -59,7 +66,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await tap(button(page, 'Back'));
 
   await sandbox.setReservation(slug, { status: 'confirmed', stepId: visit });
-  await pullDown(page);
+  await pullToRefresh(page);
   const download = page.waitForEvent('download');
   await tap(button(page, /Calendar/), { times: 3 });
   await download;
@@ -84,7 +91,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await tap(button(page, 'Pay Now'));
   await page.getByRole('textbox', { name: 'Bill amount' }).fill('1500');
   await tap(button(page, 'Pay the bill now'));
-  await gateway(page).getByRole('button', { name: 'Pay' }).click();
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
   await page.getByText('Successful Payment').waitFor();
   await tap(button(page, 'Back'));
   await button(page, 'Pay Now').waitFor({ state: 'hidden' });

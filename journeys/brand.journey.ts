@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Told } from '../sandbox/asking';
+import type { DeepRequired } from '../sandbox/testClient';
 import type { BrandResponse } from '../src/api/brands/schemas';
 import type { FiltersResponse } from '../src/api/catalogue/filters';
 import { eventually } from './support/eventually';
@@ -27,12 +27,12 @@ journey(
   'a brand’s packages are narrowed in its page; what needs an account asks for one',
   openAt(`brand/details/${CLINIC}`),
   async ({ page, sandbox }) => {
-    const { data: brand } = await read<Told<BrandResponse>>(sandbox, `brands/${CLINIC}`);
-    const { filters } = await read<Told<FiltersResponse>>(sandbox, `brands/${CLINIC}/packages_filters`);
+    const { data: brand } = await read<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}`);
+    const { filters } = await read<DeepRequired<FiltersResponse>>(sandbox, `brands/${CLINIC}/packages_filters`);
     const [tag] = filters.filter_by.category_tags?.filter_items ?? [];
     assert.ok(tag);
-    const fitting = await read<Told<BrandResponse>>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
-    const names = ({ attributes }: Told<BrandResponse>['data']) =>
+    const fitting = await read<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
+    const names = ({ attributes }: DeepRequired<BrandResponse>['data']) =>
       attributes.packages.map((sold) => sold.attributes.name);
     const shows = (expected: string[]) =>
       eventually(`the page shows ${expected.length} packages`, async () => {

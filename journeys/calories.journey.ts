@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { ToolStates } from '../sandbox/functions/functions';
-import { playCamera } from './support/camera';
+import { fakeCamera } from './support/camera';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
@@ -26,7 +26,7 @@ const PAD_THAI = {
 const EMPTY = { lang: 'en', link: LINK, permissions: ['camera', 'notifications'] };
 
 journey('a photo of a meal becomes a line in today’s list', EMPTY, async ({ page, sandbox }) => {
-  await page.addInitScript(playCamera, { ground: 'brown', square: 'white' });
+  await page.addInitScript(fakeCamera, { ground: 'brown', square: 'white' });
   await page.reload();
   await page.getByText(/^No meal logs yet/).waitFor();
   assert.equal(await page.getByRole('region').count(), 0);

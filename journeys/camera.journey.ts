@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { playCamera } from './support/camera';
+import { fakeCamera } from './support/camera';
 import { journey } from './support/journey';
 import { setVisibility } from './support/steps';
 
@@ -34,7 +34,7 @@ journey(
   'a photo is the square in the middle of what the camera sees, also after one was lost',
   facts,
   async ({ page, sandbox }) => {
-    await page.addInitScript(playCamera, { ground: 'red', square: 'blue' });
+    await page.addInitScript(fakeCamera, { ground: 'red', square: 'blue' });
     await page.addInitScript(losePhoto);
     await page.goto(`${sandbox.url}/kit?section=camera`);
     const shutter = page.getByRole('button', { name: 'Take photo' });

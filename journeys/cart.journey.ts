@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
-import { button, buyAsGuest, gateway, pay, signIn } from './support/steps';
+import { startAtPackage } from './support/packagePage';
+import { button, buyAsGuest, gatewayFrame, payButton, signIn } from './support/steps';
 
 const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
@@ -19,7 +19,7 @@ const loseAnswer = (page: Page, path: RegExp) =>
     { times: 1 },
   );
 
-journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES), async ({ page, sandbox }) => {
+journey('what gets lost on the way is seen all the same', startAtPackage(THREE_BRANCHES), async ({ page, sandbox }) => {
   await button(page, 'Add to Cart').click();
   await button(page, /select a branch later/).click();
   await page.getByText('Added to cart!').waitFor();
@@ -30,7 +30,7 @@ journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES)
   await page.getByText('1,800.00 baht').first().waitFor();
 
   // Closed while the branch is on its way: the person has thought better of paying.
-  await pay(page).click();
+  await payButton(page).click();
   await page.getByRole('radio').first().click();
   await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
   await button(page, 'Next Step').click();
@@ -38,12 +38,12 @@ journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES)
   await page.getByText("Haven't chosen a branch yet").waitFor({ state: 'detached' });
   assert.equal(await page.getByPlaceholder('Type phone number').count(), 0);
 
-  await pay(page).click();
+  await payButton(page).click();
   await signIn(page);
   await page.getByText('Total Price').waitFor();
   await sandbox.answerNext('createOrder', { delay: 1500 });
   const created = page.waitForResponse(/\/orders\?/);
-  await pay(page).click();
+  await payButton(page).click();
   await button(page, 'Back').click();
   await created;
   await button(page, 'Add to Cart').click();
@@ -53,14 +53,14 @@ journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES)
 
 journey(
   'a line without a branch is asked for one before it is paid',
-  openAt(THREE_BRANCHES),
+  startAtPackage(THREE_BRANCHES),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').click();
     await button(page, /select a branch later/).click();
     await page.getByText('Added to cart!').waitFor();
     await button(page, 'Cart').click();
     await page.getByText("Haven't chosen a branch yet").waitFor();
-    await pay(page).click();
+    await payButton(page).click();
     await button(page, 'Next Step').click();
     assert.equal((await sandbox.requests('updatePackageOptionsOrBranchCart')).length, 0);
     await page.getByRole('radio').first().click();
@@ -70,7 +70,7 @@ journey(
   },
 );
 
-journey('the cart follows what is ticked and counted', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+journey('the cart follows what is ticked and counted', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
   const seePlans = async (missing: string) => {
     await page.getByRole('link', { name: `Add ${missing}.00 baht more for installments` }).click();
@@ -95,7 +95,7 @@ journey('the cart follows what is ticked and counted', openAt(ONE_BRANCH), async
 
 journey(
   'a withdrawn add-on is chosen anew, and the payment goes on',
-  openAt(WITH_ADDONS),
+  startAtPackage(WITH_ADDONS),
   async ({ page, sandbox }) => {
     await button(page, 'Customize your package').click();
     await page.getByRole('checkbox').first().click();
@@ -103,16 +103,16 @@ journey(
     await page.getByRole('radio').first().click();
     await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
     await button(page, 'Go to your shopping cart').click();
-    await pay(page).click();
+    await payButton(page).click();
     await signIn(page);
     // Until the cart has been read anew, it would tell by itself.
-    await pay(page).click({ trial: true });
+    await payButton(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 41);
-    await pay(page).click();
+    await payButton(page).click();
     await button(page, 'Adjust add-ons').click();
     await page.getByRole('dialog').getByRole('checkbox').last().click();
     await button(page, /Confirm and select/).dblclick();
-    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
     const answers = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
     assert.deepEqual(await answers(), [422, 200]);
 
@@ -121,15 +121,15 @@ journey(
     await page.getByText('Total Price').waitFor();
     await button(page, 'One more').click();
     await page.getByText('2', { exact: true }).last().waitFor();
-    await pay(page).click({ trial: true });
+    await payButton(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 43);
-    await pay(page).click();
+    await payButton(page).click();
     await button(page, 'Adjust add-ons').click();
     await page.getByRole('dialog').getByRole('checkbox').last().click();
     await button(page, /Confirm and select/).click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    await pay(page).click();
-    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    await payButton(page).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
     assert.deepEqual(await answers(), [422, 200, 422, 200]);
   },
 );

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Told } from '../sandbox/asking';
+import type { DeepRequired } from '../sandbox/testClient';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import type { CategoryBrandsResponse } from '../src/api/categories/schemas';
 import { eventually } from './support/eventually';
@@ -18,7 +18,7 @@ const brandsTitle = (page: Page) => page.getByRole('heading', { name: 'Selected 
 /** Nine tiles; the last one leads to a treatment. */
 const selectNine = async (sandbox: Sandbox) => {
   const found = await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/selected_brands`);
-  const { data }: Told<CategoryBrandsResponse> = await found.json();
+  const { data }: DeepRequired<CategoryBrandsResponse> = await found.json();
   const [first] = data;
   assert.ok(first);
   const tiles = Array.from({ length: 9 }, (_, index) => {
@@ -81,7 +81,7 @@ journey(
   },
 );
 
-const brandsOf = async (sandbox: Sandbox): Promise<Told<ProductsQueryResponse>> =>
+const brandsOf = async (sandbox: Sandbox): Promise<DeepRequired<ProductsQueryResponse>> =>
   (await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/brands`)).json();
 
 /** Records without their content, and no word of what can be chosen. */

@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answer, button } from './support/steps';
+import { answerAlert, button } from './support/steps';
 
 const LINK = 'korvelle://drink_water_reminder/home';
 const MALI = { lang: 'en', link: LINK, stored: { device_session: '{"id":"mali"}' } };
@@ -36,7 +36,7 @@ journey('a first day of drinking, and a goal of one’s own', slow, async ({ pag
   await tap(page.getByRole('switch', { name: 'Push Notifications' }));
   await tap(button(page, 'Save'), { times: 3, apart: 250 });
   await page.getByText('Failed to save settings. Please try again.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   // Whoever wants no reminders is not told that all is well while they go on.
   assert.equal(await page.getByRole('switch', { name: 'Push Notifications' }).getAttribute('aria-checked'), 'false');
   await tap(button(page, 'Save'));
@@ -74,7 +74,7 @@ const choosePicture = async (page: Page) => {
     return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
   });
   const chooser = page.waitForEvent('filechooser');
-  await answer(page, 'Choose from Gallery');
+  await answerAlert(page, 'Choose from Gallery');
   await (await chooser).setFiles({ name: 'cup.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') });
 };
 
@@ -98,7 +98,7 @@ journey('a cup with a photo, used and given away', unread, async ({ page, sandbo
   await sandbox.answerNext('drinkWater/uploadImage', { status: 500 });
   await tap(button(page, 'Save Cup'));
   await page.getByText('Failed to save cup. Please try again.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   assert.equal(await photo.isVisible(), true);
   await tap(button(page, 'Save Cup'), { times: 3, apart: 250 });
   const cup = page.getByRole('button', { name: /Glass\s*300 ml/ });
@@ -121,7 +121,7 @@ journey('a cup with a photo, used and given away', unread, async ({ page, sandbo
   await cup.click({ delay: 700 });
   await page.getByText('Are you sure you want to delete "Glass"?').waitFor();
   await sandbox.answerNext('drinkWater/getCustomCups', { status: 500, times: 2 });
-  await answer(page, 'Delete');
+  await answerAlert(page, 'Delete');
   await cup.waitFor({ state: 'detached' });
   assert.deepEqual((await mali(sandbox))?.cups, []);
 });
@@ -146,12 +146,12 @@ journey('the goal is reached in the evening, and the morning begins anew', MALI,
   await tap(button(page, 'Log a drink'));
   await tap(button(page, 'Log Water'));
   await page.getByText('Please enter a valid amount greater than 0.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await type(page, '1800');
   await sandbox.answerNext('drinkWater/logWaterIntake', { status: 500 });
   await tap(button(page, 'Add'));
   await page.getByText('Failed to log water intake. Please try again.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   // A drink that was kept counts, even if the day can't be read again.
   await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500 });
   await add(page, '500 ml');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import type { Told } from '../sandbox/asking';
+import type { DeepRequired } from '../sandbox/testClient';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
@@ -30,7 +30,7 @@ const lastQuery = async (sandbox: Sandbox, name: 'getSearchProductsQuery' | 'get
 /** The packages that the marketplace finds, and waits until the page shows just them. */
 const waitForResults = async (page: Page, sandbox: Sandbox, filters: string) => {
   const found = await fetch(`${sandbox.url}/api/v3/search/products?q=whitening&${filters}`);
-  const { data }: Told<ProductsQueryResponse> = await found.json();
+  const { data }: DeepRequired<ProductsQueryResponse> = await found.json();
   const names = data.map(({ attributes: { name, packages } }) => [
     name,
     ...packages.map((sold) => sold.attributes.name),

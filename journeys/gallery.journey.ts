@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { startAtPackage } from './support/packagePage';
 
 /** A slow finger comes to rest before it leaves. */
 const swipeLeft = async (page: Page, picture: Locator, { isSlow = false } = {}) => {
@@ -19,7 +19,7 @@ const swipeLeft = async (page: Page, picture: Locator, { isSlow = false } = {}) 
   await page.mouse.up();
 };
 
-journey('a package’s pictures and videos, in its page and in full screen', openAt(200101), async ({ page }) => {
+journey('a package’s pictures and videos, in its page and in full screen', startAtPackage(200101), async ({ page }) => {
   const counter = (text: string) => page.getByText(text, { exact: true }).first();
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });
@@ -70,7 +70,7 @@ journey('a package’s pictures and videos, in its page and in full screen', ope
   await counter('1/2').waitFor();
 });
 
-journey('from a package’s gallery into the cart', openAt(201002), async ({ page, sandbox }) => {
+journey('from a package’s gallery into the cart', startAtPackage(201002), async ({ page, sandbox }) => {
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const inGallery = page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true });
 

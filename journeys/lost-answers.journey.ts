@@ -2,15 +2,15 @@ import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { startAtPackage } from './support/packagePage';
 import { chooseFace } from './support/photo';
-import { answer, buttonInFront as button, buyAsGuest, gateway, pay, signIn } from './support/steps';
+import { answerAlert, buttonInFront as button, buyAsGuest, gatewayFrame, payButton, signIn } from './support/steps';
 
 /** The services do what they are asked to, and no answer to a write arrives: whoever presses again must not do it twice. */
 
 const EYE_CHECK = 201002;
 
-journey('a coupon stays on the cart, and one order is paid', openAt(EYE_CHECK), async ({ page, sandbox }) => {
+journey('a coupon stays on the cart, and one order is paid', startAtPackage(EYE_CHECK), async ({ page, sandbox }) => {
   await buyAsGuest(page);
   await page.getByText('See available discount coupons').click();
   await signIn(page);
@@ -22,12 +22,12 @@ journey('a coupon stays on the cart, and one order is paid', openAt(EYE_CHECK), 
   await page.goBack();
   await page.getByText('790.00 baht').first().waitFor();
 
-  await tap(pay(page));
-  await answer(page, 'OK');
+  await tap(payButton(page));
+  await answerAlert(page, 'OK');
   await sandbox.loseAnswers(0);
-  await tap(pay(page));
-  await gateway(page).getByRole('button', { name: 'Pay' }).click();
-  await sandbox.hearFromBank('complete');
+  await tap(payButton(page));
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
+  await sandbox.settleNewestOrder('complete');
   await tap(button(page, 'View my orders'));
   const paid = (await sandbox.orders()).filter(({ status, items }) => status === 'complete' && items.length > 0);
   assert.equal(paid.filter(({ items }) => items.some(({ packageId }) => packageId === EYE_CHECK)).length, 1);
@@ -51,12 +51,12 @@ journey(
     for (const _ of ['at first', 'pressed again']) {
       await tap(button(page, 'Reserve'), { times: 3 });
       await page.getByText('Did it go through?').waitFor();
-      await answer(page, 'Not Now');
+      await answerAlert(page, 'Not Now');
     }
     assert.equal((await sandbox.visits()).length, 1);
     await sandbox.loseAnswers(0);
     await tap(button(page, 'Reserve'));
-    await answer(page, 'Send again');
+    await answerAlert(page, 'Send again');
     await page.getByText('Your request has been submitted').waitFor();
     assert.equal((await sandbox.visits()).length, 2);
   },
@@ -80,7 +80,7 @@ journey(
     await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500, times: 3 });
     await drinkMug();
     await page.getByText('Mug, 350 ml').waitFor();
-    await answer(page, 'Not Now');
+    await answerAlert(page, 'Not Now');
     await page.getByRole('button', { name: /700\s*ml consumed/ }).waitFor();
     await drinkMug();
     await page.getByRole('button', { name: /1,050\s*ml consumed/ }).waitFor();
@@ -90,7 +90,7 @@ journey(
     await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
     await tap(button(page, 'Find My Twin'));
     await page.getByText('Your Result Is Ready').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     const { used, items } = await sandbox.tool('faceScanner');
     assert.deepEqual([Object.values(used), items.length], [[1], 1]);
 
@@ -141,7 +141,7 @@ journey(
     await ask('olive');
     await page.getByText('Did it go through?').waitFor();
     await page.context().setOffline(false);
-    await answer(page, 'Send again');
+    await answerAlert(page, 'Send again');
     await twin.waitFor();
     assert.deepEqual(Object.values((await sandbox.tool('faceScanner')).used), [2]);
   },

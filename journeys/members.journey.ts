@@ -3,11 +3,11 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { loseKey, makeBusy } from './support/keychain';
-import { openAt, packageLink } from './support/packagePage';
+import { loseKeychainKey, makeKeychainBusy } from './support/keychain';
+import { packageLink, startAtPackage } from './support/packagePage';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
-import { button, buyAsMember, gateway, openProfile, pay, signIn, signInAsOther } from './support/steps';
+import { button, buyAsMember, gatewayFrame, openProfile, payButton, signIn, signInAsNewUser } from './support/steps';
 
 const PACKAGE = 201002;
 /** It can be had at three branches. */
@@ -72,16 +72,16 @@ for (const { name, link, seen, act } of PAGES) {
 
 journey(
   'a session ends over the cart, and over the card that pays it: both are there after the sign-in',
-  openAt(PACKAGE),
+  startAtPackage(PACKAGE),
   async ({ page, sandbox }) => {
     await buyAsMember(page);
     await sandbox.revokeTokens();
-    await tap(pay(page), { times: 3, apart: 250 });
+    await tap(payButton(page), { times: 3, apart: 250 });
     await signIn(page);
     await page.getByText('Total Price').waitFor();
-    await tap(pay(page));
-    const typed = gateway(page).getByRole('textbox', { name: 'Card number' });
-    await gateway(page)
+    await tap(payButton(page));
+    const typed = gatewayFrame(page).getByRole('textbox', { name: 'Card number' });
+    await gatewayFrame(page)
       .locator('main')
       .evaluate((main) => {
         main.innerHTML += '<input aria-label="Card number">';
@@ -94,17 +94,21 @@ journey(
   },
 );
 
-journey('whoever signs in over the cart of another finds their own', openAt(PACKAGE), async ({ page, sandbox }) => {
-  await buyAsMember(page);
-  await sandbox.revokeTokens();
-  await tap(button(page, 'One more'));
-  await signInAsOther(page, sandbox);
-  await page.getByText('Nothing to see here').waitFor();
-});
+journey(
+  'whoever signs in over the cart of another finds their own',
+  startAtPackage(PACKAGE),
+  async ({ page, sandbox }) => {
+    await buyAsMember(page);
+    await sandbox.revokeTokens();
+    await tap(button(page, 'One more'));
+    await signInAsNewUser(page, sandbox);
+    await page.getByText('Nothing to see here').waitFor();
+  },
+);
 
 journey(
   'after a session has ended the next package goes into the cart all the same',
-  openAt(PACKAGE),
+  startAtPackage(PACKAGE),
   async ({ page, sandbox, openLink }) => {
     await buyAsMember(page);
     await tap(button(page, 'Back'));
@@ -138,7 +142,7 @@ journey(
 
 journey(
   'whose session has ended unseen is asked to sign in by the cart and the health tools, once a start',
-  openAt(PACKAGE),
+  startAtPackage(PACKAGE),
   async ({ page, sandbox, openLink }) => {
     const startAgain = async () => {
       await sandbox.revokeTokens();
@@ -249,7 +253,7 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
       await begun(page).waitFor();
 
       await endSession(OTHER_PACKAGE);
-      await signInAsOther(page, sandbox);
+      await signInAsNewUser(page, sandbox);
       await afresh(page).waitFor();
       assert.equal(await begun(page).count(), 0);
     },
@@ -325,7 +329,7 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
 
       await endSession();
       const before = await sandbox.events();
-      await signInAsOther(page, sandbox);
+      await signInAsNewUser(page, sandbox);
       await button(page, 'Claim').waitFor();
       await page.waitForTimeout(1000);
       const told = (await sandbox.events()).slice(before.length);
@@ -343,7 +347,7 @@ journey(
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox }) => {
     await openProfile(page);
-    await makeBusy(page);
+    await makeKeychainBusy(page);
     await page.goto(`${sandbox.url}/?link=korvelle://order/list`);
     await button(page, 'Item details').waitFor();
     assert.equal(await phoneField(page).count(), 0);
@@ -373,7 +377,7 @@ for (const how of WAYS) {
       // A page without the app.
       await page.goto(`${sandbox.url}/sandbox/requests`);
       if (how === 'the marketplace ends it') await sandbox.revokeTokens();
-      else await loseKey(page);
+      else await loseKeychainKey(page);
       await page.goto(`${sandbox.url}/?link=korvelle://tab_profile`);
       await openProfile(page);
       await openQuiz();

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
-import { buyAsGuest, gateway, openedLinks, pay, signIn } from './support/steps';
+import { startAtPackage } from './support/packagePage';
+import { buyAsGuest, gatewayFrame, openedLinks, payButton, signIn } from './support/steps';
 
 /** Its clinic takes bookings itself. */
 const EYE_CHECK = 201002;
@@ -12,7 +12,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 journey(
   'an eye check is bought with a coupon and booked with the clinic itself',
-  openAt(EYE_CHECK),
+  startAtPackage(EYE_CHECK),
   async ({ page, sandbox }) => {
     await buyAsGuest(page);
     await page.getByText('See available discount coupons').click();
@@ -27,9 +27,9 @@ journey(
     await sandbox.answerNext('changeCartsCouponStatus', { delay: 1500 });
     await button(page, 'Apply').click();
     await page.goBack();
-    await pay(page).click();
-    await gateway(page).getByRole('button', { name: 'Pay' }).click();
-    await sandbox.hearFromBank('complete');
+    await payButton(page).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
+    await sandbox.settleNewestOrder('complete');
     await button(page, 'View my orders').click();
     await page.getByText('790.00', { exact: true }).waitFor();
     assert.equal((await sandbox.requests('changeCartsCouponStatus')).length, 3);

@@ -1,7 +1,7 @@
-import { entry, PHONE } from './support/diary';
+import { DEVICE_ID, entry } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { boughtTreatment, button, signIn } from './support/steps';
+import { button, findBoughtTreatment, signIn } from './support/steps';
 
 const DAY = 24 * 3_600_000;
 
@@ -20,7 +20,7 @@ const meal = {
 const TRACKERS = {
   lang: 'en',
   link: 'korvelle://calorie_tracker/details',
-  stored: { device_session: JSON.stringify({ id: PHONE }), calorie_tracker_user_id: 'mali' },
+  stored: { device_session: JSON.stringify({ id: DEVICE_ID }), calorie_tracker_user_id: 'mali' },
 };
 
 journey(
@@ -57,7 +57,7 @@ const ORDERS = { lang: 'en', link: 'korvelle://order/list' };
 journey('an appointment that is over can’t be put into the calendar', ORDERS, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
-  const { slug, visit } = await boughtTreatment(sandbox);
+  const { slug, visit } = await findBoughtTreatment(sandbox);
   await sandbox.setReservation(slug, { status: 'confirmed', stepId: visit });
   await page.clock.install();
   await openLink(`korvelle://order/details/${slug}`);

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { openAt, packageLink } from './support/packagePage';
-import { buyAsGuest, pay, signIn } from './support/steps';
+import { packageLink, startAtPackage } from './support/packagePage';
+import { buyAsGuest, payButton, signIn } from './support/steps';
 
 const FIRST = 201002;
 const SECOND = 201001;
@@ -38,7 +38,7 @@ const unit = { en: 'treatment', th: 'treatment', id: 'treatment' };
 journey(
   'a price is told in each of its seven ways',
   {
-    ...openAt(THREE_BRANCHES),
+    ...startAtPackage(THREE_BRANCHES),
     before: async (sandbox) => {
       await sandbox.changePackage(STARTING_PRICE, { isStartingPrice: true });
       await sandbox.changePackage(BY_TREATMENT, { unit });
@@ -56,7 +56,7 @@ journey(
 
 journey(
   'on a slow line the bar sells the package that is shown, not the one on its way',
-  openAt(FIRST),
+  startAtPackage(FIRST),
   async ({ page, sandbox }) => {
     const title = (name: string) => page.getByRole('heading', { name, exact: true });
     const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
@@ -91,7 +91,7 @@ journey(
 journey(
   'what could not be read is asked for again; a branch leads back to the package',
   {
-    ...openAt(THREE_BRANCHES),
+    ...startAtPackage(THREE_BRANCHES),
     stored: { permission_location: 'true' },
     before: (sandbox) => sandbox.answerNext('getProduct', { status: 500, times: 2 }),
   },
@@ -115,7 +115,7 @@ journey(
 
 journey(
   'a guest who signs in at the cart finds the package’s page where they left it',
-  openAt(FIRST),
+  startAtPackage(FIRST),
   async ({ page, sandbox }) => {
     const brand = page.getByRole('heading', { name: 'Brand', exact: true });
     const place = async () => Math.round((await brand.boundingBox())?.y ?? 0);
@@ -124,13 +124,13 @@ journey(
     await brand.scrollIntoViewIfNeeded();
     const before = await place();
     await buyAsGuest(page);
-    await pay(page).click();
+    await payButton(page).click();
     await signIn(page);
     await eventually(
       'the package is read as the member',
       async () => (await sandbox.requests('getProduct')).length > 1,
     );
-    await pay(page).waitFor();
+    await payButton(page).waitFor();
     await page.goBack();
     await page.getByRole('button', { name: 'Add to Cart', exact: true }).first().waitFor();
     assert.equal(await place(), before);

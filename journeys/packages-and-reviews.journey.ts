@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Told } from '../sandbox/asking';
+import type { DeepRequired } from '../sandbox/testClient';
 import type { ProductsBrandResponse } from '../src/api/catalogue/schemas';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
@@ -21,7 +21,7 @@ journey(
   async ({ page, sandbox, openLink }) => {
     const packages = async (query: string) => {
       const answer = await fetch(`${sandbox.url}/api/v3/search/brand/${CLINIC}?${query}`);
-      const { data }: Told<ProductsBrandResponse> = await answer.json();
+      const { data }: DeepRequired<ProductsBrandResponse> = await answer.json();
       return data.map(({ attributes }) => attributes.name);
     };
     const first = (name: string | undefined) => page.getByRole('link', { name }).first();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
-import { dateOf, dayFromNow, entry, PHONE, withEntries } from './support/diary';
+import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
@@ -92,7 +92,7 @@ journey('reminders, support and predictions from the settings', withEntries(), a
   await tap(fertility, { times: 3, apart: 250 });
   await eventually(
     'the reminders are on',
-    async () => (await sandbox.tool('periodTracker')).profiles[PHONE]?.fertilityRemindersEnabled === true,
+    async () => (await sandbox.tool('periodTracker')).profiles[DEVICE_ID]?.fertilityRemindersEnabled === true,
   );
 
   const words = page.getByPlaceholder("XYZ isn't working properly...");
@@ -114,7 +114,7 @@ journey('reminders, support and predictions from the settings', withEntries(), a
   await tap(button(page, 'Confirm'));
   assert.equal(await words.inputValue(), '');
   assert.deepEqual((await sandbox.tool('periodTracker')).supportMessages, [
-    { userId: PHONE, message: 'The calendar is lovely', platform: 'android' },
+    { userId: DEVICE_ID, message: 'The calendar is lovely', platform: 'android' },
   ]);
 
   await tap(button(page, 'Force Prediction Update'));
@@ -176,5 +176,5 @@ journey('all that was logged is taken home, and then deleted', kept, async ({ pa
   await page.getByText('Example', { exact: true }).first().waitFor();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   const { entries, profiles } = await sandbox.tool('periodTracker');
-  assert.deepEqual([entries, Object.keys(profiles)], [[], [PHONE]]);
+  assert.deepEqual([entries, Object.keys(profiles)], [[], [DEVICE_ID]]);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { playCamera } from './support/camera';
-import { PHONE, withEntries } from './support/diary';
+import { fakeCamera } from './support/camera';
+import { DEVICE_ID, withEntries } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
@@ -62,14 +62,14 @@ journey('no report is shown before the service has written one', facts, async ({
   assert.equal(ready.length, 1);
   const sent = (await sandbox.requests('periodTracker/uploadDischargeImage')).at(-1)?.body;
   const { image, userId } = sent as { image: { name: string; type: string }; userId: string };
-  assert.equal(userId, PHONE);
+  assert.equal(userId, DEVICE_ID);
   assert.match(image.name, /^discharge_phone-of-mali_\d{13}\.jpg$/);
   assert.equal(image.type, 'image/jpeg');
   assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1200, 1600]);
 });
 
 journey('a photo is taken, an unknown risk is called unknown, and Ruvo is asked', facts, async ({ page, sandbox }) => {
-  await page.addInitScript(playCamera, { ground: 'ivory', square: 'white' });
+  await page.addInitScript(fakeCamera, { ground: 'ivory', square: 'white' });
   await page.reload();
   await openAnalyzer(page);
   await tap(button(page, 'Click to Upload Photo'), { times: 3, apart: 250 });
@@ -100,11 +100,11 @@ const keepOldReport = async (sandbox: Sandbox) => {
   await sandbox.changeTool('periodTracker', { photoLife: -60 });
   const form = new FormData();
   form.append('image', new Blob([PHOTO], { type: 'image/svg+xml' }), 'photo.svg');
-  form.append('userId', PHONE);
+  form.append('userId', DEVICE_ID);
   const ask = async (path: string, body: FormData | string) =>
     (await fetch(`${sandbox.url}/functions/${path}`, { method: 'POST', body })).json();
   const { imageName, imageUrl } = await ask('periodTrackerImageUpload', form);
-  await ask('periodTrackerAnalyzeVaginalDischarge/', JSON.stringify({ userId: PHONE, imageName, imageUrl }));
+  await ask('periodTrackerAnalyzeVaginalDischarge/', JSON.stringify({ userId: DEVICE_ID, imageName, imageUrl }));
   await sandbox.changeTool('periodTracker', { photoLife: 3600 });
 };
 

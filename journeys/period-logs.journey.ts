@@ -4,7 +4,7 @@ import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { listen, playMicrophone, TONE } from './support/microphone';
+import { fakeMicrophone, measureRecording, TONE_HZ } from './support/microphone';
 import { button } from './support/steps';
 
 /** One entry of today, and a microphone. */
@@ -14,7 +14,7 @@ const withEntry = (fields: Parameters<typeof entry>[2]) => ({
 });
 
 const openWithMicrophone = async (page: Page) => {
-  await page.addInitScript(playMicrophone, TONE);
+  await page.addInitScript(fakeMicrophone, TONE_HZ);
   await page.reload();
 };
 
@@ -58,9 +58,9 @@ journey('what was said becomes the comment on a day that has passed', withEntry(
   await page.getByText('15/5000').waitFor();
   const [note, ...others] = (await sandbox.tool('periodTracker')).voiceNotes;
   assert.deepEqual(others, []);
-  const { seconds, tone } = await page.evaluate(listen, note?.url ?? '');
+  const { seconds, tone } = await page.evaluate(measureRecording, note?.url ?? '');
   assert.ok(seconds >= 1.9, `It lasts ${seconds} s`);
-  assert.ok(Math.abs(tone - TONE) < 0.1 * TONE, `It sounds at ${tone} Hz`);
+  assert.ok(Math.abs(tone - TONE_HZ) < 0.1 * TONE_HZ, `It sounds at ${tone} Hz`);
 
   await tap(button(page, /^Save$/), { times: 3, apart: 250 });
   await page.getByRole('dialog').waitFor({ state: 'detached' });

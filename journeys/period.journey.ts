@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { dateOf, dayFromNow, entry, PHONE, withEntries } from './support/diary';
-import { hold, tap } from './support/finger';
+import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/diary';
+import { longPress, tap } from './support/finger';
 import { journey } from './support/journey';
 import { button, signIn } from './support/steps';
 
@@ -34,7 +34,7 @@ journey('somebody new sees examples, tells of their cycle and finds it foreseen'
   const asked = await sandbox.requests('periodTracker/generateOnboardingPredictions');
   const userProfile = { lastPeriodStart: dateOf(dayFromNow(0)), periodDuration: 6, cycleDuration: 30 };
   assert.equal(asked.length, 2);
-  assert.deepEqual(asked[1]?.body, { userId: PHONE, userProfile, predictionDays: 90, locale: 'en' });
+  assert.deepEqual(asked[1]?.body, { userId: DEVICE_ID, userProfile, predictionDays: 90, locale: 'en' });
 
   await page.reload();
   await day(page, 'Tomorrow').getByText('Prediction').waitFor();
@@ -82,9 +82,9 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
   assert.equal(await page.getByRole('dialog').count(), 0);
 
   const tired = today.getByText('So tired');
-  await hold(tired);
+  await longPress(tired);
   await tap(button(page, 'Cancel'));
-  await hold(tired);
+  await longPress(tired);
   await tap(button(page, 'Delete'), { times: 3, apart: 250 });
   await tired.waitFor({ state: 'detached' });
 
@@ -151,5 +151,5 @@ journey('whoever signs in on the phone sees none of what was kept on it', kept, 
   await page.getByText('Example', { exact: true }).first().waitFor();
   assert.equal(await page.getByText('Slept till noon').count(), 0);
   const member = (await sandbox.requests('periodTracker/createUser')).at(-1)?.body as { userId: string };
-  assert.notEqual(member.userId, PHONE);
+  assert.notEqual(member.userId, DEVICE_ID);
 });

@@ -2,29 +2,38 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
-import { button, buyAsGuest, buyAsMember, gateway, pay, setVisibility, signIn, signInAsOther } from './support/steps';
+import {
+  button,
+  buyAsGuest,
+  buyAsMember,
+  gatewayFrame,
+  payButton,
+  setVisibility,
+  signIn,
+  signInAsNewUser,
+} from './support/steps';
 
 const ONE_BRANCH = 201002;
 
 /** At a package that costs less when it is paid by QR code. */
 const cheaperByQr = {
-  ...openAt(ONE_BRANCH),
+  ...startAtPackage(ONE_BRANCH),
   before: (sandbox: Sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
 };
 
 const goToGateway = async (page: Page) => {
   await buyAsMember(page);
-  await pay(page).click();
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await payButton(page).click();
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
 };
 
 /** How often the analytics services have heard of a purchase. */
 const purchases = async (sandbox: Sandbox) =>
   (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length;
 
-journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async (tools) => {
+journey('a guest signs in at the till, pays, and finds the order', startAtPackage(ONE_BRANCH), async (tools) => {
   const { page, sandbox, openLink } = tools;
   await buyAsMember(page);
   assert.equal((await sandbox.requests('createOrder')).length, 0);
@@ -32,8 +41,8 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   assert.ok(merge?.headers.authorization);
 
   // Two taps, one order.
-  await pay(page).dblclick();
-  await gateway(page).getByRole('button', { name: 'Pay' }).click();
+  await payButton(page).dblclick();
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'View my orders').click();
   await button(page, 'Reserve').waitFor();
@@ -48,7 +57,7 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   await button(page, 'View my orders').click();
   await button(page, 'Back').click();
   await page.getByText(/^Hi /).waitFor();
-  assert.equal(await gateway(page).getByRole('button').count(), 0);
+  assert.equal(await gatewayFrame(page).getByRole('button').count(), 0);
   assert.equal(await purchases(sandbox), 1);
 
   // Anybody can send a link that says so.
@@ -64,8 +73,8 @@ journey(
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
     const decline = async () => {
-      await gateway(page).getByRole('button', { name: 'Decline' }).click();
-      await sandbox.hearFromBank('failed');
+      await gatewayFrame(page).getByRole('button', { name: 'Decline' }).click();
+      await sandbox.settleNewestOrder('failed');
       await page.getByText('Payment failed').waitFor();
     };
 
@@ -87,7 +96,7 @@ journey(
     await page.getByRole('alertdialog').getByText('It is now 890 baht.').waitFor();
     await button(page, 'See payment').click();
     await button(page, 'Retry').click();
-    await gateway(page).getByText('890.00').waitFor();
+    await gatewayFrame(page).getByText('890.00').waitFor();
     const paid = (await sandbox.orders()).slice(-3).map(({ mode, amount }) => `${mode} ${amount}`);
     assert.deepEqual(paid, ['qr_code 850', 'qr_code 850', 'regular 890']);
     assert.equal((await sandbox.requests('createOrder')).length, 3);
@@ -107,34 +116,38 @@ journey(
     await button(page, 'PromptPay Payment').click();
     await signIn(page);
     await button(page, 'PromptPay Payment').click();
-    await gateway(page).getByText('Scan with your banking app').waitFor();
+    await gatewayFrame(page).getByText('Scan with your banking app').waitFor();
     await setVisibility(page, 'hidden');
-    await sandbox.hearFromBank('complete');
+    await sandbox.settleNewestOrder('complete');
     await setVisibility(page, 'visible');
     await page.getByText('Payment successful!').waitFor();
   },
 );
 
-journey('who leaves before the bank has answered hears that the cart is paid', openAt(ONE_BRANCH), async (tools) => {
-  const { page, sandbox } = tools;
-  await goToGateway(page);
-  await button(page, 'Back').click();
-  // The bank may still say that it is paid: there is no second payment for the same cart.
-  await pay(page).click();
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
-  assert.equal((await sandbox.requests('createOrder')).length, 1);
-  await button(page, 'Back').click();
-  await page.getByText('Total Price').waitFor();
-  await sandbox.hearFromBank('complete');
-  await button(page, 'View my orders').click();
-  await button(page, 'Reserve').waitFor();
-  // The cart below is the next one.
-  await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
-});
+journey(
+  'who leaves before the bank has answered hears that the cart is paid',
+  startAtPackage(ONE_BRANCH),
+  async (tools) => {
+    const { page, sandbox } = tools;
+    await goToGateway(page);
+    await button(page, 'Back').click();
+    // The bank may still say that it is paid: there is no second payment for the same cart.
+    await payButton(page).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
+    assert.equal((await sandbox.requests('createOrder')).length, 1);
+    await button(page, 'Back').click();
+    await page.getByText('Total Price').waitFor();
+    await sandbox.settleNewestOrder('complete');
+    await button(page, 'View my orders').click();
+    await button(page, 'Reserve').waitFor();
+    // The cart below is the next one.
+    await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
+  },
+);
 
 journey(
   'who ends the app before the bank has answered hears it at the next start, once',
-  openAt(ONE_BRANCH),
+  startAtPackage(ONE_BRANCH),
   async (tools) => {
     const { page, sandbox } = tools;
     await goToGateway(page);
@@ -162,9 +175,9 @@ journey(
     await payByQr.click();
     await signIn(page);
     await payByQr.click();
-    await gateway(page).getByText('Scan with your banking app').waitFor();
+    await gatewayFrame(page).getByText('Scan with your banking app').waitFor();
     await button(page, 'Back').click();
-    await pay(page).click();
+    await payButton(page).click();
     await question.getByText('You have begun to pay 850 baht.').waitFor();
     assert.equal((await sandbox.requests('createOrder')).length, 1);
 
@@ -173,8 +186,8 @@ journey(
     await question.getByText('It is now 950 baht.').waitFor();
     await question.getByRole('button', { name: 'Not Now' }).click();
     await page.getByText('950.00 baht').first().waitFor();
-    await tap(pay(page), { times: 3 });
-    await gateway(page).getByText('950.00').waitFor();
+    await tap(payButton(page), { times: 3 });
+    await gatewayFrame(page).getByText('950.00').waitFor();
     const byCode = (await sandbox.orders()).find(({ amount }) => amount === 850);
     await fetch(`${sandbox.url}/gateway/${byCode?.slug}/paid`, { method: 'POST' });
     await page.getByText('Payment successful!').waitFor();
@@ -184,11 +197,11 @@ journey(
   },
 );
 
-journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+journey('a new customer says who they are before they pay', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
-  await pay(page).click();
-  await signInAsOther(page, sandbox);
-  await pay(page).click();
+  await payButton(page).click();
+  await signInAsNewUser(page, sandbox);
+  await payButton(page).click();
   await page.getByText('Fill out your basic information').waitFor();
   await page.getByLabel('First name').fill('Ann');
   await page.getByLabel('Last name').fill('Lee');
@@ -205,6 +218,6 @@ journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), 
   await button(page, 'Confirm').click();
   await page.getByText(refusal.description).waitFor();
   await button(page, 'Confirm').click();
-  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
   assert.equal((await sandbox.requests('createOrder')).length, 1);
 });

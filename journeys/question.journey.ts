@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { startAtPackage } from './support/packagePage';
 import { button, signIn } from './support/steps';
 
 const CLEANING = 200101;
@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 
 journey(
   'a question about a package is refused, corrected and answered',
-  openAt(CLEANING),
+  startAtPackage(CLEANING),
   async ({ page, sandbox, openLink }) => {
     const ask = button(page, 'Ask a Question');
     const field = page.getByPlaceholder('Type your question here...');

@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answer, button } from './support/steps';
+import { answerAlert, button } from './support/steps';
 
 const tarot = 'korvelle://spiritual_wellness/tarot';
 const birth = 'korvelle://spiritual_wellness/personal_reading';
@@ -39,7 +39,7 @@ journey(
     await tap(button(page, /Celtic Cross/), { times: 3 });
     await page.getByText('Searching spiritual destiny...').waitFor();
     await page.getByText('Unable to generate reading. Please try again').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await tap(button(page, /Celtic Cross/), { times: 3 });
     await heading(page, 'Your Cards').waitFor();
     const bodies = (await drawn()).map(({ body }) => body as Record<string, unknown>);
@@ -163,7 +163,7 @@ journey(
   },
   async ({ page, sandbox }) => {
     await page.getByText('You have 1 reading left today. You can reset the limit at midnight').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await tap(button(page, /Single Message/));
     await heading(page, 'Your Cards').waitFor();
     await goBack(page);

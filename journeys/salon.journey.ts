@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answer, button } from './support/steps';
+import { answerAlert, button } from './support/steps';
 
 const openFinder = async (page: Page) => {
   await page.getByRole('link', { name: 'เสริมสวยตามงบ' }).click();
@@ -64,7 +64,7 @@ journey(
     );
 
     // Back to what was found before, and on to the budget: never to a search that is over.
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await searching(page).waitFor({ state: 'detached' });
     await found(page, 'Mali Beauty House');
     await pressBack(page);
@@ -126,7 +126,7 @@ journey(
     await page.waitForTimeout(800);
     assert.equal(await page.getByRole('alertdialog', { name: 'No Deals Found' }).count(), 0);
     await page.keyboard.press('Escape');
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await button(page, 'Find Deals').waitFor();
 
     // Whoever leaves in time asks for nothing.

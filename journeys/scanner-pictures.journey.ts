@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace, drawFace } from './support/photo';
-import { answer, button } from './support/steps';
+import { answerAlert, button } from './support/steps';
 
 const at = (page: string) => ({ lang: 'en', link: `korvelle://face_skin_scanner/${page}` });
 
@@ -42,7 +42,7 @@ journey('a skin is read, and shown as it may become', at('single_scan'), async (
   const download = page.waitForEvent('download');
   await tap(button(page, 'Save Future Skin Image'));
   assert.match((await download).suggestedFilename(), /^future_skin_\d{14}\.jpg$/);
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await tap(button(page, 'Back to Results'));
   await page.getByText(/^\d+ \/ 100$/).waitFor();
 });
@@ -64,19 +64,19 @@ journey('what is pressed while the credits are asked for counts for nothing', at
   await sandbox.answerNext('faceScanner/kpopTransform', { body: { success: true, kpop: {} } });
   await tap(button(page, 'Make Me an Idol'));
   await page.getByText('The Debut Has to Wait').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   assert.equal(await page.getByRole('radio', { name: /Auto/ }).getAttribute('aria-checked'), 'true');
   await tap(page.getByRole('radio', { name: /Fierce/ }));
   await sandbox.answerNext('faceScanner/kpopTransform', { status: 500 });
   await tap(button(page, 'Make Me an Idol'));
   await page.getByText('The Debut Has to Wait').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await tap(button(page, 'Make Me an Idol'));
   await page.getByText('Your Fierce idol look!').waitFor();
   const download = page.waitForEvent('download');
   await tap(button(page, 'Save'), { times: 3, apart: 250 });
   assert.match((await download).suggestedFilename(), /^kpop_fierce_\d{13}\.jpg$/);
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   const stamps = await sandbox.requests('faceScanner/addFooter');
   assert.deepEqual(
     stamps.map(({ body }) => (body as { featureType: string }).featureType),
@@ -129,7 +129,7 @@ journey(
 const addFace = async (page: Page, label: string, ground: string) => {
   await chooseFace(page, ground, async () => {
     await tap(button(page, label));
-    await answer(page, 'Choose from Gallery');
+    await answerAlert(page, 'Choose from Gallery');
   });
   await button(page, label).locator('img').waitFor();
 };
@@ -143,7 +143,7 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
   const late = await drawFace(page, 'black');
   const chooser = page.waitForEvent('filechooser');
   await tap(button(page, 'Face A'));
-  await answer(page, 'Choose from Gallery');
+  await answerAlert(page, 'Choose from Gallery');
   await chooser;
   await sandbox.answerNext('faceScanner/checkCredits', { delay: 2000 });
   await tap(button(page, 'Start Comparison'), { times: 2 });
@@ -158,7 +158,7 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
     [JSON.parse(phone ?? '').id],
   );
   await tap(button(page, 'Share Results'));
-  await answer(page, 'Generate Link');
+  await answerAlert(page, 'Generate Link');
   await eventually('a link is made', async () => (await sandbox.requests('faceScanner/share')).length === 1);
 });
 
@@ -183,7 +183,7 @@ journey(
     await fromGallery(page, 'lightgrey');
     await tap(button(page, 'Make My Photo'));
     await page.getByText("You don't have enough credits to complete this analysis.").waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     assert.deepEqual(await sandbox.requests('faceScanner/passportPhoto'), []);
     await button(page, 'Make My Photo').waitFor();
   },

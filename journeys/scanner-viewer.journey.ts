@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
-import { answer, button } from './support/steps';
+import { answerAlert, button } from './support/steps';
 
 const facts = { lang: 'en', link: 'korvelle://face_skin_scanner/kpop_transform' };
 
@@ -27,7 +27,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
   await tap(button(page, 'Save picture'), { times: 3, apart: 250 });
   assert.match((await download).suggestedFilename(), /^face_skin_image_\d{13}\.jpg$/);
   await page.getByText('Image saved to your photo gallery.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   const footers = (await sandbox.requests('faceScanner/addFooter')).map(({ body, status }) => [
     Object.keys(body as object).toSorted(),
     status,
@@ -47,7 +47,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
   await lookAt('K-Pop Idol');
   await tap(button(page, 'Save picture'));
   await page.getByText('Could not save the image. Please try again.').waitFor();
-  await answer(page, 'OK');
+  await answerAlert(page, 'OK');
   await tap(button(page, /^Close$/));
   await button(page, 'Try Another Concept').waitFor();
 });

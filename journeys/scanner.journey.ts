@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { type Photo, writePhoto } from '../sandbox/pictures/photos';
+import { type Bitmap, writePhoto } from '../sandbox/pictures/photos';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answer, button, pullDown } from './support/steps';
+import { answerAlert, button, pullToRefresh } from './support/steps';
 
 const HOME = { lang: 'en', link: 'korvelle://face_skin_scanner/home', stored: { device_session: '{"id":"mali"}' } };
 
 const photo = async (red: number) => {
-  const drawn: Photo = { width: 60, height: 80, data: new Uint8Array(60 * 80 * 4) };
+  const drawn: Bitmap = { width: 60, height: 80, data: new Uint8Array(60 * 80 * 4) };
   for (let at = 0; at < drawn.data.length; at += 4) drawn.data.set([red, (at / 97) % 255, 90, 255], at);
   return (await writePhoto(drawn)).toString('base64');
 };
@@ -65,7 +65,7 @@ journey('the scanner’s home leads to each of its tools', HOME, async ({ page, 
   await tap(button(page, 'Back'));
   await eventually('the credits are asked for on each return', async () => (await asked()) === before + 1);
   await page.mouse.move(195, 500);
-  await pullDown(page);
+  await pullToRefresh(page);
   await eventually('and when the page is pulled down', async () => (await asked()) === before + 2);
 });
 
@@ -97,24 +97,24 @@ journey(
 
     const share = async () => {
       await tap(button(page, 'Share'), { times: 2, apart: 250 });
-      await answer(page, 'Generate Link');
+      await answerAlert(page, 'Generate Link');
     };
     await sandbox.answerNext('faceScanner/share', { status: 500 });
     await share();
     await page.getByText('Unable to generate share link. Please try again.').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await share();
     await page.getByText(/Check out my full AI skin analysis:\s+http.+\/shared-skin\//).waitFor();
     await tap(button(page, 'Cancel'));
 
     const remove = async () => {
       await tap(page.getByRole('button', { name: /^Delete$/ }).last());
-      await answer(page, 'Delete');
+      await answerAlert(page, 'Delete');
     };
     await sandbox.answerNext('faceScanner/deleteItem', { status: 500 });
     await remove();
     await page.getByText('Failed to delete data. Please try again.').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await page.getByText('Detailed Analysis').waitFor();
     // It is gone, whether or not the history can be read anew.
     await sandbox.answerNext('faceScanner/getHistory', { status: 500, times: 2 });
@@ -149,17 +149,17 @@ journey(
 
     await tap(button(page, 'Send Message'));
     await page.getByText('Please enter a message before sending.').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     const field = page.getByPlaceholder("XYZ isn't working properly...");
     await field.fill('  The beam is too blue  ');
     await sandbox.answerNext('faceScanner/sendSupportMessage', { body: { success: false } });
     await tap(button(page, 'Send Message'));
     await page.getByText('Failed to send message. Please try again.').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await sandbox.answerNext('faceScanner/sendSupportMessage', { delay: 1000 });
     await tap(button(page, 'Send Message'), { times: 3, apart: 250 });
     await page.getByText('Message Sent!').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     assert.equal(await field.inputValue(), '');
     assert.deepEqual((await sandbox.tool('faceScanner')).supportMessages, [
       { userId: 'mali', message: 'The beam is too blue', platform: 'android' },
@@ -167,18 +167,18 @@ journey(
 
     const removeAll = async () => {
       await tap(button(page, 'Delete All My Data'), { times: 2, apart: 250 });
-      await answer(page, 'Delete All My Data');
+      await answerAlert(page, 'Delete All My Data');
     };
     await sandbox.answerNext('faceScanner/deleteAllHistory', { body: { success: false } });
     await removeAll();
     await page.getByText('Failed to delete data. Please try again.').waitFor();
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     assert.equal((await sandbox.tool('faceScanner')).items.length, 4);
     await sandbox.answerNext('faceScanner/deleteAllHistory', { isAnswerLost: true });
     await removeAll();
     await page.getByText('All your Face Scanner data has been deleted.').waitFor();
     assert.deepEqual((await sandbox.tool('faceScanner')).items, []);
-    await answer(page, 'OK');
+    await answerAlert(page, 'OK');
     await page.getByText('Danger Zone').waitFor({ state: 'detached' });
 
     await openHistory(page);

@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 
 /** On the share sheet. */
 const button = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 
-const takeScreenshot = (sandbox: Sandbox) => sandbox.tellPage('screenshot', {});
+const takeScreenshot = (sandbox: Sandbox) => sandbox.sendPageEvent('screenshot', {});
 
 /** What was told of screenshots, in order: "modal_open product". */
 const told = async (sandbox: Sandbox) =>
@@ -35,7 +35,7 @@ const distance = (page: Page, pictures: Buffer[]) =>
     pictures.map((picture) => `data:image/png;base64,${picture.toString('base64')}`),
   );
 
-const facts = openAt(200101);
+const facts = startAtPackage(200101);
 const TITLE = 'Scaling 1/2: upper teeth';
 
 journey(

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
-import { button, buyAsGuest, pay, signIn } from './support/steps';
+import { button, buyAsGuest, payButton, signIn } from './support/steps';
 
 const MOBILE = '0812345678';
 
@@ -25,7 +25,7 @@ const typeCode = async (page: Page, code: string) => {
 
 const goToTill = async (page: Page) => {
   await buyAsGuest(page);
-  await pay(page).click();
+  await payButton(page).click();
 };
 
 journey(
@@ -77,7 +77,7 @@ journey(
     const [first, ...later] = await sandbox.requests('getCart');
     const mine = later.filter(({ path }) => path !== first?.path);
     assert.ok(mine.length > 0 && mine.every(({ query }) => !query.device_id));
-    await pay(page).click();
+    await payButton(page).click();
     await page.getByText('Secure Payment').waitFor();
   },
 );
@@ -91,7 +91,7 @@ journey(
     await sandbox.answerNext('getUser', { isDropped: true });
     await signIn(page);
     await page.getByText('Total Price').waitFor();
-    await pay(page).click();
+    await payButton(page).click();
     await page.getByText('Secure Payment').waitFor();
     const logins = (await sandbox.events('firebase')).filter(({ name }) => name === 'login');
     assert.equal(logins.length, 1);
@@ -134,7 +134,7 @@ journey(
     await button(page, 'Back').click();
     await button(page, 'Settings').click();
     const answer = { message: JSON.stringify({ streaming_url: 'https://ai.example/5' }), message_id: 5 };
-    await sandbox.tellPage('push', {
+    await sandbox.sendPageEvent('push', {
       service: 'firebase',
       message: { data: { sendbird: JSON.stringify(answer), message: 'Three clinics near you' } },
     });

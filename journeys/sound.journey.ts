@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey';
-import { listen, playMicrophone, TONE } from './support/microphone';
+import { fakeMicrophone, measureRecording, TONE_HZ } from './support/microphone';
 import { setVisibility } from './support/steps';
 
 /** Remembers where the latest file is that the page has made. */
@@ -16,7 +16,7 @@ const noteFile = () => {
 const facts = { lang: 'en', permissions: ['microphone'] };
 
 journey('a recording is a file of its real length, and plays', facts, async ({ page, sandbox }) => {
-  await page.addInitScript(playMicrophone, TONE);
+  await page.addInitScript(fakeMicrophone, TONE_HZ);
   await page.addInitScript(noteFile);
   await page.goto(`${sandbox.url}/kit?section=sound`);
   await page.getByRole('button', { name: 'Record' }).click();
@@ -24,10 +24,13 @@ journey('a recording is a file of its real length, and plays', facts, async ({ p
   await page.getByRole('button', { name: 'Stop' }).click();
   const [, shown] = /audio\/wav, ([\d.]+) s/.exec(await page.getByText('stopped: ').innerText()) ?? [];
 
-  const { seconds, tone } = await page.evaluate(listen, await page.evaluate(() => Reflect.get(window, 'latestFile')));
+  const { seconds, tone } = await page.evaluate(
+    measureRecording,
+    await page.evaluate(() => Reflect.get(window, 'latestFile')),
+  );
   assert.ok(seconds >= 1.9, `It lasts ${seconds} s`);
   assert.ok(Math.abs(Number(shown) - seconds) < 0.1, `${shown} s are said, ${seconds} s are there`);
-  assert.ok(Math.abs(tone - TONE) < 0.1 * TONE, `It sounds at ${tone} Hz`);
+  assert.ok(Math.abs(tone - TONE_HZ) < 0.1 * TONE_HZ, `It sounds at ${tone} Hz`);
 
   await page.getByRole('button', { name: 'Play', exact: true }).click();
   await page.getByText(`of ${shown} s`).waitFor();

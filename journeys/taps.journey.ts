@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt, packageLink } from './support/packagePage';
+import { packageLink, startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 import { button, buyAsGuest, signIn } from './support/steps';
 
@@ -49,7 +49,7 @@ type Case = {
 const cases: Case[] = [
   {
     name: 'the way to the branches',
-    facts: openAt(THREE_BRANCHES),
+    facts: startAtPackage(THREE_BRANCHES),
     target: add,
     times: 4,
     apart: 250,
@@ -58,7 +58,7 @@ const cases: Case[] = [
   },
   {
     name: 'the way to the add-ons',
-    facts: openAt(WITH_ADDONS),
+    facts: startAtPackage(WITH_ADDONS),
     target: (page) => button(page, 'Customize your package'),
     times: 4,
     apart: 250,
@@ -67,7 +67,7 @@ const cases: Case[] = [
   },
   {
     name: 'a purchase, and the white below its success',
-    facts: openAt(ONE_BRANCH),
+    facts: startAtPackage(ONE_BRANCH),
     target: add,
     times: 7,
     apart: 300,
@@ -76,7 +76,7 @@ const cases: Case[] = [
   },
   {
     name: 'the cart icon of a related package',
-    facts: openAt(ONE_BRANCH),
+    facts: startAtPackage(ONE_BRANCH),
     before: addOne,
     target: (page) => button(page, /^Add to Cart: /),
     times: 2,
@@ -146,7 +146,7 @@ const pointIn = async (target: Locator): Promise<[x: number, y: number]> => {
   return [x + 15, y + 15];
 };
 
-journey('the second tap of a double tap isn’t for the page that comes up', openAt(201002), async ({ page }) => {
+journey('the second tap of a double tap isn’t for the page that comes up', startAtPackage(201002), async ({ page }) => {
   await page.getByRole('button', { name: 'Cart', exact: true }).click();
   await page.getByText('Nothing to see here').waitFor();
   await page.waitForTimeout(500);
@@ -156,7 +156,7 @@ journey('the second tap of a double tap isn’t for the page that comes up', ope
   await page.getByRole('button', { name: 'Add to Cart' }).waitFor();
 });
 
-journey('a counter takes each tap, as soon as it can', openAt(ONE_BRANCH), async ({ page }) => {
+journey('a counter takes each tap, as soon as it can', startAtPackage(ONE_BRANCH), async ({ page }) => {
   await buyAsGuest(page);
   const more = button(page, 'One more');
   // Nobody taps a page that they haven't seen yet.
@@ -169,7 +169,7 @@ journey('a counter takes each tap, as soon as it can', openAt(ONE_BRANCH), async
   }
 });
 
-journey('nothing is bought on a sheet that slides away', openAt(200103), async ({ page, sandbox }) => {
+journey('nothing is bought on a sheet that slides away', startAtPackage(200103), async ({ page, sandbox }) => {
   await button(page, 'Add to Cart').click();
   const later = button(page, /select a branch later/);
   await later.waitFor();
@@ -182,7 +182,7 @@ journey('nothing is bought on a sheet that slides away', openAt(200103), async (
   assert.deepEqual(writes, []);
 });
 
-journey('a page that a link opens comes up over an open sheet', openAt(201002), async ({ page, openLink }) => {
+journey('a page that a link opens comes up over an open sheet', startAtPackage(201002), async ({ page, openLink }) => {
   await page.getByRole('button', { name: 'Add to Cart' }).click();
   const goOn = page.getByRole('button', { name: 'Go to your shopping cart' });
   await goOn.waitFor();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { boughtTreatment, buttonInFront as button, gateway, signIn, signInAsOther } from './support/steps';
+import { buttonInFront as button, findBoughtTreatment, gatewayFrame, signIn, signInAsNewUser } from './support/steps';
 
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Bill amount' });
 
@@ -24,9 +24,9 @@ journey(
     await eventually('the bill holds what was typed', async () => (await sandbox.bills()).at(-1)?.consumption === 500);
 
     await tap(button(page, 'Pay Now'), { times: 3 });
-    await gateway(page).getByText('500.00').waitFor();
+    await gatewayFrame(page).getByText('500.00').waitFor();
     assert.equal((await sandbox.requests('createOfflinePaymentOrder')).length, 1);
-    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
     await page.getByText(/Please show this to the cashier at/).waitFor();
 
@@ -71,7 +71,7 @@ journey(
       await tap(button(page, 'Pay with discount'));
       await amount(page).fill('500');
       await tap(button(page, 'Pay Now'));
-      await gateway(page).getByText('500.00').waitFor();
+      await gatewayFrame(page).getByText('500.00').waitFor();
       const { slug = '' } = (await sandbox.orders()).at(-1) ?? {};
       await fetch(`${sandbox.url}/gateway/${slug}/paid`, { method: 'POST' });
       await comeBack(slug);
@@ -101,12 +101,12 @@ journey(
     await tap(button(page, 'Pay with discount'));
     await amount(page).fill('777');
     await tap(button(page, 'Pay Now'));
-    await gateway(page).getByText('777.00').waitFor();
+    await gatewayFrame(page).getByText('777.00').waitFor();
     await tap(button(page, 'Back'));
     await button(page, 'See payment').waitFor();
 
     await sandbox.revokeTokens();
-    await signInAsOther(page, sandbox);
+    await signInAsNewUser(page, sandbox);
     await openTill();
     await button(page, 'Pay Now').waitFor();
     assert.equal(await amount(page).inputValue(), '');
@@ -118,7 +118,7 @@ journey(
     await amount(page).fill('777');
     // The gateway's "Cancel" comes up under the finger.
     await tap(button(page, 'See payment'), { times: 3 });
-    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
     assert.equal((await sandbox.orders()).filter(({ billId }) => billId).length, 1);
   },
@@ -147,7 +147,7 @@ journey(
     await tap(page.getByRole('radio').nth(1));
     await amount(page).fill('1,500');
     await tap(button(page, 'Pay Now'));
-    await gateway(page).getByText('1,500.00').waitFor();
+    await gatewayFrame(page).getByText('1,500.00').waitFor();
     const [first, bill] = [(await sandbox.requests('createOfflinePayment'))[0], (await sandbox.bills()).at(-1)];
     assert.equal(bill?.consumption, 1500);
     assert.notEqual(String(bill?.branchId), first?.query.location_id);
@@ -160,7 +160,7 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await signIn(page);
     await page.getByText('Order & Reserve').waitFor();
-    const { slug } = await boughtTreatment(sandbox);
+    const { slug } = await findBoughtTreatment(sandbox);
     await openLink(`korvelle://order/details/${slug}`);
     await tap(button(page, 'Pay Now'));
 
@@ -172,17 +172,17 @@ journey(
     };
     await isLocked();
     await tap(button(page, 'Pay the bill now'));
-    await gateway(page).getByRole('button', { name: 'Decline' }).waitFor();
+    await gatewayFrame(page).getByRole('button', { name: 'Decline' }).waitFor();
     await tap(button(page, 'Back'));
     await tap(button(page, 'Back'));
     await tap(button(page, 'See payment'));
-    await gateway(page).getByRole('button', { name: 'Decline' }).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Decline' }).click();
     await page.getByText('Payment failed').waitFor();
     await tap(button(page, 'Try again'));
     await isLocked();
 
     await tap(button(page, 'Pay the bill now'));
-    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
     assert.ok((await sandbox.bills()).every(({ stepId }) => stepId));
 

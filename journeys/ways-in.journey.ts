@@ -29,9 +29,9 @@ journey(
     await isOn(sandbox, /"product_details"/);
 
     const advert = { '+clicked_branch_link': true, $deeplink_path: 'sign_in', utm_source: 'line', 'agent-id': 7 };
-    await sandbox.tellPage('branch', { params: advert });
+    await sandbox.sendPageEvent('branch', { params: advert });
     await page.getByPlaceholder('Type phone number').waitFor();
-    await sandbox.tellPage('appsflyer', { data: { deep_link_value: 'tab_home' } });
+    await sandbox.sendPageEvent('appsflyer', { data: { deep_link_value: 'tab_home' } });
     await page.getByRole('tab', { name: 'Home' }).click();
 
     await eventually('later events say where the person came from', async () =>
@@ -76,7 +76,7 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await page.getByRole('tab', { name: 'Home' }).waitFor();
     const push = (message: string) =>
-      sandbox.tellPage('push', {
+      sandbox.sendPageEvent('push', {
         service: 'firebase',
         message: {
           notification: { title: 'Ruvo' },
@@ -140,7 +140,7 @@ journey(
     const [link] = await sandbox.events('links');
     assert.match(JSON.stringify(link), /%40tavoro\/\?Request%20information%0A%0ASent%20via%20Android"/);
 
-    await sandbox.tellPage('cannot_open', { prefixes: ['https://line.me'] });
+    await sandbox.sendPageEvent('cannot_open', { prefixes: ['https://line.me'] });
     await page.getByRole('tab', { name: 'Chat' }).click();
     await page.getByRole('alertdialog').getByText('Can’t open link').waitFor();
     await button(page, 'OK').click();

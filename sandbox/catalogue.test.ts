@@ -1,17 +1,17 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { ProductsBrandResponse, ProductsQueryResponse } from '@/api/catalogue/schemas';
 import type { ApplicationApiEndpoints } from '@/api/endpoints';
-import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
-import { type Asker, createAsker, type Question, type Told } from './asking';
+import { type Sandbox, spawnSandbox } from '../journeys/support/sandbox';
+import { createTestClient, type DeepRequired, type RequestInput, type TestClient } from './testClient';
 
 type Alias = keyof ApplicationApiEndpoints;
-type Values = NonNullable<Question['params']>;
+type Values = NonNullable<RequestInput['params']>;
 
 let sandbox: Sandbox;
-let guest: Asker;
+let guest: TestClient;
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  guest = createAsker(sandbox.url);
+  sandbox = await spawnSandbox();
+  guest = createTestClient(sandbox.url);
 }, 30_000);
 afterAll(() => sandbox.stop());
 
@@ -109,7 +109,7 @@ const everyPage = async <Page extends { meta?: { next_page?: number } }>(read: (
   return pages;
 };
 
-const packagesOf = (pages: Told<ProductsQueryResponse>[]) =>
+const packagesOf = (pages: DeepRequired<ProductsQueryResponse>[]) =>
   pages.flatMap(({ data }) => data.flatMap(({ attributes }) => attributes.packages));
 
 const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
@@ -128,14 +128,14 @@ describe('the count beside the filters is what the list then shows', () => {
   test.each(choices)('%j', async (choice) => {
     const pages = await everyPage((page) => ask('getCategoryBrands', { id: DENTAL }, { ...choice, page }));
     const shown = idsOf(packagesOf(pages));
-    const filters: Told<FiltersResponse> = await ask('getCategoryBrandsFilters', { id: DENTAL }, choice);
+    const filters: DeepRequired<FiltersResponse> = await ask('getCategoryBrandsFilters', { id: DENTAL }, choice);
     expect(new Set(shown).size).toBe(shown.length);
     expect(filters.meta.total_count).toBe(shown.length);
   });
 
   test('for the packages of one brand', async () => {
     const choice = { price_lte: 5000, sort: 'price', direction: 'desc' };
-    const pages: Told<ProductsBrandResponse>[] = await everyPage((page) =>
+    const pages: DeepRequired<ProductsBrandResponse>[] = await everyPage((page) =>
       ask('getSearchBrandPackagesQuery', { brand_id: SIRIPHA }, { q: '', ...choice, page }),
     );
     const filters = await ask('getSearchBrandPackagesFiltersQuery', { brand_id: SIRIPHA }, { q: '', ...choice });

@@ -1,4 +1,4 @@
-import { done, eventStream, missing, type ServerSentEvent } from './http/replies';
+import { eventStream, notFound, ok, type ServerSentEvent } from './http/responses';
 import { type Call, route } from './http/router';
 import type { LoggedEvent, PlannedAnswer } from './traffic';
 import { resetWorld } from './world/world';
@@ -33,14 +33,14 @@ const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<Serv
 
 /** Lays the sent fields over a record that the world already has. */
 const change = async <Record extends object>(record: Record | undefined, { request }: Call<string>) => {
-  if (!record) return missing('record');
-  return done(Object.assign(record, await request.json()));
+  if (!record) return notFound('record');
+  return ok(Object.assign(record, await request.json()));
 };
 
 export const controlRoutes = [
   route('POST', '/sandbox/reset', ({ world }) => {
     resetWorld(world);
-    return done();
+    return ok();
   }),
 
   route('GET', '/sandbox/requests', ({ world, url }) => {
@@ -51,7 +51,7 @@ export const controlRoutes = [
   route('POST', '/sandbox/events', async ({ world, request }) => {
     const calls: LoggedEvent[] = await request.json();
     world.traffic.events.push(...calls);
-    return done();
+    return ok();
   }),
   route('GET', '/sandbox/events', ({ world, url }) => {
     const service = url.searchParams.get('service');
@@ -63,19 +63,19 @@ export const controlRoutes = [
     const { name, ...answer }: PlannedAnswer & { name: string } = await request.json();
     const { planned } = world.traffic;
     planned.set(name, [...(planned.get(name) ?? []), answer]);
-    return done();
+    return ok();
   }),
 
   route('PUT', '/sandbox/lateness', async ({ world, request }) => {
     const { milliseconds }: { milliseconds: number } = await request.json();
     world.traffic.lateness = milliseconds;
-    return done();
+    return ok();
   }),
 
   route('PUT', '/sandbox/losses', async ({ world, request }) => {
     const { every }: { every: number } = await request.json();
     world.traffic.losses = { every, writes: 0 };
-    return done();
+    return ok();
   }),
 
   route('PATCH', '/sandbox/version', (call) => change(call.world.version, call)),
@@ -94,7 +94,7 @@ export const controlRoutes = [
     const campaigns = world.catalogue.packages.flatMap(({ campaign }) => campaign ?? []);
     const meant = campaigns.filter(({ id }) => id === Number(params.id));
     for (const campaign of meant) campaign.endsAt = new Date(endsAt);
-    return meant.length > 0 ? done() : missing('campaign');
+    return meant.length > 0 ? ok() : notFound('campaign');
   }),
   route('PATCH', '/sandbox/branches/:id', (call) =>
     change(
@@ -105,24 +105,24 @@ export const controlRoutes = [
 
   route('GET', '/sandbox/codes/:mobile', ({ world, params }) => {
     const code = world.accounts.codes.get(params.mobile)?.code;
-    return code ? done({ code }) : missing('code');
+    return code ? ok({ code }) : notFound('code');
   }),
   /** Signs everybody out behind their backs: the next request with a token is refused. */
   route('DELETE', '/sandbox/sessions', ({ world }) => {
     world.accounts.sessions.clear();
-    return done();
+    return ok();
   }),
 
   route('PUT', '/sandbox/clock', async ({ world, request }) => {
     const { now }: { now: string } = await request.json();
     world.clock.moveTo(new Date(now));
-    return done({ now: world.clock.now() });
+    return ok({ now: world.clock.now() });
   }),
 
   route('GET', '/sandbox/live', ({ request }) => eventStream(eventsForPage(request.signal))),
   route('POST', '/sandbox/live/:event', async ({ params, request }) => {
     const data: unknown = await request.json();
     for (const tell of openPages) tell({ event: params.event, data });
-    return done({ pages: openPages.size });
+    return ok({ pages: openPages.size });
   }),
 ];

@@ -1,5 +1,5 @@
 import { appFiles } from './http/appFiles';
-import { bundler } from './http/bundler';
+import { bundlerProxy } from './http/bundlerProxy';
 import { startSandbox } from './sandbox';
 import type { Country } from './world/world';
 
@@ -12,7 +12,7 @@ if (ENV !== 'th' && ENV !== 'id') {
 }
 
 const start = async (country: Country) => {
-  const front = DEV_BUNDLER ? bundler(DEV_BUNDLER) : appFiles(APP_DIR);
+  const front = DEV_BUNDLER ? bundlerProxy(DEV_BUNDLER) : appFiles(APP_DIR);
   const { port, close } = await startSandbox(Number(PORT), country, front);
   console.log(`Tavoro runs at http://localhost:${port}`);
   const end = () => {

@@ -1,12 +1,12 @@
-import { createAnswering } from './answering';
 import { chatControlRoutes, chatRoutes } from './chat/chat';
-import { takeChatSocket } from './chat/chatSockets';
+import { acceptChatSocket } from './chat/chatSockets';
 import { controlRoutes } from './controls';
 import { functionRoutes } from './functions/functions';
 import { gatewayRoutes } from './gateway/gateway';
-import { type Front, startServer } from './http/server';
+import { type AppFileServer, startServer } from './http/server';
 import { marketplaceRoutes } from './marketplace/marketplace';
 import { pictureRoutes } from './pictures/pictures';
+import { createRequestHandler } from './requestHandler';
 import { buildConfigRoutes } from './services/buildConfig';
 import { fontRoutes } from './services/fonts';
 import { geocodingRoutes } from './services/geocoding';
@@ -39,17 +39,17 @@ const services = [
   ...chatRoutes,
 ];
 
-const withChat = (front: Front): Front => ({
+const withChat = (front: AppFileServer): AppFileServer => ({
   ...front,
   upgrade: (request, socket, head) => {
-    if (takeChatSocket(request, socket, head)) return;
+    if (acceptChatSocket(request, socket, head)) return;
     if (front.upgrade) front.upgrade(request, socket, head);
     else socket.destroy();
   },
 });
 
-export const startSandbox = (port: number, country: Country, front: Front) => {
-  const { takes, answer } = createAnswering(
+export const startSandbox = (port: number, country: Country, front: AppFileServer) => {
+  const { takes, answer } = createRequestHandler(
     [...services, ...controlRoutes, ...shopControlRoutes, ...chatControlRoutes],
     createWorld(country),
   );

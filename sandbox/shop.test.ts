@@ -1,25 +1,25 @@
 import { apiPaths } from '@/api/paths';
-import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
-import { type Asker, createAsker } from './asking';
+import { type Sandbox, spawnSandbox } from '../journeys/support/sandbox';
 import { marketplaceRoutes } from './marketplace/marketplace';
+import { createTestClient, type TestClient } from './testClient';
 import { DEMO_PHONE } from './world/accounts';
 
 const PHONE = { device_id: 'phone-1' };
 const [CLEANING, WISDOM_TOOTH, BRACES, MASSAGE] = [200101, 200104, 200107, 200701];
 
 let sandbox: Sandbox;
-let guest: Asker;
+let guest: TestClient;
 
 beforeAll(async () => {
-  sandbox = await startSandbox();
-  guest = createAsker(sandbox.url);
+  sandbox = await spawnSandbox();
+  guest = createTestClient(sandbox.url);
 }, 30_000);
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.stop());
 
 const signIn = async () => {
   const { token } = await guest.ask('authCheckOtp', { params: { mobile: DEMO_PHONE }, queries: { code: '1234' } });
-  return createAsker(sandbox.url, token);
+  return createTestClient(sandbox.url, token);
 };
 
 let ahead = 0;
@@ -31,7 +31,7 @@ const wait = () => {
 };
 
 /** Presses a button of the gateway's page and asks for the order before and after the bank has answered. */
-const settle = async (member: Asker, slug: string, outcome: 'paid' | 'declined') => {
+const settle = async (member: TestClient, slug: string, outcome: 'paid' | 'declined') => {
   const read = async () => (await member.ask('getOrder', { params: { id: slug } })).data.attributes.status;
   await fetch(`${sandbox.url}/gateway/${slug}/${outcome}`, { method: 'POST' });
   const [before, stillBefore] = [await read(), await read()];
@@ -56,7 +56,7 @@ test('a new number is registered, its code is good once', async () => {
   expect((await guest.refusal('authCheckOtp', { params, queries: { ...queries, code } }))[0]).toBe(422);
   expect((await guest.refusal('authSendOtp', { params: { mobile: '12' }, queries }))[0]).toBe(422);
 
-  const member = createAsker(sandbox.url, token);
+  const member = createTestClient(sandbox.url, token);
   const own = { params: { id: user.id } };
   const account = { gender: 'female', birthday_date: '1990-02-01' };
   await member.ask('updateUserInfo', { ...own, body: { user: { first_name: 'Ann', my_account_attributes: account } } });
@@ -71,7 +71,7 @@ test('a new number is registered, its code is good once', async () => {
     queries: { code: await sandbox.lastCode(mobile) },
     body: { user: { mobile, ...queries } },
   });
-  const renewed = createAsker(sandbox.url, changed.new_token ?? '');
+  const renewed = createTestClient(sandbox.url, changed.new_token ?? '');
   expect((await member.ask('getUser', own)).data.attributes.mobile).toBe(mobile);
   expect((await renewed.ask('getUser', own)).data.attributes.mobile).toBe(mobile);
   expect((await member.refusal('getUser', own))[0]).toBe(401);
@@ -201,7 +201,7 @@ test('one coupon at a time lowers the cart, and is used up with its order', asyn
   await change(905, 'apply');
   const order = (await member.ask('createOrder', { queries: { cart_url: slug } })).data.attributes;
   expect(order.amount).toBe(3350);
-  await sandbox.hearFromBank('complete');
+  await sandbox.settleNewestOrder('complete');
   const { data } = await member.ask('getCombinedCoupons', { queries: { sort: 'online', brand_id: 2001 } });
   expect(data.map(({ id }) => id)).not.toContain(905);
 
@@ -294,7 +294,7 @@ test('a journey moves on when a visit is agreed and a step is paid at the branch
     };
     const bill = await member.ask('createOfflinePayment', { queries });
     await member.ask('createOfflinePaymentOrder', { params: { id: bill.data.id } });
-    await sandbox.hearFromBank('complete');
+    await sandbox.settleNewestOrder('complete');
   };
   await payStep(payment?.id, payment?.attributes.price ?? 0);
   expect(await statuses()).toEqual(['completed', 'pending', 'pending', 'pending']);
@@ -350,7 +350,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
     offline_payment_id: Number(id),
     location: { id: '101' },
   });
-  await sandbox.hearFromBank('complete');
+  await sandbox.settleNewestOrder('complete');
   const paid = (await member.ask('getOfflineOrderItem', { params: { id: order.slug } })).data.attributes;
   expect(paid).toMatchObject({ price: 1700, original_price: 2000, coupon_discount: 300 });
   expect((await member.ask('getOrders')).data[0]?.attributes).toMatchObject({

@@ -1,16 +1,16 @@
-import { done, missing } from './http/replies';
+import { notFound, ok } from './http/responses';
 import { route } from './http/router';
 import type { OrderStatus } from './rules/orderStatus';
 import { setReservation, type WantedReservation } from './world/appointments';
-import { fromBangkok } from './world/bangkok';
+import { parseBangkokTime } from './world/bangkok';
 import { withdrawAddon } from './world/carts';
-import { finish, type Order, payBill } from './world/orders';
+import { finishOrder, type Order, payBill } from './world/orders';
 import type { World } from './world/world';
 
 /** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
 
 /** `start` is a time in Bangkok, "2026-03-09 13:00". */
-export type ReservationWord = Omit<WantedReservation, 'start'> & { start?: string };
+export type ReservationUpdate = Omit<WantedReservation, 'start'> & { start?: string };
 
 const listed = ({ slug, status, amount, mode, items, bill }: Order) => ({
   slug,
@@ -23,7 +23,7 @@ const listed = ({ slug, status, amount, mode, items, bill }: Order) => ({
 
 export type ListedOrder = ReturnType<typeof listed>;
 
-const itemBy = (world: World, slug: string) => {
+const findItemAndUser = (world: World, slug: string) => {
   const order = world.orders.find(({ items }) => items.some((item) => item.slug === slug));
   return { item: order?.items.find((item) => item.slug === slug), user: world.accounts.users.get(order?.userId ?? 0) };
 };
@@ -33,32 +33,32 @@ export const shopControlRoutes = [
   /** The bank's word on an open order. */
   route('PUT', '/sandbox/orders/:slug', async ({ world, params, request }) => {
     const order = world.orders.find(({ slug }) => slug === params.slug);
-    if (order?.status !== 'initiated') return missing('open order');
+    if (order?.status !== 'initiated') return notFound('open order');
     const { status }: { status: OrderStatus } = await request.json();
-    finish(world, order, status);
-    return done();
+    finishOrder(world, order, status);
+    return ok();
   }),
   /** The clinic's word on a bought item. */
   route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }) => {
-    const { item, user } = itemBy(world, params.slug);
-    if (!item || !user) return missing('order item');
-    const { start, ...word }: ReservationWord = await request.json();
-    const wanted = { ...word, start: start ? fromBangkok(start) : undefined };
-    return setReservation(item, user, wanted, world.clock.now()) ? done() : missing('step');
+    const { item, user } = findItemAndUser(world, params.slug);
+    if (!item || !user) return notFound('order item');
+    const { start, ...word }: ReservationUpdate = await request.json();
+    const wanted = { ...word, start: start ? parseBangkokTime(start) : undefined };
+    return setReservation(item, user, wanted, world.clock.now()) ? ok() : notFound('step');
   }),
   /** A step of its journey, paid on another phone. */
   route('PUT', '/sandbox/items/:slug/steps/:id/payment', async ({ world, params, request }) => {
-    const { item, user } = itemBy(world, params.slug);
+    const { item, user } = findItemAndUser(world, params.slug);
     const step = item?.steps.find(({ id }) => String(id) === params.id);
-    if (!item || !user || !step) return missing('step');
+    if (!item || !user || !step) return notFound('step');
     const { amount }: { amount: number } = await request.json();
     const branchId = item.branchId ?? item.sold.branchIds[0] ?? 0;
     payBill(world, user, { branchId, consumption: amount, orderItemId: item.id, stepId: step.id });
-    return done();
+    return ok();
   }),
 
   route('DELETE', '/sandbox/packages/:id/addons/:addonId', ({ world, params }) =>
-    withdrawAddon(world, Number(params.id), Number(params.addonId)) ? done() : missing('add-on'),
+    withdrawAddon(world, Number(params.id), Number(params.addonId)) ? ok() : notFound('add-on'),
   ),
 
   route('GET', '/sandbox/bills', ({ world }) => Response.json(world.walkIn.bills)),

@@ -89,7 +89,7 @@ const cutAnswer = () => {
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** Logs a request and answers it as planned, or else as the service does. */
-export const pass = async (
+export const logAndAnswer = async (
   traffic: Traffic,
   name: string,
   request: Request,

@@ -1,4 +1,4 @@
-import { wishedTime } from './world/bangkok';
+import { parsePreferredTime } from './world/bangkok';
 
 test.each([
   ['2026-03-09 8:00', '10:59', true],
@@ -9,5 +9,5 @@ test.each([
   ['soon', '08:00', false],
 ])('%s can be wished for at %s: %s', (wish, time, expected) => {
   const now = new Date(`2026-03-09T${time}:00+07:00`);
-  expect(wishedTime(wish, now) !== undefined).toBe(expected);
+  expect(parsePreferredTime(wish, now) !== undefined).toBe(expected);
 });

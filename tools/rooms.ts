@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
-import { textProblems } from './texts';
+import { textProblems } from './textProblems';
 
 /**
  * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.

@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 
 /** Nobody presses a thing sooner after it has come to stand. */
-const LOOK = 600;
+const REACTION_MS = 600;
 
 /** Where it stands, once it has stopped moving. */
 const placeOf = async (target: Locator) => {
@@ -16,7 +16,7 @@ const placeOf = async (target: Locator) => {
 const aimAt = async (target: Locator) => {
   let place = await placeOf(target);
   for (let look = 0; look < 10; look += 1) {
-    await target.page().waitForTimeout(LOOK);
+    await target.page().waitForTimeout(REACTION_MS);
     const now = await placeOf(target);
     if (Math.hypot(now.x - place.x, now.y - place.y) < 2) break;
     place = now;
@@ -50,12 +50,12 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
 
 /** The phone's own button. Nobody goes back before they have looked, either. */
 export const pressBack = async (page: Page) => {
-  await page.waitForTimeout(LOOK);
+  await page.waitForTimeout(REACTION_MS);
   await page.keyboard.press('Escape');
 };
 
 /** Stays on it until it has been felt, and longer. */
-export const hold = async (target: Locator) => {
+export const longPress = async (target: Locator) => {
   const page = target.page();
   const place = await aimAt(target);
   const screen = await page.context().newCDPSession(page);

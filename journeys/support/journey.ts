@@ -6,7 +6,7 @@ import type { Browser, Page } from 'playwright-core';
 import type { Country } from '../../sandbox/world/world';
 import { findBareTexts } from './bareTexts';
 import { launchChromium } from './chromium';
-import { type Sandbox, startSandbox } from './sandbox';
+import { type Sandbox, spawnSandbox } from './sandbox';
 
 type Facts = {
   country?: Country;
@@ -31,7 +31,7 @@ const sandboxes = new Map<Country, Promise<Sandbox>>();
 
 /** One a country, as new for each journey. */
 const sandboxOf = async (country: Country = 'th') => {
-  const started = sandboxes.get(country) ?? startSandbox({ country, appDir: process.env.APP_DIR });
+  const started = sandboxes.get(country) ?? spawnSandbox({ country, appDir: process.env.APP_DIR });
   sandboxes.set(country, started);
   const sandbox = await started;
   await sandbox.reset();
@@ -74,7 +74,7 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, stored);
     await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
-    await play({ page, sandbox, openLink: (url) => sandbox.tellPage('link', { url }) });
+    await play({ page, sandbox, openLink: (url) => sandbox.sendPageEvent('link', { url }) });
     assert.deepEqual(bareTexts, [], 'Texts outside of <Text> end the app on a phone');
   } catch (error) {
     mkdirSync(PICTURES, { recursive: true });

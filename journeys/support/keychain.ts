@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 /** The phone loses the key of its keychain: what is kept there can't be read any more. On a page without the app. */
-export const loseKey = (page: Page) =>
+export const loseKeychainKey = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<void>((done, fail) => {
@@ -19,7 +19,7 @@ export const loseKey = (page: Page) =>
   );
 
 /** From its next start on, the phone's keychain fails before it works. */
-export const makeBusy = (page: Page) =>
+export const makeKeychainBusy = (page: Page) =>
   page.addInitScript(() => {
     const { subtle } = crypto;
     const decrypt = subtle.decrypt.bind(subtle);

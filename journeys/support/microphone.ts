@@ -1,7 +1,7 @@
-export const TONE = 440;
+export const TONE_HZ = 440;
 
 /** A microphone that hears one tone. Each time that it is on can be looked at later. Runs in the page. */
-export const playMicrophone = (tone: number) => {
+export const fakeMicrophone = (tone: number) => {
   const streams: MediaStream[] = [];
   Object.assign(window, { streams });
   navigator.mediaDevices.getUserMedia = async () => {
@@ -16,7 +16,7 @@ export const playMicrophone = (tone: number) => {
 };
 
 /** How long a recording is, and how high the tone in it. Runs in the page. */
-export const listen = async (address: string) => {
+export const measureRecording = async (address: string) => {
   const bytes = await (await fetch(address)).arrayBuffer();
   const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes);
   const samples = sound.getChannelData(0);

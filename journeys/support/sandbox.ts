@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import type { BotMode, StoredChannel } from '../../sandbox/chat/chatState';
 import type { FunctionName, ToolStates } from '../../sandbox/functions/functions';
-import type { ListedOrder, ReservationWord } from '../../sandbox/shopControls';
+import type { ListedOrder, ReservationUpdate } from '../../sandbox/shopControls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
 import type { Country, World } from '../../sandbox/world/world';
 import type { EndpointAlias } from '../../src/api/paths';
@@ -25,7 +25,7 @@ const addressOf = (output: NodeJS.ReadableStream | null) =>
   });
 
 /** A sandbox of its own for one journey, and the calls that set its facts and read what came in. */
-export const startSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
+export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
   const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
     env: { ...process.env, PORT: '0', ENV: country, ...(appDir ? { APP_DIR: appDir } : {}) },
     // It ends with whoever has started it.
@@ -84,12 +84,12 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     /** How long the bank's page takes from now on before it confirms a payment and leads back to the app. */
     setBank: (bank: World['bank']) => call('PATCH', '/bank', bank),
     /** The bank's word on the newest order, before it would come by itself. */
-    hearFromBank: async (status: 'complete' | 'failed') => {
+    settleNewestOrder: async (status: 'complete' | 'failed') => {
       const newest = (await call<ListedOrder[]>('GET', '/orders')).at(-1);
       return call('PUT', `/orders/${newest?.slug}`, { status });
     },
     /** The clinic's word on a bought item, or on one step of its journey. */
-    setReservation: (itemSlug: string, reservation: ReservationWord) =>
+    setReservation: (itemSlug: string, reservation: ReservationUpdate) =>
       call('PUT', `/items/${itemSlug}/reservation`, reservation),
     /** A step of a journey, paid on another phone. */
     payStep: (itemSlug: string, stepId: number, amount: number) =>
@@ -114,11 +114,11 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     dropChatLines: () => call('DELETE', '/chat/connections'),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
     /** Tells every open page; fails when none listens. */
-    tellPage: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {
+    sendPageEvent: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {
       const { pages } = await call<{ pages: number }>('POST', `/live/${event}`, payload);
       if (pages === 0) throw new Error(`No open page heard "${event}".`);
     },
   };
 };
 
-export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+export type Sandbox = Awaited<ReturnType<typeof spawnSandbox>>;

@@ -12,7 +12,8 @@ export const buttonInFront = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
 /** Presses a button below what the app asks or tells. */
-export const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
+export const answerAlert = (page: Page, name: string) =>
+  tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
 /** As Mali Srisuk, who has been here before. */
 export const signIn = async (page: Page) => {
@@ -28,7 +29,7 @@ export const openProfile = async (page: Page) => {
 };
 
 /** As somebody who has never been here, and doesn't say who they are. */
-export const signInAsOther = async (page: Page, sandbox: Sandbox) => {
+export const signInAsNewUser = async (page: Page, sandbox: Sandbox) => {
   const mobile = '0812345678';
   await page.getByLabel('Phone number').fill(mobile);
   await button(page, 'Send OTP').click();
@@ -37,28 +38,28 @@ export const signInAsOther = async (page: Page, sandbox: Sandbox) => {
   await button(page, 'Skip').click();
 };
 
-export const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
+export const payButton = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
 
 /** Where the money goes. */
-export const gateway = (page: Page) => page.frameLocator('iframe');
+export const gatewayFrame = (page: Page) => page.frameLocator('iframe');
 
 /** From a package's page to the cart. */
 export const buyAsGuest = async (page: Page) => {
   await button(page, 'Add to Cart').click();
   await button(page, 'Go to your shopping cart').click();
-  await pay(page).waitFor();
+  await payButton(page).waitFor();
 };
 
 /** The same, signed in at the till. */
 export const buyAsMember = async (page: Page) => {
   await buyAsGuest(page);
-  await pay(page).click();
+  await payButton(page).click();
   await signIn(page);
   await page.getByText('Total Price').waitFor();
 };
 
 /** Has a page read again. */
-export const pullDown = async (page: Page) => {
+export const pullToRefresh = async (page: Page) => {
   await page.mouse.wheel(0, -5000);
   await page.waitForTimeout(300);
   await page.mouse.move(300, 200);
@@ -79,7 +80,7 @@ export const openedLinks = async (sandbox: Sandbox) =>
   (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
 
 /** Mali's braces, bought in several steps. */
-export const boughtTreatment = async (sandbox: Sandbox) => {
+export const findBoughtTreatment = async (sandbox: Sandbox) => {
   const item = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
   assert.ok(item);
   const [, payment = 0, visit = 0] = item.stepIds;

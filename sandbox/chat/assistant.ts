@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { STOP } from '@/features/chat/replies/streamedAnswer';
+import { STOP_COMMAND } from '@/features/chat/replies/streamedAnswer';
 import type { ChatMessage } from '@/platform/chat/types';
 import type { World } from '../world/world';
 import { answerText, answerToFile } from './answerText';
-import { changeMessage, post } from './chatService';
+import { addMessage, changeMessage } from './chatService';
 import type { BotMode, StoredChannel } from './chatState';
 
 /** Written by the assistant; without this mark a person of the team wrote it. */
@@ -32,7 +32,7 @@ export const answerMessage = (
   message: ChatMessage,
   origin: string,
 ) => {
-  if (message.text === STOP) return stopStreams(world, channel);
+  if (message.text === STOP_COMMAND) return stopStreams(world, channel);
   const mode = modeOf(world, app);
   const bot = channel.userIds.find((id) => id !== message.senderId) ?? 'support_agent_user_id_rn';
   const isTheirs = ({ senderId }: ChatMessage) => senderId === message.senderId;
@@ -49,17 +49,17 @@ export const answerMessage = (
       const question = message.file?.name ?? message.text;
       world.chat.streams.set(id, { question, text, startedAt: Date.now(), isBroken: mode === 'broken' });
       const reference = JSON.stringify({ streaming_url: `${origin}/chat-answers/${id}` });
-      post(world, app, channel, bot, { text: reference, data: BY_ASSISTANT });
+      addMessage(world, app, channel, bot, { text: reference, data: BY_ASSISTANT });
       return;
     }
-    if (mode === 'admin') post(world, app, channel, bot, { text, kind: 'admin' });
-    else post(world, app, channel, bot, { text, data: mode === 'agent' ? '' : BY_ASSISTANT });
+    if (mode === 'admin') addMessage(world, app, channel, bot, { text, kind: 'admin' });
+    else addMessage(world, app, channel, bot, { text, data: mode === 'agent' ? '' : BY_ASSISTANT });
   };
   if (mode !== 'silent') setTimeout(say, world.chat.delay);
 };
 
 /** What a check lets the assistant's side say by itself, or change in what it said last. */
-export const speakUp = (
+export const sayAsAssistant = (
   world: World,
   app: string,
   channel: StoredChannel,
@@ -70,5 +70,5 @@ export const speakUp = (
   const last = channel.messages.findLast(({ senderId }) => senderId === bot);
   return isUpdate && last
     ? changeMessage(world, app, last.id, { text, data })
-    : post(world, app, channel, bot, { text, data });
+    : addMessage(world, app, channel, bot, { text, data });
 };

@@ -1,21 +1,21 @@
-import { type ChatFile, LARGEST_FILE } from '@/platform/chat/types';
+import { type ChatFile, MAX_FILE_BYTES } from '@/platform/chat/types';
 import { serveStoredFile, storeFile } from '../functions/storedFiles';
 import { formOf } from '../http/form';
 import { Refusal } from '../http/Refusal';
-import { done, eventStream, missing, type ServerSentEvent } from '../http/replies';
+import { eventStream, notFound, ok, type ServerSentEvent } from '../http/responses';
 import { route } from '../http/router';
 import { DroppedConnection } from '../http/server';
 import type { World } from '../world/world';
 import { thoughts } from './answerText';
-import { answerMessage, speakUp } from './assistant';
+import { answerMessage, sayAsAssistant } from './assistant';
 import {
+  addMessage,
   changeChannel,
   changeMessage,
   channelFor,
   channelsOf,
   findChannel,
   openDistinctChannel,
-  post,
   removeMessage,
 } from './chatService';
 import { dropChatSockets } from './chatSockets';
@@ -60,11 +60,11 @@ const receive = async (world: World, app: string, channel: StoredChannel, reques
 
   if (!request.headers.get('content-type')?.startsWith('multipart/')) {
     const { text, requestId }: { text: string; requestId: string } = await request.json();
-    return post(world, app, channel, userId, { text, requestId });
+    return addMessage(world, app, channel, userId, { text, requestId });
   }
   const { file, requestId } = await formOf(request);
   if (!(file instanceof File)) throw refuse(400, 400100, 'There is no file');
-  if (file.size > LARGEST_FILE) throw refuse(413, 800260, 'The maximum size per file is 25 MB.');
+  if (file.size > MAX_FILE_BYTES) throw refuse(413, 800260, 'The maximum size per file is 25 MB.');
   const plainUrl = `${url.origin}/chat-files/${storeFile(world, file)}`;
   const kept: ChatFile = {
     url: `${plainUrl}?auth=${world.chat.fileKey}`,
@@ -75,7 +75,7 @@ const receive = async (world: World, app: string, channel: StoredChannel, reques
     thumbnails: [],
   };
   const draft = { text: '', kind: 'file', file: kept, requestId: String(requestId) } as const;
-  return post(world, app, channel, userId, draft);
+  return addMessage(world, app, channel, userId, draft);
 };
 
 export const chatRoutes = [
@@ -125,7 +125,7 @@ export const chatRoutes = [
   ),
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
-    if (!stream) return missing('answer');
+    if (!stream) return notFound('answer');
     // It doesn't say what it is.
     return new Response(eventStream(speak(stream, world.chat.pace)).body);
   }),
@@ -136,20 +136,20 @@ export const chatControlRoutes = [
   route('GET', '/sandbox/chat', ({ world }) => Response.json(Object.fromEntries(world.chat.channels))),
   route('PATCH', '/sandbox/chat', async ({ world, request }) => {
     Object.assign(world.chat, await request.json());
-    return done();
+    return ok();
   }),
   route('DELETE', '/sandbox/chat/connections', () => {
     dropChatSockets();
-    return done();
+    return ok();
   }),
   /** The assistant's side speaks up in the newest channel of an application. */
   route('POST', '/sandbox/chat/:app/messages', async ({ world, params, request }) => {
     const channel = existing(channelsOf(world, params.app).at(-1), 'channel');
-    return Response.json(speakUp(world, params.app, channel, await request.json()));
+    return Response.json(sayAsAssistant(world, params.app, channel, await request.json()));
   }),
   route('PATCH', '/sandbox/chat/:app/channel', async ({ world, params, request }) => {
     const channel = existing(channelsOf(world, params.app).at(-1), 'channel');
     changeChannel(channel, params.app, await request.json());
-    return done();
+    return ok();
   }),
 ];

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 import type { World } from '../world/world';
-import { tellUsers } from './chatSockets';
+import { sendToUsers } from './chatSockets';
 import type { StoredChannel } from './chatState';
 
 /** What can happen on the chat service, and who hears of it. */
@@ -48,7 +48,13 @@ export const addChannel = (world: World, app: string, name: string, userIds: str
 type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
 
 /** Whoever writes hears nothing of it: they have their answer. What is sent again under the same id is there once. */
-export const post = (world: World, app: string, channel: StoredChannel, userId: string, draft: Draft): ChatMessage => {
+export const addMessage = (
+  world: World,
+  app: string,
+  channel: StoredChannel,
+  userId: string,
+  draft: Draft,
+): ChatMessage => {
   const sent = draft.requestId && channel.messages.find(({ requestId }) => requestId === draft.requestId);
   if (sent) return sent;
   const message: ChatMessage = {
@@ -66,7 +72,7 @@ export const post = (world: World, app: string, channel: StoredChannel, userId: 
   };
   channel.messages.push(message);
   const others = channel.userIds.filter((id) => id !== userId);
-  tellUsers(app, others, { name: 'received', message: { ...message, requestId: '' } });
+  sendToUsers(app, others, { name: 'received', message: { ...message, requestId: '' } });
   return message;
 };
 
@@ -84,7 +90,7 @@ export const changeMessage = (world: World, app: string, id: number, change: Par
   if (!found) return undefined;
   const message = { ...found.message, ...change };
   found.channel.messages[found.index] = message;
-  tellUsers(app, found.channel.userIds, { name: 'updated', message });
+  sendToUsers(app, found.channel.userIds, { name: 'updated', message });
   return message;
 };
 
@@ -92,7 +98,7 @@ export const removeMessage = (world: World, app: string, id: number) => {
   const found = findMessage(world, app, id);
   if (!found) return false;
   found.channel.messages.splice(found.index, 1);
-  tellUsers(app, found.channel.userIds, { name: 'deleted', channelUrl: found.channel.url, messageId: id });
+  sendToUsers(app, found.channel.userIds, { name: 'deleted', channelUrl: found.channel.url, messageId: id });
   return true;
 };
 
@@ -104,6 +110,6 @@ export const removeChannel = (world: World, app: string, url: string) => {
 export const changeChannel = (channel: StoredChannel, app: string, change: Partial<StoredChannel>) => {
   Object.assign(channel, change);
   for (const userId of channel.userIds) {
-    tellUsers(app, [userId], { name: 'channelChanged', channel: channelFor(userId, channel) });
+    sendToUsers(app, [userId], { name: 'channelChanged', channel: channelFor(userId, channel) });
   }
 };

@@ -10,7 +10,7 @@ const connected = new Map<WebSocket, { app: string; userId: string }>();
 const PATH = /^\/chat-service\/([^/]+)\/events$/;
 
 /** Takes a connection that asks for the chat's events; false for any other. */
-export const takeChatSocket = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+export const acceptChatSocket = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
   const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sandbox');
   const [, app] = PATH.exec(pathname) ?? [];
   const userId = searchParams.get('user');
@@ -23,7 +23,7 @@ export const takeChatSocket = (request: IncomingMessage, socket: Duplex, head: B
   return true;
 };
 
-export const tellUsers = (app: string, userIds: string[], event: ChatServiceEvent) => {
+export const sendToUsers = (app: string, userIds: string[], event: ChatServiceEvent) => {
   for (const [socket, person] of connected) {
     if (person.app === app && userIds.includes(person.userId)) socket.send(JSON.stringify(event));
   }

@@ -1,13 +1,13 @@
 import { createApiClient } from '@/api/client/createApiClient';
 import { quizDataEndpoints } from '@/features/search/quiz/api/endpoints';
 import { quizDataPaths } from '@/features/search/quiz/api/paths';
-import { type Sandbox, startSandbox } from '../../journeys/support/sandbox';
+import { type Sandbox, spawnSandbox } from '../../journeys/support/sandbox';
 
 /** The app's own clients, with a sandbox to ask. */
 
 let sandbox: Sandbox;
 beforeAll(async () => {
-  sandbox = await startSandbox();
+  sandbox = await spawnSandbox();
 }, 30_000);
 afterAll(() => sandbox.stop());
 

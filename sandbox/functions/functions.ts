@@ -1,4 +1,4 @@
-import { missing } from '../http/replies';
+import { notFound } from '../http/responses';
 import { route } from '../http/router';
 import type { World } from '../world/world';
 import { airPageRoutes, airQuality } from './airQuality/airQuality';
@@ -52,10 +52,10 @@ export const functionRoutes = [
   /** What a tool's service knows, to be read and changed by checks. */
   route('GET', '/sandbox/tools/:name', ({ world, params }) => {
     const state = stateOf(world, params.name);
-    return state ? Response.json(state) : missing('tool');
+    return state ? Response.json(state) : notFound('tool');
   }),
   route('PATCH', '/sandbox/tools/:name', async ({ world, params, request }) => {
     const state = stateOf(world, params.name);
-    return state ? Response.json(Object.assign(state, await request.json())) : missing('tool');
+    return state ? Response.json(Object.assign(state, await request.json())) : notFound('tool');
   }),
 ];

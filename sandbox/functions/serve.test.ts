@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { createApiClient } from '@/api/client/createApiClient';
 import type { Declarations, ServicePaths } from '@/api/declaration';
 import { filePart } from '@/api/filePart';
-import { createAnswering } from '../answering';
+import { createRequestHandler } from '../requestHandler';
 import { createWorld } from '../world/world';
 import { serve } from './serve';
 import { addressOfFile, storedFileRoutes, storeFile } from './storedFiles';
@@ -34,7 +34,7 @@ const scanner = serve('/functions', paths, declarations, {
   deletePhoto: ({ params }) => `Deleted ${params.name}`,
 });
 
-const { answer } = createAnswering([...scanner.routesNamed('scanner'), ...storedFileRoutes], createWorld('th'));
+const { answer } = createRequestHandler([...scanner.routesNamed('scanner'), ...storedFileRoutes], createWorld('th'));
 const fetchFile = globalThis.fetch;
 globalThis.fetch = async (address, init) => {
   if (String(address).startsWith('data:')) return fetchFile(String(address));

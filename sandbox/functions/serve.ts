@@ -1,10 +1,10 @@
 import type { Declarations, ServicePaths } from '@/api/declaration';
-import { type AnswersOf, routesOf } from '../http/answers';
+import { type AnswersOf, routesOf } from '../http/endpointRoutes';
 import { Refusal } from '../http/Refusal';
 import type { Route } from '../http/router';
 
 /** The answers of a service, where they fill more than one file: `const cupAnswers: Answers<typeof waterEndpoints> = {`. */
-export type Answers<Declared> = AnswersOf<Declared>;
+export type ServiceAnswers<Declared> = AnswersOf<Declared>;
 
 type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
 
@@ -20,7 +20,7 @@ export const serve = <Paths extends ServicePaths, Declared extends Declarations<
   address: string,
   paths: Paths,
   declarations: Declared,
-  answers: Answers<Declared>,
+  answers: ServiceAnswers<Declared>,
   refuseQuestion: (status: number, reason: string) => Refusal = refuse,
 ): Service<Paths> => ({
   paths,

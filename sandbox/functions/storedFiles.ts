@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { extname } from 'node:path';
-import { file, missing } from '../http/replies';
+import { file, notFound } from '../http/responses';
 import { route } from '../http/router';
 import type { World } from '../world/world';
 
@@ -20,7 +20,7 @@ export const addressOfFile = (request: Request, name: string) =>
 
 export const serveStoredFile = async ({ storedFiles }: World, name: string) => {
   const stored = storedFiles.get(name);
-  return stored ? file(new Uint8Array(await stored.arrayBuffer()), stored.type) : missing('file');
+  return stored ? file(new Uint8Array(await stored.arrayBuffer()), stored.type) : notFound('file');
 };
 
 export const storedFileRoutes = [

@@ -1,5 +1,5 @@
+import { languageScript, languageStyle, localizedHtml } from '../http/localizedHtml';
 import { page } from '../http/page';
-import { say, speak, spokenStyle } from '../http/spoken';
 import { text } from '../world/LocalText';
 
 const CONFIRMING = text(
@@ -8,7 +8,7 @@ const CONFIRMING = text(
   'Bank Anda sedang mengonfirmasi pembayaran',
 );
 
-const style = `${spokenStyle}
+const style = `${languageStyle}
   body { display: grid; place-items: center; min-height: 100vh; padding: 24px; background: #fff; text-align: center }`;
 
 type Confirmation = {
@@ -27,8 +27,8 @@ export const bankPage = ({ answerPath, takes, returnLink, language }: Confirmati
     language,
     style,
     body: `
-${speak(language)}
-<p role="status">${say(CONFIRMING)}</p>
+${languageScript(language)}
+<p role="status">${localizedHtml(CONFIRMING)}</p>
 <script>
   setTimeout(async () => {
     await fetch(${JSON.stringify(answerPath)}, { method: 'POST' });

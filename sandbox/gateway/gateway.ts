@@ -1,5 +1,5 @@
 import { toString as drawQrCode } from 'qrcode';
-import { done, html } from '../http/replies';
+import { html, ok } from '../http/responses';
 import { route } from '../http/router';
 import type { Order } from '../world/orders';
 import type { World } from '../world/world';
@@ -8,7 +8,7 @@ import { gatewayPage } from './gatewayPage';
 
 const APP = { th: 'korvelle://', id: 'tavoro-id://' };
 
-const orderBy = ({ orders }: World, slug: string) => orders.find((order) => order.slug === slug);
+const findOrder = ({ orders }: World, slug: string) => orders.find((order) => order.slug === slug);
 
 const returnLink = ({ country }: World, { slug, bill }: Order) =>
   `${APP[country]}${bill ? 'offline_payment' : 'payment'}/details/${slug}/inprogress`;
@@ -18,7 +18,7 @@ const gone = () => html('<!doctype html><title>Payment</title><p>This payment do
 export const gatewayRoutes = [
   /** The card's page goes on to the bank's, "?bank=paid", and only what is confirmed there is paid. */
   route('GET', '/gateway/:slug', async ({ world, params, url }) => {
-    const order = orderBy(world, params.slug);
+    const order = findOrder(world, params.slug);
     if (!order) return gone();
     const outcome = url.searchParams.get('bank');
     if (outcome) {
@@ -42,10 +42,10 @@ export const gatewayRoutes = [
 
   /** The first word counts. */
   route('POST', '/gateway/:slug/:outcome', ({ world, params }) => {
-    const order = orderBy(world, params.slug);
+    const order = findOrder(world, params.slug);
     if (!order) return gone();
     const outcome = (['paid', 'cancelled'] as const).find((one) => one === params.outcome) ?? 'declined';
     order.press ??= { outcome, at: world.clock.now(), reads: 0 };
-    return done();
+    return ok();
   }),
 ];

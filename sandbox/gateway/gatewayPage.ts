@@ -1,5 +1,5 @@
+import { languageScript, languageStyle, localizedHtml } from '../http/localizedHtml';
 import { page } from '../http/page';
-import { say, speak, spokenStyle } from '../http/spoken';
 import { text } from '../world/LocalText';
 
 const TEXTS = {
@@ -27,7 +27,7 @@ const TEXTS = {
   ),
 };
 
-const style = `${spokenStyle}
+const style = `${languageStyle}
   body { background: #f3f6f8; padding: 16px }
   main { display: grid; gap: 12px }
   header { display: flex; gap: 8px; align-items: center; color: #4b6272; font-size: 14px }
@@ -77,18 +77,18 @@ type GatewayOrder = {
 
 const card = `
   <div class="card">
-    <div>${say(TEXTS.card)}<b>•••• •••• •••• 0042</b></div>
-    <div>${say(TEXTS.expires)}<b>12/29</b></div>
+    <div>${localizedHtml(TEXTS.card)}<b>•••• •••• •••• 0042</b></div>
+    <div>${localizedHtml(TEXTS.expires)}<b>12/29</b></div>
   </div>`;
 
 const buttons = `
-  <button class="pay" data-outcome="paid">${say(TEXTS.pay)}</button>
+  <button class="pay" data-outcome="paid">${localizedHtml(TEXTS.pay)}</button>
   <div class="others">
-    <button class="decline" data-outcome="declined">${say(TEXTS.decline)}</button>
-    <button class="cancel" data-outcome="cancelled">${say(TEXTS.cancel)}</button>
+    <button class="decline" data-outcome="declined">${localizedHtml(TEXTS.decline)}</button>
+    <button class="cancel" data-outcome="cancelled">${localizedHtml(TEXTS.cancel)}</button>
   </div>
-  <p id="working" class="muted" role="status">${say(TEXTS.working)}</p>
-  <p class="muted">${say(TEXTS.note)}</p>`;
+  <p id="working" class="muted" role="status">${localizedHtml(TEXTS.working)}</p>
+  <p class="muted">${localizedHtml(TEXTS.note)}</p>`;
 
 const lock = `
   <svg width="16" height="16" viewBox="0 0 16 16" fill="none" stroke="currentColor" stroke-width="1.6" aria-hidden="true">
@@ -102,16 +102,16 @@ export const gatewayPage = ({ slug, amount, isSettled, qrCode, returnLink, langu
     language,
     style,
     body: `
-${speak(language)}
+${languageScript(language)}
 <main>
-  <header>${lock}${say(TEXTS.secure)}</header>
+  <header>${lock}${localizedHtml(TEXTS.secure)}</header>
   <section>
-    <p class="muted">${say(TEXTS.amount)}</p>
-    <p class="amount">${amount.toLocaleString('en', { minimumFractionDigits: 2 })} <small>${say(TEXTS.baht)}</small></p>
-    <p class="muted">Tavoro · ${say(TEXTS.order)} ${slug}</p>
+    <p class="muted">${localizedHtml(TEXTS.amount)}</p>
+    <p class="amount">${amount.toLocaleString('en', { minimumFractionDigits: 2 })} <small>${localizedHtml(TEXTS.baht)}</small></p>
+    <p class="muted">Tavoro · ${localizedHtml(TEXTS.order)} ${slug}</p>
   </section>
-  ${qrCode ? `<section class="qr">${qrCode}<p class="muted">${say(TEXTS.scan)}</p></section>` : card}
-  ${isSettled ? `<p>${say(TEXTS.settled)}</p><a class="button" href="${returnLink}">${say(TEXTS.back)}</a>` : buttons}
+  ${qrCode ? `<section class="qr">${qrCode}<p class="muted">${localizedHtml(TEXTS.scan)}</p></section>` : card}
+  ${isSettled ? `<p>${localizedHtml(TEXTS.settled)}</p><a class="button" href="${returnLink}">${localizedHtml(TEXTS.back)}</a>` : buttons}
 </main>
 <script>${press(slug, returnLink)}</script>`,
   });

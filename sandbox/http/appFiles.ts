@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import type { Front } from './server';
+import type { AppFileServer } from './server';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -46,7 +46,7 @@ const decodePath = (url: string) => {
 };
 
 /** Serves the exported browser app: files as they are, any page address as the app itself. */
-export const appFiles = (folder: string): Front => {
+export const appFiles = (folder: string): AppFileServer => {
   const compressed = new Map<string, Promise<Uint8Array>>();
 
   const read = async (path: string) => {

@@ -1,4 +1,4 @@
-import { html } from './replies';
+import { html } from './responses';
 
 const faces = [400, 600, 700].map(
   (weight) => `@font-face { font-family: Page; font-weight: ${weight}; src: url(/fonts/${weight}) }`,

@@ -8,7 +8,7 @@ import type { ReadableStream as NodeReadableStream } from 'node:stream/web';
 export class DroppedConnection extends Error {}
 
 /** What serves all that no route answers: the app's own files. */
-export type Front = {
+export type AppFileServer = {
   serve: (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
   upgrade?: (request: IncomingMessage, socket: import('node:stream').Duplex, head: Buffer) => void;
 };
@@ -42,7 +42,7 @@ const send = async (answer: Response, response: ServerResponse) => {
  */
 export const startServer = async (
   port: number,
-  front: Front,
+  front: AppFileServer,
   takes: (method: string, url: URL) => boolean,
   answer: (request: Request, url: URL) => Promise<Response>,
 ) => {

@@ -9,13 +9,13 @@ export class ApiError extends Refusal {
 }
 
 /** The record, or the 404 that says it isn't there. */
-export const found = <Record>(record: Record | undefined, what = 'Record'): Record => {
+export const requireFound = <Record>(record: Record | undefined, what = 'Record'): Record => {
   if (record === undefined) throw new ApiError(404, `${what} not found`);
   return record;
 };
 
-export const foundById = <Record extends { id: number }>(records: Record[], id: number, what: string) =>
-  found(
+export const requireById = <Record extends { id: number }>(records: Record[], id: number, what: string) =>
+  requireFound(
     records.find((record) => record.id === id),
     what,
   );

@@ -1,11 +1,11 @@
 import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
 import { apiPaths } from '@/api/paths';
-import { type AnswersOf, type Question, routesOf } from '../http/answers';
+import { type AnswersOf, type EndpointCall, routesOf } from '../http/endpointRoutes';
 import type { Call, Route } from '../http/router';
 import type { User } from '../world/accounts';
 import { ApiError } from './ApiError';
 import { userOf } from './userOf';
-import { type View, viewOf } from './view';
+import { createView, type View } from './view';
 
 /** What the marketplace knows of whoever asks. */
 type Person = {
@@ -15,7 +15,7 @@ type Person = {
   view: View;
 };
 
-export type Asked<Alias extends keyof ApplicationApiEndpoints = keyof ApplicationApiEndpoints> = Question<
+export type MarketplaceCall<Alias extends keyof ApplicationApiEndpoints = keyof ApplicationApiEndpoints> = EndpointCall<
   ApplicationApiEndpoints[Alias]
 > &
   Person;
@@ -30,7 +30,7 @@ export type Answers = AnswersOf<ApplicationApiEndpoints, Person>;
 const personOf = ({ world, request, url }: Call): Person => ({
   user: userOf(world, request),
   deviceId: url.searchParams.get('device_id') ?? undefined,
-  view: viewOf(world, url),
+  view: createView(world, url),
 });
 
 const marketplace = {

@@ -1,27 +1,27 @@
 import { brandOf, sortByDistance } from '../world/catalogue/lookup';
 import { isInside, parseArea } from '../world/position';
 import type { World } from '../world/world';
-import { foundById } from './ApiError';
+import { requireById } from './ApiError';
 import type { Answers } from './answers';
-import { openCoupons } from './bestCoupon';
+import { openCoupons } from './bestCouponDiscount';
 import { branchCard, branchName, optionsOf, packagesAt } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
-import { filteredCards, packagePage } from './cards/packagePage';
+import { filteredCards, packageListPage } from './cards/packageListPage';
 import { filtersOf } from './listing';
-import { orNull, pageOf } from './paging';
+import { nullIfEmpty, pageOf } from './paging';
 import { searchPackages } from './search';
 import type { View } from './view';
 
-export const branchBy = ({ catalogue }: World, id: number) => foundById(catalogue.branches, id, 'Branch');
+export const requireBranch = ({ catalogue }: World, id: number) => requireById(catalogue.branches, id, 'Branch');
 
 const packagesFor = (view: View, branchId: number, q = '') => {
   const wanted = new Set(searchPackages(view.world, q));
-  return packagesAt(view, branchBy(view.world, branchId)).filter((sold) => wanted.has(sold));
+  return packagesAt(view, requireBranch(view.world, branchId)).filter((sold) => wanted.has(sold));
 };
 
 export const branchAnswers: Answers = {
   getBranch: ({ params, queries, view, world }) => {
-    const branch = branchBy(world, params.id);
+    const branch = requireBranch(world, params.id);
     const brand = brandOf(world, branch);
     return {
       data: {
@@ -44,7 +44,7 @@ export const branchAnswers: Answers = {
               ...[1, 2].map((number) => ({ image: view.picture(`room/${branch.id}-${number}`) })),
             ],
           },
-          online_coupons: orNull(openCoupons(world, brand.id, false).map(couponCard)),
+          online_coupons: nullIfEmpty(openCoupons(world, brand.id, false).map(couponCard)),
           offline_coupons: branch.takesWalkInCoupons ? openCoupons(world, brand.id, true).map(couponCard) : null,
           packages: filteredCards(view, packagesFor(view, branch.id), queries),
         },
@@ -52,11 +52,11 @@ export const branchAnswers: Answers = {
     };
   },
   getBranchPackages: ({ params, queries, view }) =>
-    packagePage(
+    packageListPage(
       view,
       packagesFor(view, params.id, queries.q),
       queries,
-      branchName(view, branchBy(view.world, params.id)),
+      branchName(view, requireBranch(view.world, params.id)),
     ),
   getBranchPackagesFilters: ({ params, queries, view }) =>
     filtersOf(view, packagesFor(view, params.id, queries.q), queries, { hasPlaces: false }),

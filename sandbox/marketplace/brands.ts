@@ -3,18 +3,18 @@ import { sortByDistance } from '../world/catalogue/lookup';
 import { brandRatingOf } from '../world/catalogue/ratings';
 import type { Brand } from '../world/catalogue/types';
 import type { World } from '../world/world';
-import { foundById } from './ApiError';
+import { requireById } from './ApiError';
 import type { Answers } from './answers';
-import { openCoupons } from './bestCoupon';
+import { openCoupons } from './bestCouponDiscount';
 import { branchCard, optionsOf } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
-import { filteredCards } from './cards/packagePage';
+import { filteredCards } from './cards/packageListPage';
 import { reviewPage } from './cards/reviewCard';
 import { filtersOf } from './listing';
-import { orNull, pageOf } from './paging';
+import { nullIfEmpty, pageOf } from './paging';
 import type { View } from './view';
 
-const brandBy = ({ catalogue }: World, id: number) => foundById(catalogue.brands, id, 'Brand');
+const requireBrand = ({ catalogue }: World, id: number) => requireById(catalogue.brands, id, 'Brand');
 
 const packagesOf = ({ catalogue }: World, { id }: Brand) => catalogue.packages.filter(({ brandId }) => brandId === id);
 
@@ -43,7 +43,7 @@ const PHOTOS = [1, 2, 3, 4];
 
 export const brandAnswers: Answers = {
   getBrand: ({ params, queries, view, world }) => {
-    const brand = brandBy(world, params.id);
+    const brand = requireBrand(world, params.id);
     const branches = branchesOfBrand(view, brand);
     const [nearest] = branches;
     const { reviews, rating, quote } = brandRatingOf(world, brand.id);
@@ -65,8 +65,8 @@ export const brandAnswers: Answers = {
             distance: nearest ? view.knownDistanceTo(nearest) : null,
           },
           brand_options: optionsOf(view, brand.optionIds),
-          online_coupons: orNull(openCoupons(world, brand.id, false).map(couponCard)),
-          offline_coupons: branches.length > 0 ? orNull(openCoupons(world, brand.id, true).map(couponCard)) : null,
+          online_coupons: nullIfEmpty(openCoupons(world, brand.id, false).map(couponCard)),
+          offline_coupons: branches.length > 0 ? nullIfEmpty(openCoupons(world, brand.id, true).map(couponCard)) : null,
           packages: filteredCards(view, packagesOf(world, brand), queries),
           preferred_partner: brand.isPartner,
           preferred_partner_colors: {
@@ -82,11 +82,11 @@ export const brandAnswers: Answers = {
     };
   },
   getBrandPackagesFilters: ({ params, queries, view, world }) =>
-    filtersOf(view, packagesOf(world, brandBy(world, params.id)), queries, { hasPlaces: false }),
+    filtersOf(view, packagesOf(world, requireBrand(world, params.id)), queries, { hasPlaces: false }),
   getBrandReviews: ({ params, queries, view, world }) =>
-    reviewPage(view, brandRatingOf(world, brandBy(world, params.id).id), queries),
+    reviewPage(view, brandRatingOf(world, requireBrand(world, params.id).id), queries),
   getBrandInfo: ({ params, view, world }) => {
-    const brand = brandBy(world, params.id);
+    const brand = requireBrand(world, params.id);
     return {
       data: {
         id: String(brand.id),
@@ -104,7 +104,7 @@ export const brandAnswers: Answers = {
     };
   },
   getBrandBanners: ({ params, view, world }) => {
-    const brand = brandBy(world, params.id);
+    const brand = requireBrand(world, params.id);
     const best = packagesOf(world, brand)
       .filter(({ topSeller, campaign }) => topSeller !== null || campaign !== null)
       .slice(0, 3);
@@ -117,7 +117,7 @@ export const brandAnswers: Answers = {
     };
   },
   getBrandBranches: ({ params, queries, view, world }) => {
-    const branches = branchesOfBrand(view, brandBy(world, params.id));
+    const branches = branchesOfBrand(view, requireBrand(world, params.id));
     const { items, next_page } = pageOf(branches, queries.page, 3);
     return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page, total_count: branches.length } };
   },

@@ -3,21 +3,21 @@ import {
   addonsOf,
   addUnit,
   type Cart,
-  currentCart,
   findCart,
+  findOpenCart,
+  getOrCreateCart,
   mergeCarts,
-  presentCart,
   pricedLines,
   removeUnit,
 } from '../world/carts';
 import { text } from '../world/LocalText';
-import { ApiError, found } from './ApiError';
-import type { Answers, Asked } from './answers';
+import { ApiError, requireFound } from './ApiError';
+import type { Answers, MarketplaceCall } from './answers';
 import { cartResponse } from './cards/cartCard';
-import { packageBy } from './product/packageBy';
-import { signedIn } from './userOf';
+import { requirePackage } from './product/requirePackage';
+import { requireUser } from './userOf';
 
-type Asker = Pick<Asked, 'world' | 'user' | 'deviceId' | 'view'>;
+type Asker = Pick<MarketplaceCall, 'world' | 'user' | 'deviceId' | 'view'>;
 
 const FIXED = text(
   'The items of this offer can’t be changed.',
@@ -36,32 +36,32 @@ export const checkAddons = ({ lostAddons }: Cart) => {
   if (lostAddons.length > 0) throw new ApiError(422, 'reselect addons');
 };
 
-export const cartBy = ({ world, user, deviceId }: Asker, slug: string) => {
+export const requireCart = ({ world, user, deviceId }: Asker, slug: string) => {
   const cart = findCart(world, slug, user, deviceId);
   if (!cart) throw new ApiError(422, 'This cart is closed.');
   return cart;
 };
 
 const changeableCart = (asker: Asker, slug: string) => {
-  const cart = cartBy(asker, slug);
+  const cart = requireCart(asker, slug);
   if (cart.owner === 'link') throw new ApiError(422, asker.view.text(FIXED));
   return cart;
 };
 
 const buyablePackage = ({ world, view }: Asker, id: number) => {
-  const sold = packageBy(world, id);
+  const sold = requirePackage(world, id);
   if (!sold.isVisible) throw new ApiError(422, view.text(SOLD_OUT));
   return sold;
 };
 
-const lineBy = (cart: Cart, packageId: number) =>
-  found(
+const requireLine = (cart: Cart, packageId: number) =>
+  requireFound(
     cart.lines.find((line) => line.packageId === packageId),
     'Package',
   );
 
 /** The answer to a change tells what is in the cart. Coupons and installments stand in the next reading only. */
-const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) => {
+const editedCart = (asked: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
   const { data } = cartResponse(asked, cart);
   const { has_installment, left_to_installment, suggested_coupon, most_profitable_coupon, ...attributes } =
     data.attributes;
@@ -71,7 +71,7 @@ const editedCart = (asked: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) =
 export const cartAnswers: Answers = {
   /** Whoever asks after it was ordered hears once that it is gone, unless there is something new in it. */
   getCart: (asked) => {
-    const cart = cartBy(asked, asked.params.id);
+    const cart = requireCart(asked, asked.params.id);
     checkAddons(cart);
     const answer = cartResponse(asked, cart);
     const text = JSON.stringify(answer);
@@ -101,13 +101,13 @@ export const cartAnswers: Answers = {
     const cart = changeableCart(asked, asked.params.id);
     const packageId = Number(asked.params.package_id);
     if (asked.queries.selected === undefined) addUnit(cart, buyablePackage(asked, packageId).id);
-    else lineBy(cart, packageId).isSelected = asked.queries.selected;
+    else requireLine(cart, packageId).isSelected = asked.queries.selected;
     return editedCart(asked, cart);
   },
 
   deletePackageCart: (asked) => {
     const cart = changeableCart(asked, asked.params.id);
-    const line = lineBy(cart, Number(asked.params.package_id));
+    const line = requireLine(cart, Number(asked.params.package_id));
     if (asked.queries.selected === undefined) removeUnit(cart, line);
     else line.isSelected = asked.queries.selected;
     return editedCart(asked, cart);
@@ -124,11 +124,11 @@ export const cartAnswers: Answers = {
   /** Add-ons that are no longer offered may still be sent; they are left out. */
   updatePackageOptionsOrBranchCart: (asked) => {
     const { params, queries, body, world } = asked;
-    const cart = cartBy(asked, params.id);
-    const line = lineBy(cart, Number(params.package_id));
-    const sold = packageBy(world, line.packageId);
+    const cart = requireCart(asked, params.id);
+    const line = requireLine(cart, Number(params.package_id));
+    const sold = requirePackage(world, line.packageId);
     if (queries.location_id !== undefined) {
-      line.branchId = found(
+      line.branchId = requireFound(
         sold.branchIds.find((id) => id === queries.location_id),
         'Branch',
       );
@@ -144,17 +144,17 @@ export const cartAnswers: Answers = {
   },
 
   getCurrentCart: (asked) =>
-    cartResponse(asked, found(presentCart(asked.world, signedIn(asked.user), undefined), 'Cart')),
+    cartResponse(asked, requireFound(findOpenCart(asked.world, requireUser(asked.user), undefined), 'Cart')),
 
   updateCart: (asked) => {
     const { world, body } = asked;
-    const member = currentCart(world, signedIn(asked.user));
-    const guest = cartBy({ ...asked, deviceId: body.device_id }, body.cart_url);
+    const member = getOrCreateCart(world, requireUser(asked.user));
+    const guest = requireCart({ ...asked, deviceId: body.device_id }, body.cart_url);
     if (guest !== member) mergeCarts(world, guest, member);
     return editedCart(asked, member);
   },
 
   getCartQuantity: (asked) => ({
-    quantity: cartBy(asked, asked.params.url).lines.reduce((sum, { count }) => sum + count, 0),
+    quantity: requireCart(asked, asked.params.url).lines.reduce((sum, { count }) => sum + count, 0),
   }),
 };

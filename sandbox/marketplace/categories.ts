@@ -1,23 +1,23 @@
 import { categoryBanners } from '../world/catalogue/banners';
 import type { World } from '../world/world';
-import { foundById } from './ApiError';
+import { requireById } from './ApiError';
 import type { Answers } from './answers';
-import { openCoupons } from './bestCoupon';
+import { openCoupons } from './bestCouponDiscount';
 import { bannerCard } from './cards/bannerCard';
 import { brandGroups } from './cards/brandGroups';
 import { couponCard } from './cards/couponCard';
 import { compactCard } from './cards/packageCards';
-import { packagePage } from './cards/packagePage';
+import { packageListPage } from './cards/packageListPage';
 import { filtersOf } from './listing';
 import { searchPackages } from './search';
 import type { View } from './view';
 
-const pageBy = ({ catalogue }: World, id: number) => foundById(catalogue.shoppingPages, id, 'Category');
+const requirePage = ({ catalogue }: World, id: number) => requireById(catalogue.shoppingPages, id, 'Category');
 
-const tagBy = ({ catalogue }: World, id: number) => foundById(catalogue.categoryTags, id, 'Category');
+const requireTag = ({ catalogue }: World, id: number) => requireById(catalogue.categoryTags, id, 'Category');
 
 const tagsOfPage = (world: World, pageId: number) => {
-  const { id } = pageBy(world, pageId);
+  const { id } = requirePage(world, pageId);
   return world.catalogue.categoryTags.filter((tag) => tag.pageId === id);
 };
 
@@ -27,7 +27,7 @@ const packagesOfPage = (world: World, pageId: number) => {
 };
 
 const packagesOfTag = (world: World, id: number) => {
-  const tag = tagBy(world, id);
+  const tag = requireTag(world, id);
   return world.catalogue.packages.filter(({ tagId }) => tagId === tag.id);
 };
 
@@ -93,7 +93,7 @@ export const categoryAnswers: Answers = {
                 name: view.text(part.name),
                 category_tags: part.tagIds.map((id) => ({
                   id,
-                  name: view.text(tagBy(world, id).name),
+                  name: view.text(requireTag(world, id).name),
                   redirect: MENU_REDIRECTS[id],
                 })),
               })),
@@ -127,7 +127,7 @@ export const categoryAnswers: Answers = {
   }),
 
   getCategoryBrands: ({ params, queries, view, world }) => {
-    const { name, slug } = pageBy(world, params.id);
+    const { name, slug } = requirePage(world, params.id);
     const { data, next_page } = brandGroups(view, packagesOfPage(world, params.id), queries);
     return {
       data,
@@ -143,16 +143,16 @@ export const categoryAnswers: Answers = {
   getCategoryBrandsFilters: ({ params, queries, view, world }) =>
     filtersOf(view, packagesOfPage(world, params.id), queries, { hasPlaces: true }),
   getCategoryTagBrands: ({ params, queries, view, world }) => {
-    const { name, pageId } = tagBy(world, params.id);
+    const { name, pageId } = requireTag(world, params.id);
     const { data, next_page } = brandGroups(view, packagesOfTag(world, params.id), queries);
-    return { data, meta: { next_page, name: view.text(name), url: pageBy(world, pageId).slug } };
+    return { data, meta: { next_page, name: view.text(name), url: requirePage(world, pageId).slug } };
   },
   getCategoryTagBrandsFilters: ({ params, queries, view, world }) =>
     filtersOf(view, packagesOfTag(world, params.id), queries, { hasPlaces: true }),
 
   getCategoryBrandsBrandPackages: ({ params, queries, view, world }) => {
     const packages = ofBrand(world, packagesOfPage(world, params.id), params.brand_id, queries.q);
-    return packagePage(view, packages, queries, view.text(pageBy(world, params.id).name));
+    return packageListPage(view, packages, queries, view.text(requirePage(world, params.id).name));
   },
   getCategoryBrandsBrandPackagesFilters: ({ params, queries, view, world }) => {
     const packages = ofBrand(world, packagesOfPage(world, params.id), params.brand_id, queries.q);
@@ -160,7 +160,7 @@ export const categoryAnswers: Answers = {
   },
   getCategoryTagBrandsBrandPackages: ({ params, queries, view, world }) => {
     const packages = ofBrand(world, packagesOfTag(world, params.id), params.brand_id, queries.q);
-    return packagePage(view, packages, queries, view.text(tagBy(world, params.id).name));
+    return packageListPage(view, packages, queries, view.text(requireTag(world, params.id).name));
   },
   getCategoryTagBrandsBrandPackagesFilters: ({ params, queries, view, world }) => {
     const packages = ofBrand(world, packagesOfTag(world, params.id), params.brand_id, queries.q);

@@ -1,6 +1,6 @@
 import type { CouponsSchema } from '@/api/coupons/schemas';
 import { nothingYet } from '../http/Refusal';
-import type { Sent } from '../http/Sent';
+import type { WithNulls } from '../http/WithNulls';
 import { couponDiscount } from '../rules/couponDiscount';
 import type { User } from '../world/accounts';
 import { pricedLines } from '../world/carts';
@@ -8,13 +8,13 @@ import type { Coupon } from '../world/catalogue/types';
 import { isActive, judgeCoupons, walkInDiscount, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
 import type { World } from '../world/world';
-import { ApiError, foundById } from './ApiError';
+import { ApiError, requireById } from './ApiError';
 import type { Answers } from './answers';
-import { branchBy } from './branches';
+import { requireBranch } from './branches';
 import { branchName } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
-import { cartBy } from './cart';
-import { signedIn } from './userOf';
+import { requireCart } from './cart';
+import { requireUser } from './userOf';
 import type { View } from './view';
 
 const UNKNOWN_CODE = text(
@@ -35,7 +35,7 @@ const walletCard = (
   user: User,
   coupon: Coupon,
   { isAvailable, isApplied }: Judged,
-): Sent<CouponsSchema[number]> => {
+): WithNulls<CouponsSchema[number]> => {
   const { id, name, discount, isOffline, startsAt, endsAt, usesPerPerson } = coupon;
   const uses = user.coupons.get(id);
   return {
@@ -59,7 +59,7 @@ const walletCard = (
 const putFirst = (coupons: Coupon[], id: string | undefined) =>
   [...coupons].sort((a, b) => Number(String(b.id) === id) - Number(String(a.id) === id));
 
-const couponBy = ({ catalogue }: World, id: number) => foundById(catalogue.coupons, id, 'Coupon');
+const requireCoupon = ({ catalogue }: World, id: number) => requireById(catalogue.coupons, id, 'Coupon');
 
 const productsFor = ({ world, text: read }: View, { brandIds }: Coupon) => ({
   available_products: world.catalogue.packages
@@ -82,16 +82,16 @@ const claim = ({ world, text: read }: View, user: User, coupon: Coupon) => {
 
 /** One of those that the person's wallet shows, which this makes theirs. */
 const claimed = (view: View, user: User, id: number) => {
-  const { isOffline } = couponBy(view.world, id);
-  const coupon = foundById(walletOf(view.world, user, isOffline), id, 'Coupon');
+  const { isOffline } = requireCoupon(view.world, id);
+  const coupon = requireById(walletOf(view.world, user, isOffline), id, 'Coupon');
   claim(view, user, coupon);
   return coupon;
 };
 
 export const couponAnswers: Answers = {
   getCombinedCoupons: ({ queries, user, world, view, now }) => {
-    const owner = signedIn(user);
-    const brandId = queries.branch_id ? branchBy(world, queries.branch_id).brandId : queries.brand_id;
+    const owner = requireUser(user);
+    const brandId = queries.branch_id ? requireBranch(world, queries.branch_id).brandId : queries.brand_id;
     const coupons = walletOf(world, owner, queries.sort === 'offline', brandId);
     return {
       data: putFirst(coupons, queries.promocode_id).map((coupon) =>
@@ -102,8 +102,8 @@ export const couponAnswers: Answers = {
 
   getCartsCoupons: (asked) => {
     const { world, view, params, queries } = asked;
-    const user = signedIn(asked.user);
-    const cart = cartBy(asked, params.cart_id);
+    const user = requireUser(asked.user);
+    const cart = requireCart(asked, params.cart_id);
     const judged = judgeCoupons(world, user, cart, pricedLines(world, cart));
     const coupons = judged.map(({ coupon }) => coupon);
     return {
@@ -115,8 +115,8 @@ export const couponAnswers: Answers = {
   },
 
   getOfflineCoupons: ({ params, queries: { consumption }, user, world, view, now }) => {
-    const owner = signedIn(user);
-    const branch = branchBy(world, params.location_id);
+    const owner = requireUser(user);
+    const branch = requireBranch(world, params.location_id);
     const coupons = walletAt(world, owner, branch);
     if (coupons.length === 0) throw nothingYet(404);
     return {
@@ -130,24 +130,24 @@ export const couponAnswers: Answers = {
     };
   },
 
-  getCouponOnlineDetails: ({ params, world, view }) => productsFor(view, couponBy(world, params.coupon_id)),
-  getCombinedCouponDetails: ({ params, world, view }) => productsFor(view, couponBy(world, params.coupon_id)),
-  getCouponOfflineDetails: ({ params, world, view }) => branchesFor(view, couponBy(world, params.coupon_id)),
+  getCouponOnlineDetails: ({ params, world, view }) => productsFor(view, requireCoupon(world, params.coupon_id)),
+  getCombinedCouponDetails: ({ params, world, view }) => productsFor(view, requireCoupon(world, params.coupon_id)),
+  getCouponOfflineDetails: ({ params, world, view }) => branchesFor(view, requireCoupon(world, params.coupon_id)),
   getBrandCouponOfflineDetails: ({ params, world, view }) =>
-    branchesFor(view, couponBy(world, params.coupon_id), params.brand_id),
+    branchesFor(view, requireCoupon(world, params.coupon_id), params.brand_id),
   getBranchCouponOfflineDetails: ({ params, world, view }) =>
-    branchesFor(view, couponBy(world, params.coupon_id), branchBy(world, params.branch_id).brandId),
+    branchesFor(view, requireCoupon(world, params.coupon_id), requireBranch(world, params.branch_id).brandId),
 
   changeCombinedCouponStatus: ({ params, user, view }) => {
-    claimed(view, signedIn(user), params.combined_coupon_id);
+    claimed(view, requireUser(user), params.combined_coupon_id);
     return { status: 'ok' };
   },
 
   /** Applied again it comes off; a cart has one coupon. */
   changeCartsCouponStatus: (asked) => {
     const { params, queries, world, view } = asked;
-    const user = signedIn(asked.user);
-    const cart = cartBy(asked, params.cart_id);
+    const user = requireUser(asked.user);
+    const cart = requireCart(asked, params.cart_id);
     const coupon = claimed(view, user, params.coupon_id);
     if (queries.status !== 'apply') return { status: 'ok' };
     const judged = judgeCoupons(world, user, cart, pricedLines(world, cart)).find((one) => one.coupon === coupon);
@@ -157,8 +157,8 @@ export const couponAnswers: Answers = {
   },
 
   changeOfflinePaymentCouponStatus: ({ params, queries, user, world, view }) => {
-    const owner = signedIn(user);
-    const branch = branchBy(world, params.location_id);
+    const owner = requireUser(user);
+    const branch = requireBranch(world, params.location_id);
     const coupon = claimed(view, owner, params.coupon_id);
     if (queries.status !== 'apply') return { status: 'ok' };
     const isApplied = owner.walkInCoupon?.couponId === coupon.id && owner.walkInCoupon.branchId === branch.id;
@@ -171,7 +171,7 @@ export const couponAnswers: Answers = {
   },
 
   searchCoupon: ({ queries, user, world, view }) => {
-    const owner = signedIn(user);
+    const owner = requireUser(user);
     const code = queries.promocode.trim().toUpperCase();
     const coupon = world.catalogue.coupons.find(({ promocode }) => promocode?.toUpperCase() === code);
     if (!coupon) throw new ApiError(422, view.text(UNKNOWN_CODE));

@@ -1,14 +1,14 @@
 import type { HighlightSection } from '../world/catalogue/types';
 import type { World } from '../world/world';
-import { foundById } from './ApiError';
+import { requireById } from './ApiError';
 import type { Answers } from './answers';
 import { sitePage } from './cards/bannerCard';
 import { compactCard } from './cards/packageCards';
-import { packagePage } from './cards/packagePage';
+import { packageListPage } from './cards/packageListPage';
 
-const sectionBy = ({ catalogue }: World, id: number) => {
+const requireSection = ({ catalogue }: World, id: number) => {
   const all = catalogue.highlights.flatMap(({ sections }) => sections);
-  return foundById(all, id, 'Section');
+  return requireById(all, id, 'Section');
 };
 
 const packagesOf = ({ catalogue }: World, { packageIds }: HighlightSection) =>
@@ -16,7 +16,7 @@ const packagesOf = ({ catalogue }: World, { packageIds }: HighlightSection) =>
 
 export const highlightAnswers: Answers = {
   getHighlights: ({ params, view, world }) => {
-    const highlight = foundById(world.catalogue.highlights, params.id, 'Campaign');
+    const highlight = requireById(world.catalogue.highlights, params.id, 'Campaign');
     const { id, title, webPage, colors, promise, sellingPoints, sections } = highlight;
     const [light, regular, dark] = colors;
     return {
@@ -74,11 +74,11 @@ export const highlightAnswers: Answers = {
     };
   },
   getSectionPackages: ({ params, queries, view, world }) => {
-    const section = sectionBy(world, params.id);
-    return packagePage(view, packagesOf(world, section), queries, view.text(section.name));
+    const section = requireSection(world, params.id);
+    return packageListPage(view, packagesOf(world, section), queries, view.text(section.name));
   },
   getSectionFullInfo: ({ params, view, world }) => {
-    const { introduction } = sectionBy(world, params.id);
+    const { introduction } = requireSection(world, params.id);
     return introduction && { product_introduction: view.text(introduction) };
   },
 };

@@ -1,4 +1,4 @@
-import { chanceOf } from '../world/chance';
+import { seededRandom } from '../world/chance';
 import { text } from '../world/LocalText';
 import type { Answers } from './answers';
 import { sitePage } from './cards/bannerCard';
@@ -10,7 +10,7 @@ import type { View } from './view';
 
 /** What people are shown below: all that is for sale, mixed, and the same mix for the same person. */
 const feed = (view: View, seed: number, page: number | undefined) => {
-  const chance = chanceOf(seed);
+  const chance = seededRandom(seed);
   const mixed = view.world.catalogue.packages
     .filter(({ isVisible }) => isVisible)
     .map((sold) => ({ sold, place: chance() }))

@@ -1,13 +1,13 @@
-import { cartTotals, isPaid } from '../rules/cartTotals';
+import { cartTotals, isPayable } from '../rules/cartTotals';
 import { INSTALLMENTS_FROM, installmentPlans, leftToInstallments, monthLimit } from '../rules/installments';
-import { type CartPricedLine, presentCart, pricedLines } from '../world/carts';
+import { type CartPricedLine, findOpenCart, pricedLines } from '../world/carts';
 import { appliedDiscount, judgeCoupons } from '../world/coupons';
-import { found } from './ApiError';
-import type { Answers, Asked } from './answers';
+import { requireFound } from './ApiError';
+import type { Answers, MarketplaceCall } from './answers';
 import { packagePicture } from './cards/packageCards';
 
-const presentLines = ({ world, user, deviceId }: Pick<Asked, 'world' | 'user' | 'deviceId'>) => {
-  const cart = found(presentCart(world, user, deviceId), 'Cart');
+const presentLines = ({ world, user, deviceId }: Pick<MarketplaceCall, 'world' | 'user' | 'deviceId'>) => {
+  const cart = requireFound(findOpenCart(world, user, deviceId), 'Cart');
   const lines = pricedLines(world, cart);
   return { lines, discount: appliedDiscount(judgeCoupons(world, user, cart, lines)) };
 };
@@ -15,7 +15,7 @@ const presentLines = ({ world, user, deviceId }: Pick<Asked, 'world' | 'user' | 
 /** A cart can only be split the way that each of its packages can. */
 const sharedLimit = (lines: CartPricedLine[]) =>
   lines
-    .filter(isPaid)
+    .filter(isPayable)
     .map(({ unit }) => monthLimit(unit.card))
     .find((limit) => limit !== null) ?? null;
 

@@ -1,5 +1,5 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import type { Sent } from '../http/Sent';
+import type { WithNulls } from '../http/WithNulls';
 import { lowestPrice } from '../rules/prices';
 import { branchesOf, brandOf, tagOf } from '../world/catalogue/lookup';
 import { ratingOf } from '../world/catalogue/ratings';
@@ -136,7 +136,7 @@ export const filtersOf = (
   packages: Package[],
   queries: ListingQueries,
   { hasPlaces }: { hasPlaces: boolean },
-): Sent<FiltersResponse> => {
+): WithNulls<FiltersResponse> => {
   const { world, text: say } = view;
   const branches = [...new Set(packages.flatMap((sold) => branchesOf(world, sold)))];
   const tags = new Set(packages.map((sold) => tagOf(world, sold)));

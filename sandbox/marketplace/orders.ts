@@ -1,15 +1,15 @@
 import { nothingYet } from '../http/Refusal';
-import { isPaid } from '../rules/cartTotals';
+import { isPayable } from '../rules/cartTotals';
 import { pricedLines } from '../world/carts';
 import { text } from '../world/LocalText';
 import { findItem, type Order, orderCart, type PaymentMode, purchasesOf, readOrder } from '../world/orders';
-import { ApiError, found } from './ApiError';
-import type { Answers, Asked } from './answers';
-import { branchOf, dayAndTime } from './cards/appointmentCard';
-import { itemPage, orderFacts, orderLocation } from './cards/orderCards';
-import { cartBy, checkAddons } from './cart';
+import { ApiError, requireFound } from './ApiError';
+import type { Answers, MarketplaceCall } from './answers';
+import { branchOf, formatDayAndTime } from './cards/appointmentCard';
+import { itemDetails, orderFacts, orderLocation } from './cards/orderCards';
+import { checkAddons, requireCart } from './cart';
 import { pageOf } from './paging';
-import { signedIn } from './userOf';
+import { requireUser } from './userOf';
 import type { View } from './view';
 
 const NOTHING_CHOSEN = text(
@@ -23,28 +23,28 @@ const orderRecord = <Attributes>({ id }: Order, attributes: Attributes) => ({
 });
 
 /** The answer to whoever orders. Where to pay, and all else, stands in the next reading only. */
-export const newOrder = (view: View, order: Order) => {
+export const newOrderAnswer = (view: View, order: Order) => {
   const { slug, amount, created_at, order_items, payment_mode, status } = orderFacts(view, order);
   return orderRecord(order, { slug, amount, created_at, order_items, payment_mode, payment_link: null, status });
 };
 
-export const itemBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, slug: string) =>
-  found(findItem(world, signedIn(user), slug), 'Order item');
+export const requireOrderItem = ({ world, user }: Pick<MarketplaceCall, 'world' | 'user'>, slug: string) =>
+  requireFound(findItem(world, requireUser(user), slug), 'Order item');
 
 export const orderAnswers: Answers = {
   createOrder: (asked) => {
     const { world, queries, view } = asked;
-    const user = signedIn(asked.user);
-    const cart = cartBy(asked, queries.cart_url);
+    const user = requireUser(asked.user);
+    const cart = requireCart(asked, queries.cart_url);
     checkAddons(cart);
-    if (!pricedLines(world, cart).some(isPaid)) throw new ApiError(422, view.text(NOTHING_CHOSEN));
+    if (!pricedLines(world, cart).some(isPayable)) throw new ApiError(422, view.text(NOTHING_CHOSEN));
     const mode: PaymentMode = queries.payment_mode === 'qr_code' ? 'qr_code' : 'regular';
-    return newOrder(view, orderCart(world, user, cart, mode));
+    return newOrderAnswer(view, orderCart(world, user, cart, mode));
   },
 
   getOrder: ({ params, user, world, view }) => {
-    const { id } = signedIn(user);
-    const order = found(
+    const { id } = requireUser(user);
+    const order = requireFound(
       world.orders.find(({ slug, userId }) => slug === params.id && userId === id),
       'Order',
     );
@@ -59,7 +59,7 @@ export const orderAnswers: Answers = {
 
   /** An order that was just paid is asked for by name and comes first. */
   getOrders: ({ queries: { page, order_url }, user, world, view }) => {
-    const orders = purchasesOf(world, signedIn(user));
+    const orders = purchasesOf(world, requireUser(user));
     if (orders.length === 0) throw nothingYet(204);
     const named = orders.filter(({ slug }) => slug === order_url);
     const { items, next_page } = pageOf([...named, ...orders.filter(({ slug }) => slug !== order_url)], page, 5);
@@ -78,16 +78,16 @@ export const orderAnswers: Answers = {
   },
 
   getOrderItem: (asked) => {
-    const { order, item } = itemBy(asked, asked.params.id);
-    return { data: itemPage(asked.view, order, item) };
+    const { order, item } = requireOrderItem(asked, asked.params.id);
+    return { data: itemDetails(asked.view, order, item) };
   },
 
   getOfflineOrderItem: ({ params, user, world, view }) => {
-    const order = found(
-      purchasesOf(world, signedIn(user)).find(({ slug, bill }) => slug === params.id && bill),
+    const order = requireFound(
+      purchasesOf(world, requireUser(user)).find(({ slug, bill }) => slug === params.id && bill),
       'Order',
     );
-    const location = found(orderLocation(view, order) ?? undefined, 'Branch');
+    const location = requireFound(orderLocation(view, order) ?? undefined, 'Branch');
     const branch = branchOf(view, order.bill?.branchId ?? null);
     return {
       data: {
@@ -98,7 +98,7 @@ export const orderAnswers: Answers = {
           original_price: order.bill?.consumption,
           coupon_code: order.coupon && view.text(order.coupon.name),
           coupon_discount: order.coupon?.discount ?? null,
-          paid_at: dayAndTime(view, order.createdAt),
+          paid_at: formatDayAndTime(view, order.createdAt),
           location: {
             ...location,
             attributes: {
@@ -114,7 +114,7 @@ export const orderAnswers: Answers = {
   },
 
   getFreebieImages: (asked) => {
-    const { sold } = itemBy(asked, asked.params.url).item;
+    const { sold } = requireOrderItem(asked, asked.params.url).item;
     const { view } = asked;
     return {
       images: sold.freebie
@@ -124,8 +124,8 @@ export const orderAnswers: Answers = {
   },
 
   skipComplexJourneySteps: (asked) => {
-    const { item } = itemBy(asked, asked.params.order_item_url);
-    const last = found(
+    const { item } = requireOrderItem(asked, asked.params.order_item_url);
+    const last = requireFound(
       item.steps.findLast(({ kind }) => kind === 'payment'),
       'Payment step',
     );

@@ -9,9 +9,9 @@ import { branchCard } from './cards/branchCard';
 import { packageCard } from './cards/packageCards';
 import { reviewPage } from './cards/reviewCard';
 import { pageOf } from './paging';
-import { packageBy } from './product/packageBy';
 import { productPage } from './product/productPage';
 import { previewsOf } from './product/productTexts';
+import { requirePackage } from './product/requirePackage';
 import type { View } from './view';
 
 const branchesFor = (view: View, sold: Package) => sortByDistance(branchesOf(view.world, sold), view.distanceTo);
@@ -27,20 +27,20 @@ const relatedPackages = ({ catalogue }: World, sold: Package, branchId: number) 
 
 export const packageAnswers: Answers = {
   getProduct: ({ params, view, world }) => {
-    const sold = packageBy(world, params.id);
+    const sold = requirePackage(world, params.id);
     return { data: { id: String(sold.id), type: 'package', attributes: productPage(view, sold) } };
   },
   getProductPreviews: ({ params, view, world }) => ({
-    data: previewsOf(view, packageBy(world, params.id)).map(({ id, description }) => ({
+    data: previewsOf(view, requirePackage(world, params.id)).map(({ id, description }) => ({
       id,
       type: 'package_preview',
       attributes: { description },
     })),
   }),
   getProductReviews: ({ params, queries, view, world }) =>
-    reviewPage(view, ratingOf(world, packageBy(world, params.id)), queries),
+    reviewPage(view, ratingOf(world, requirePackage(world, params.id)), queries),
   getProductBranches: ({ params, queries, view, world }) => {
-    const sold = packageBy(world, params.id);
+    const sold = requirePackage(world, params.id);
     const branches = branchesFor(view, sold);
     const { items, next_page } = pageOf(branches, queries.page, 3);
     return {
@@ -49,19 +49,19 @@ export const packageAnswers: Answers = {
     };
   },
   getProductCartBranches: ({ params, view, world }) => {
-    const sold = packageBy(world, params.id);
+    const sold = requirePackage(world, params.id);
     return { data: branchesFor(view, sold).map((branch) => branchCard(view, branch, sold)) };
   },
 
   getProductCartRelatedProducts: ({ params, queries, view, world }) => {
     const inCart = world.carts.find(({ slug }) => slug === queries.cart_url)?.lines.map(({ packageId }) => packageId);
-    const related = relatedPackages(world, packageBy(world, params.id), queries.location_id);
+    const related = relatedPackages(world, requirePackage(world, params.id), queries.location_id);
     const others = related.filter(({ id }) => !inCart?.includes(id)).slice(0, 8);
     return { data: others.map((other) => packageCard(view, other)) };
   },
 
   getProductInstallments: ({ params, world }) => {
-    const { price, priceWithRebate = price } = packageBy(world, params.id);
+    const { price, priceWithRebate = price } = requirePackage(world, params.id);
     const left = leftToInstallments(priceWithRebate);
     return {
       data: {

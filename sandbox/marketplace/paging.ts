@@ -1,5 +1,5 @@
 /** Where an answer may leave a list out, it does so without items. */
-export const orNull = <Item>(items: Item[]) => (items.length > 0 ? items : null);
+export const nullIfEmpty = <Item>(items: Item[]) => (items.length > 0 ? items : null);
 
 /** One page of a list, counted from 1, and the number of the next one. */
 export const pageOf = <Item>(items: Item[], page = 1, size = 10) => ({

@@ -1,15 +1,15 @@
 import { newSlug } from '../world/carts';
 import type { Answers } from './answers';
-import { signedIn } from './userOf';
+import { requireUser } from './userOf';
 
 export const pharmacyAnswers: Answers = {
   getPharmacyChat: ({ user, view }) => {
-    signedIn(user);
+    requireUser(user);
     return { access_url: `${view.origin}/pharmacy/${newSlug()}` };
   },
 
   reportPharmacyProblem: ({ user, queries, world }) => {
-    signedIn(user);
+    requireUser(user);
     world.walkIn.pharmacyReports.push(queries.message);
     return { status: 'ok' };
   },

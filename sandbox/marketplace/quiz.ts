@@ -1,7 +1,7 @@
 import { brandOf } from '../world/catalogue/lookup';
-import { QUIZ_WISHES, quizzes, SOCIAL_SECURITY_BRANDS } from '../world/catalogue/quiz';
+import { QUIZ_PREFERENCES, quizzes, SOCIAL_SECURITY_BRANDS } from '../world/catalogue/quiz';
 import { text } from '../world/LocalText';
-import { found } from './ApiError';
+import { requireFound } from './ApiError';
 import type { Answers } from './answers';
 import { brandGroups } from './cards/brandGroups';
 
@@ -32,11 +32,11 @@ export const quizAnswers: Answers = {
   }),
 
   getQuizSearchBrands: ({ queries, sent, view, world }) => {
-    const { tagId } = found(
+    const { tagId } = requireFound(
       quizzes.find(({ type }) => type === queries.quiz_type),
       'Quiz',
     );
-    const wishes = Object.entries(QUIZ_WISHES).filter(([wish]) => sent.get(wish) === 'true');
+    const wishes = Object.entries(QUIZ_PREFERENCES).filter(([wish]) => sent.get(wish) === 'true');
     const fitting = world.catalogue.packages.filter((sold) => {
       const { id, optionIds } = brandOf(world, sold);
       return (

@@ -1,16 +1,16 @@
 import type { Answers } from './answers';
 import { packagePicture } from './cards/packageCards';
-import { cartBy } from './cart';
-import { packageBy } from './product/packageBy';
+import { requireCart } from './cart';
+import { requirePackage } from './product/requirePackage';
 
 /** Add-ons that were chosen and are no longer offered. */
 export const removedAddonAnswers: Answers = {
   getRemovedProductOptions: (asked) => {
     const { world, view, params } = asked;
-    const cart = cartBy(asked, params.cart_url);
+    const cart = requireCart(asked, params.cart_url);
     return {
       data: cart.lostAddons.map(({ packageId, addons }) => {
-        const sold = packageBy(world, packageId);
+        const sold = requirePackage(world, packageId);
         const line = cart.lines.find((one) => one.packageId === packageId);
         const kept = sold.addonGroups.map((group) => [
           String(group.id),
@@ -32,7 +32,7 @@ export const removedAddonAnswers: Answers = {
   },
 
   deleteRemovedProductOptions: (asked) => {
-    const cart = cartBy(asked, asked.params.cart_url);
+    const cart = requireCart(asked, asked.params.cart_url);
     cart.lostAddons = cart.lostAddons.filter(({ packageId }) => packageId !== asked.params.package_id);
     return { success: true };
   },

@@ -1,7 +1,7 @@
-import { isNoted } from '../rules/isNoted';
+import { isVisibleYet } from '../rules/isVisibleYet';
 import type { User } from '../world/accounts';
 import { appointmentsOf, type Customer, endOf } from '../world/appointments';
-import { asWished, bangkokDateTime, bangkokTime, wishedTime } from '../world/bangkok';
+import { bangkokDateTime, bangkokTime, formatPreferredTime, parsePreferredTime } from '../world/bangkok';
 import { HEALTH, SURGERY } from '../world/catalogue/categories';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../world/catalogue/lookup';
 import type { Package } from '../world/catalogue/types';
@@ -9,13 +9,13 @@ import { contactsOf } from '../world/contacts';
 import { text } from '../world/LocalText';
 import { type OrderItem, purchasesOf } from '../world/orders';
 import type { World } from '../world/world';
-import { ApiError, found } from './ApiError';
-import type { Answers, Asked } from './answers';
-import { branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './cards/appointmentCard';
+import { ApiError, requireFound } from './ApiError';
+import type { Answers, MarketplaceCall } from './answers';
+import { branchOf, formatDayAndTime, hoursOf, STATUS_TEXTS } from './cards/appointmentCard';
 import { branchCard } from './cards/branchCard';
 import { packagePicture } from './cards/packageCards';
-import { itemBy } from './orders';
-import { signedIn } from './userOf';
+import { requireOrderItem } from './orders';
+import { requireUser } from './userOf';
 import type { View } from './view';
 
 const DAY = 86_400_000;
@@ -75,13 +75,13 @@ const lastCustomer = (world: World, user: User) =>
     .sort((a, b) => b.requestedAt.getTime() - a.requestedAt.getTime())[0]?.customer;
 
 /** What the new and the existing appointment share. */
-const bookingFacts = ({ view, now }: Asked, user: User, item: OrderItem, orderedAt: Date) => ({
+const bookingFacts = ({ view, now }: MarketplaceCall, user: User, item: OrderItem, orderedAt: Date) => ({
   name: view.text(item.sold.name),
   brand_name: view.text(brandOf(view.world, item.sold).name),
   image: packagePicture(view, item.sold),
   price: item.price,
   deposit_fee: item.sold.depositFee === undefined ? null : item.price,
-  paid_at: dayAndTime(view, orderedAt),
+  paid_at: formatDayAndTime(view, orderedAt),
   expire_at: view.date(item.expiresAt),
   expire_date: bangkokTime(item.expiresAt),
   min_book_date: bangkokDateTime(new Date(now.getTime() + DAY)),
@@ -91,8 +91,8 @@ const bookingFacts = ({ view, now }: Asked, user: User, item: OrderItem, ordered
   account_info: accountInfo(user),
 });
 
-const stepBy = ({ steps }: OrderItem, id: number) =>
-  found(
+const requireStep = ({ steps }: OrderItem, id: number) =>
+  requireFound(
     steps.find((step) => step.id === id && step.kind === 'appointment'),
     'Step',
   );
@@ -100,8 +100,8 @@ const stepBy = ({ steps }: OrderItem, id: number) =>
 export const reservationAnswers: Answers = {
   getReservationItemNew: (asked) => {
     const { world, view, params } = asked;
-    const user = signedIn(asked.user);
-    const { order, item } = itemBy(asked, params.id);
+    const user = requireUser(asked.user);
+    const { order, item } = requireOrderItem(asked, params.id);
     const customer = lastCustomer(world, user);
     const branches = sortByDistance(branchesOf(world, item.sold), view.distanceTo);
     return {
@@ -122,12 +122,12 @@ export const reservationAnswers: Answers = {
 
   getReservationItem: (asked) => {
     const { view, params, queries, now } = asked;
-    const user = signedIn(asked.user);
-    const { order, item } = itemBy(asked, params.id);
-    const step = queries.order_item_step_id ? stepBy(item, queries.order_item_step_id) : undefined;
+    const user = requireUser(asked.user);
+    const { order, item } = requireOrderItem(asked, params.id);
+    const step = queries.order_item_step_id ? requireStep(item, queries.order_item_step_id) : undefined;
     const booked = step ? step.appointment : appointmentsOf(item)[0];
-    const isReadable = booked && (booked.status !== 'pending' || isNoted(booked.requestedAt, now));
-    const appointment = found(isReadable ? booked : undefined, 'Appointment');
+    const isReadable = booked && (booked.status !== 'pending' || isVisibleYet(booked.requestedAt, now));
+    const appointment = requireFound(isReadable ? booked : undefined, 'Appointment');
     const { status, branchId, primary, secondary, start, customer } = appointment;
     const branch = branchOf(view, branchId);
     const end = endOf(appointment);
@@ -141,8 +141,8 @@ export const reservationAnswers: Answers = {
           branches: branch ? [branchCard(view, branch)] : [],
           contact_methods: branch && contactsOf(branch),
           opening_hours: branch && hoursOf(view, branch),
-          primary_date: asWished(primary),
-          secondary_date: asWished(secondary),
+          primary_date: formatPreferredTime(primary),
+          secondary_date: formatPreferredTime(secondary),
           start_date: start && bangkokDateTime(start),
           end_date: end && bangkokDateTime(end),
           status,
@@ -154,9 +154,12 @@ export const reservationAnswers: Answers = {
 
   reservationItemCreate: (asked) => {
     const { body, params, view, now } = asked;
-    const { item } = itemBy(asked, params.id);
-    const target = item.steps.length > 0 ? stepBy(item, Number(body.order_item_step_id)) : item;
-    const [primary, secondary] = [wishedTime(body.primary_date, now), wishedTime(body.secondary_date, now)];
+    const { item } = requireOrderItem(asked, params.id);
+    const target = item.steps.length > 0 ? requireStep(item, Number(body.order_item_step_id)) : item;
+    const [primary, secondary] = [
+      parsePreferredTime(body.primary_date, now),
+      parsePreferredTime(body.secondary_date, now),
+    ];
     const fits = (date: Date | undefined): date is Date => date !== undefined && date <= item.expiresAt;
     if (!fits(primary) || !fits(secondary) || body.primary_date === body.secondary_date) {
       throw new ApiError(422, view.text(BAD_DATE));
@@ -164,7 +167,7 @@ export const reservationAnswers: Answers = {
     if (target.appointment && target.appointment.status !== 'cancelled') {
       throw new ApiError(422, view.text(ALREADY_BOOKED));
     }
-    const branchId = found(
+    const branchId = requireFound(
       item.sold.branchIds.find((id) => id === body.location_id),
       'Branch',
     );
@@ -180,6 +183,6 @@ export const reservationAnswers: Answers = {
   },
 
   createReservationFeedback: (asked) => {
-    itemBy(asked, asked.params.id);
+    requireOrderItem(asked, asked.params.id);
   },
 };

@@ -6,7 +6,7 @@ import type { World } from '../world/world';
 import type { Answers } from './answers';
 import { branchCard, packagesAt } from './cards/branchCard';
 import { brandGroups } from './cards/brandGroups';
-import { packagePage } from './cards/packagePage';
+import { packageListPage } from './cards/packageListPage';
 import { filtersOf } from './listing';
 import { pageOf } from './paging';
 import type { View } from './view';
@@ -106,7 +106,7 @@ export const searchAnswers: Answers = {
   },
 
   getSearchBrandPackagesQuery: ({ params, queries, view, world }) =>
-    packagePage(view, searchPackages(world, queries.q, params.brand_id), queries),
+    packageListPage(view, searchPackages(world, queries.q, params.brand_id), queries),
   getSearchBrandPackagesFiltersQuery: ({ params, queries, view, world }) =>
     filtersOf(view, searchPackages(world, queries.q, params.brand_id), queries, { hasPlaces: false }),
 };

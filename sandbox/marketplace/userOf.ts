@@ -15,7 +15,7 @@ export const userOf = ({ accounts }: World, request: Request): User | undefined 
 };
 
 /** For endpoints that only a signed-in person may ask. */
-export const signedIn = (user: User | undefined): User => {
+export const requireUser = (user: User | undefined): User => {
   if (!user) throw new ApiError(401, 'Please sign in first.');
   return user;
 };

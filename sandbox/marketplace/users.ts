@@ -1,9 +1,9 @@
 import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js';
 import { type Accounts, findUser, openSession, register, sendCode, takeCode, type User } from '../world/accounts';
 import { text } from '../world/LocalText';
-import { ApiError, found } from './ApiError';
+import { ApiError, requireFound } from './ApiError';
 import type { Answers } from './answers';
-import { signedIn, tokenOf } from './userOf';
+import { requireUser, tokenOf } from './userOf';
 import type { View } from './view';
 
 const WRONG_CODE = text(
@@ -35,7 +35,7 @@ const checkIsFree = (accounts: Accounts, record: User, mobile: string, countryCo
 
 /** Only one's own record: another person's is as good as none. */
 const ownRecord = (user: User | undefined, id: number) =>
-  found(signedIn(user).id === id ? signedIn(user) : undefined, 'User');
+  requireFound(requireUser(user).id === id ? requireUser(user) : undefined, 'User');
 
 export const userAnswers: Answers = {
   authSendOtp: ({ params: { mobile }, queries, world, view, now }) => {

@@ -23,7 +23,7 @@ const CENTRE = { latitude: 13.7563, longitude: 100.5018 };
 const LOCALES = { en: 'en-GB', th: 'th-TH-u-ca-gregory', id: 'id-ID' };
 
 /** The catalogue speaks the country's language where the request names none. */
-export const viewOf = (world: World, { origin, searchParams }: URL): View => {
+export const createView = (world: World, { origin, searchParams }: URL): View => {
   const language = languageOf(searchParams.get('lang') ?? undefined, world.country);
   const position = parsePosition(searchParams.get('user_location'));
   return {

@@ -1,4 +1,4 @@
-import { wishedTime } from '../world/bangkok';
+import { parsePreferredTime } from '../world/bangkok';
 import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
 import { isActive, walletAt, walletOf } from '../world/coupons';
@@ -6,14 +6,14 @@ import { text } from '../world/LocalText';
 import { findItem, orderBill, ordersOf } from '../world/orders';
 import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
-import { ApiError, found } from './ApiError';
-import type { Answers, Asked } from './answers';
-import { branchBy } from './branches';
+import { ApiError, requireFound } from './ApiError';
+import type { Answers, MarketplaceCall } from './answers';
+import { requireBranch } from './branches';
 import { branchCard } from './cards/branchCard';
-import { newOrder } from './orders';
+import { newOrderAnswer } from './orders';
 import { pageOf } from './paging';
 import { isBranchCalled } from './search';
-import { signedIn } from './userOf';
+import { requireUser } from './userOf';
 import type { View } from './view';
 
 const MOST = 500_000;
@@ -59,9 +59,9 @@ const checkAmount = (consumption: number, view: View) => {
   if (consumption < 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
 };
 
-const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
-  const owner = signedIn(user);
-  const bill = found(
+const requireBill = ({ world, user }: Pick<MarketplaceCall, 'world' | 'user'>, id: number) => {
+  const owner = requireUser(user);
+  const bill = requireFound(
     world.walkIn.bills.find((one) => one.id === id && one.userId === owner.id),
     'Payment',
   );
@@ -72,18 +72,18 @@ const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
 const changed = ({ id }: Bill) => ({ data: { id: String(id), attributes: {} } });
 
 /** A bill whose payment has failed can be neither changed nor paid. */
-const checkOpen = ({ world, view }: Pick<Asked, 'world' | 'view'>, bill: Bill) => {
+const checkOpen = ({ world, view }: Pick<MarketplaceCall, 'world' | 'view'>, bill: Bill) => {
   const isClosed = ordersOf(world, bill).some((order) => order.bill?.id === bill.id && order.status === 'failed');
   if (isClosed) throw new ApiError(422, view.text(CLOSED));
 };
 
 /** The person's own walk-in coupon, for a branch where it counts. */
 const usableCoupon = (
-  { world, user, view, now }: Pick<Asked, 'world' | 'user' | 'view' | 'now'>,
+  { world, user, view, now }: Pick<MarketplaceCall, 'world' | 'user' | 'view' | 'now'>,
   couponId: number | undefined,
   locationId?: number,
 ) => {
-  const owner = signedIn(user);
+  const owner = requireUser(user);
   const branch = world.catalogue.branches.find(({ id }) => id === locationId);
   const wallet = branch ? walletAt(world, owner, branch) : walletOf(world, owner, true);
   const coupon = wallet.find(({ id }) => id === couponId);
@@ -93,13 +93,13 @@ const usableCoupon = (
 
 export const walkInAnswers: Answers = {
   getOfflinePaymentNearestLocation: ({ queries, user, view }) => {
-    signedIn(user);
+    requireUser(user);
     const [nearest] = branchesFor(view, queries);
-    return { data: branchCard(view, found(nearest, 'Branch')) };
+    return { data: branchCard(view, requireFound(nearest, 'Branch')) };
   },
 
   getOfflinePaymentLocations: ({ queries, user, world, view }) => {
-    signedIn(user);
+    requireUser(user);
     const { q = '', page, brand_id, order_item_id } = queries;
     const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) =>
       isBranchCalled(world, branch, q),
@@ -109,16 +109,16 @@ export const walkInAnswers: Answers = {
   },
 
   createOfflinePayment: ({ queries, user, world, view }) => {
-    const owner = signedIn(user);
+    const owner = requireUser(user);
     const { consumption, location_id, associated_order_item_id, order_item_step_id = null } = queries;
     checkAmount(consumption, view);
     const item = itemById(world, associated_order_item_id);
-    if (associated_order_item_id !== undefined) found(item && findItem(world, owner, item.slug), 'Order item');
+    if (associated_order_item_id !== undefined) requireFound(item && findItem(world, owner, item.slug), 'Order item');
     const bill: Bill = {
       id: 8101 + world.walkIn.bills.length,
       slug: newSlug(),
       userId: owner.id,
-      branchId: branchBy(world, location_id).id,
+      branchId: requireBranch(world, location_id).id,
       consumption,
       orderItemId: item?.id ?? null,
       stepId: order_item_step_id,
@@ -130,20 +130,20 @@ export const walkInAnswers: Answers = {
 
   updateOfflinePayment: (asked) => {
     const { params, queries, body, world, view } = asked;
-    const { bill } = billBy(asked, params.id);
+    const { bill } = requireBill(asked, params.id);
     checkOpen(asked, bill);
     if (queries.consumption !== undefined) {
       checkAmount(queries.consumption, view);
       bill.consumption = queries.consumption;
     }
-    if (queries.location_id !== undefined) bill.branchId = branchBy(world, queries.location_id).id;
+    if (queries.location_id !== undefined) bill.branchId = requireBranch(world, queries.location_id).id;
     const receipt = body?.receipt;
     if (receipt) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
     return changed(bill);
   },
 
   getOfflinePayment: (asked) => {
-    const { owner, bill } = billBy(asked, asked.params.id);
+    const { owner, bill } = requireBill(asked, asked.params.id);
     const { discount, finalPrice } = priceBill(asked.world, owner, bill);
     const { id, slug, consumption } = bill;
     return {
@@ -153,16 +153,16 @@ export const walkInAnswers: Answers = {
 
   createOfflinePaymentOrder: (asked) => {
     const { world, view, params } = asked;
-    const { owner, bill } = billBy(asked, params.id);
+    const { owner, bill } = requireBill(asked, params.id);
     const paid = ordersOf(world, bill).find(({ status }) => status === 'complete');
-    if (paid) return newOrder(view, paid);
+    if (paid) return newOrderAnswer(view, paid);
     checkOpen(asked, bill);
     const { discount, finalPrice } = priceBill(world, owner, bill);
     if (bill.consumption === 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
     const used =
       discount > 0 ? world.catalogue.coupons.find(({ id }) => id === owner.walkInCoupon?.couponId) : undefined;
     const coupon = used ? { id: used.id, name: used.name, discount } : null;
-    return newOrder(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
+    return newOrderAnswer(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
   },
 
   getOfflineReservationBranches: (asked) => {
@@ -190,7 +190,7 @@ export const walkInAnswers: Answers = {
     const { coupon_id, ...details } = asked.body;
     const { owner } = usableCoupon(asked, coupon_id, details.selected_location_id);
     const { primary_date, secondary_date } = details;
-    const isBookable = [primary_date, secondary_date].every((wish) => wishedTime(wish, asked.now));
+    const isBookable = [primary_date, secondary_date].every((wish) => parsePreferredTime(wish, asked.now));
     if (!isBookable || primary_date === secondary_date) {
       throw new ApiError(422, asked.view.text(BAD_DATE));
     }

@@ -1,5 +1,5 @@
 import type { Brand } from '../world/catalogue/types';
-import { chanceOf, pick } from '../world/chance';
+import { pick, seededRandom } from '../world/chance';
 import { lighter, mix } from './colors';
 
 const petals = (count: number, color: string, shape: string) =>
@@ -10,7 +10,7 @@ const petals = (count: number, color: string, shape: string) =>
 
 /** A sign of its own for every brand, 200 by 200: its colour, a number of petals, their form and their heart. */
 export const logo = ({ id, color }: Brand) => {
-  const chance = chanceOf(id * 31);
+  const chance = seededRandom(id * 31);
   const second = mix(lighter(color, 0.35), pick(['#ffb812', '#5ad0c0', '#ff8f6b', '#8fb8ff'], chance()), 0.45);
   const shapes = [
     'M100 100C74 78 78 44 100 24c22 20 26 54 0 76z',

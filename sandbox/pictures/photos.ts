@@ -1,12 +1,12 @@
 import Jimp from 'jimp-compact';
 
 /** A photo's pixels, four bytes each: red, green, blue and one that doesn't matter. */
-export type Photo = { width: number; height: number; data: Uint8Array };
+export type Bitmap = { width: number; height: number; data: Uint8Array };
 
 const isJpeg = (file: Buffer) => file.length > 3 && file[0] === 0xff && file[1] === 0xd8 && file[2] === 0xff;
 
 /** Nothing for what is no whole JPEG. */
-export const readPhoto = async (file: Buffer): Promise<Photo | undefined> => {
+export const readPhoto = async (file: Buffer): Promise<Bitmap | undefined> => {
   if (!isJpeg(file)) return undefined;
   try {
     return (await Jimp.read(file)).bitmap;
@@ -15,16 +15,16 @@ export const readPhoto = async (file: Buffer): Promise<Photo | undefined> => {
   }
 };
 
-export const writePhoto = (photo: Photo) => new Jimp(photo).quality(80).getBufferAsync('image/jpeg');
+export const writePhoto = (photo: Bitmap) => new Jimp(photo).quality(80).getBufferAsync('image/jpeg');
 
 export type Rgb = [red: number, green: number, blue: number];
 
-const paint = ({ width, height, data }: Photo, x: number, y: number, color: Rgb) => {
+const paint = ({ width, height, data }: Bitmap, x: number, y: number, color: Rgb) => {
   if (x < 0 || y < 0 || x >= width || y >= height) return;
   data.set(color, (y * width + x) * 4);
 };
 
-const fill = (photo: Photo, left: number, top: number, width: number, height: number, color: Rgb) => {
+const fill = (photo: Bitmap, left: number, top: number, width: number, height: number, color: Rgb) => {
   for (let y = top; y < top + height; y += 1) for (let x = left; x < left + width; x += 1) paint(photo, x, y, color);
 };
 
@@ -32,7 +32,7 @@ const fill = (photo: Photo, left: number, top: number, width: number, height: nu
 const LARGE = 600;
 
 /** Half as wide and high, if it is large. */
-export const halved = (photo: Photo): Photo => {
+export const halvePhoto = (photo: Bitmap): Bitmap => {
   if (Math.max(photo.width, photo.height) < LARGE) return photo;
   const [width, height] = [photo.width >> 1, photo.height >> 1];
   const [from, to] = [new Uint32Array(photo.data.slice().buffer), new Uint32Array(width * height)];
@@ -42,7 +42,7 @@ export const halved = (photo: Photo): Photo => {
 };
 
 /** Lays a colour over the whole photo. */
-export const tinted = ({ width, height, data }: Photo, color: Rgb, share: number): Photo => {
+export const tintPhoto = ({ width, height, data }: Bitmap, color: Rgb, share: number): Bitmap => {
   const changed = new Uint8Array(data);
   for (let at = 0; at < changed.length; at += 4)
     for (const [channel, value] of color.entries())
@@ -51,7 +51,7 @@ export const tinted = ({ width, height, data }: Photo, color: Rgb, share: number
 };
 
 /** Two photos in one, as large as the first. */
-export const blended = (one: Photo, other: Photo): Photo => {
+export const blendPhotos = (one: Bitmap, other: Bitmap): Bitmap => {
   const data = new Uint8Array(one.data);
   for (let y = 0; y < one.height; y += 1) {
     const row = Math.floor((y * other.height) / one.height) * other.width;
@@ -109,7 +109,7 @@ const COLUMNS = 6;
 const ROWS = 7;
 
 /** Writes one line into a box of its own, as large as it fits; gives the box's height. */
-const write = (photo: Photo, line: string, top: number, color: Rgb, ground: Rgb) => {
+const write = (photo: Bitmap, line: string, top: number, color: Rgb, ground: Rgb) => {
   const dot = Math.max(
     1,
     Math.min(Math.floor(photo.width / 110), Math.floor(photo.width / (line.length * COLUMNS + 4))),
@@ -128,7 +128,7 @@ const write = (photo: Photo, line: string, top: number, color: Rgb, ground: Rgb)
 const spaced = (word: string) => word.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/[^a-zA-Z0-9]+/g, ' ');
 
 /** Writes words onto a photo, one under the other. */
-export const labelled = (photo: Photo, words: string[], color: Rgb): Photo => {
+export const labelPhoto = (photo: Bitmap, words: string[], color: Rgb): Bitmap => {
   const copy = { ...photo, data: new Uint8Array(photo.data) };
   let top = Math.round(photo.height * 0.06);
   for (const word of words) top += write(copy, spaced(word), top, [255, 255, 255], color);
@@ -136,7 +136,7 @@ export const labelled = (photo: Photo, words: string[], color: Rgb): Photo => {
 };
 
 /** The photo with a strip below it that says something. */
-export const withStrip = ({ width, height, data }: Photo, words: string, color: Rgb): Photo => {
+export const addStrip = ({ width, height, data }: Bitmap, words: string, color: Rgb): Bitmap => {
   const strip = Math.round(width * 0.14);
   const whole = { width, height: height + strip, data: new Uint8Array(width * (height + strip) * 4).fill(255) };
   whole.data.set(data);
@@ -146,7 +146,13 @@ export const withStrip = ({ width, height, data }: Photo, words: string, color: 
 };
 
 /** The middle color of a part of the photo, in shares of its sides. */
-export const meanColor = ({ width, height, data }: Photo, left: number, top: number, right: number, bottom: number) => {
+export const meanColor = (
+  { width, height, data }: Bitmap,
+  left: number,
+  top: number,
+  right: number,
+  bottom: number,
+) => {
   const sum = [0, 0, 0];
   let count = 0;
   for (let y = Math.floor(top * height); y < bottom * height; y += 4)

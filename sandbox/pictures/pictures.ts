@@ -1,13 +1,13 @@
-import { file, missing } from '../http/replies';
+import { file, notFound } from '../http/responses';
 import { type Call, route } from '../http/router';
-import { found, foundById } from '../marketplace/ApiError';
-import { type View, viewOf } from '../marketplace/view';
+import { requireById, requireFound } from '../marketplace/ApiError';
+import { createView, type View } from '../marketplace/view';
 import { categoryBanners, homeBanners, homeCards, surgerySlides } from '../world/catalogue/banners';
 import { brandOf, tagOf } from '../world/catalogue/lookup';
 import type { Banner, Scene } from '../world/catalogue/types';
-import { chanceOf } from '../world/chance';
+import { seededRandom } from '../world/chance';
 import { backdrop, poster } from './backdrops';
-import { lettering, letteringStyle } from './lettering';
+import { drawText, letteringStyle } from './drawText';
 import { logo } from './logo';
 import { room, storefront } from './places';
 import { readingPictureRoutes } from './readingPictures';
@@ -19,7 +19,7 @@ const svg = (width: number, height: number, drawing: string) =>
 const ACCENTS = ['#ffb454', '#5ad0c0', '#ff8f6b', '#7fb2ff', '#f28cb1', '#9ccf6a'];
 
 const brush = (seed: number, color: string): Brush => {
-  const chance = chanceOf(seed);
+  const chance = seededRandom(seed);
   return { color, accent: ACCENTS[seed % ACCENTS.length] ?? '#ffb454', chance };
 };
 
@@ -46,8 +46,8 @@ const wide = (
 ) => {
   const [width, height] = [800, Math.round(800 / ratio)];
   const paint = brush(id, color);
-  const heading = lettering(view.text(title), { x: 44, y: height * 0.36, size: 44, width: 465 });
-  const line = lettering(view.text(note), { x: 44, y: heading.next + 2, size: 26, width: 430 });
+  const heading = drawText(view.text(title), { x: 44, y: height * 0.36, size: 44, width: 465 });
+  const line = drawText(view.text(note), { x: 44, y: heading.next + 2, size: 26, width: 430 });
   return svg(
     width,
     height,
@@ -58,7 +58,7 @@ const wide = (
 /** Words above, a scene below. */
 const tall = (view: View, { id, scene, color, title }: Banner) => {
   const paint = brush(id, color);
-  const heading = lettering(view.text(title), { x: 120, y: 46, size: 27, width: 210, anchor: 'middle' });
+  const heading = drawText(view.text(title), { x: 120, y: 46, size: 27, width: 210, anchor: 'middle' });
   return svg(240, 264, `${poster(paint, 240, 264)}${placed(scene, paint, 120, 166, 172)}${heading.drawing}`);
 };
 
@@ -69,7 +69,7 @@ const allBanners = [
   ...Object.values(categoryBanners).flatMap(({ carousel, product_feed }) => [...carousel, ...product_feed]),
 ];
 
-const bannerBy = (key: string) => foundById(allBanners, Number(key), 'Picture');
+const requireBanner = (key: string) => requireById(allBanners, Number(key), 'Picture');
 
 const seedOf = (key: string) => [...key].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
 
@@ -86,40 +86,40 @@ const ICONS: Record<string, [Scene, string]> = {
 /** What can be drawn, by the first part of its address; the second says which one. */
 const drawings: Record<string, (view: View, key: string) => string> = {
   package: ({ world }, key) => {
-    const sold = foundById(world.catalogue.packages, Number(key), 'Picture');
+    const sold = requireById(world.catalogue.packages, Number(key), 'Picture');
     const { scene, color } = tagOf(world, sold);
     const paint = brush(sold.id, color);
     return still(scene, sold.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, sold).color }, 600, 600);
   },
   /** What else there is to see of a package: "200101-3". */
   shot: ({ world }, key) => {
-    const { color } = brandOf(world, found(world.catalogue.packages.find(({ id }) => key.startsWith(`${id}-`))));
+    const { color } = brandOf(world, requireFound(world.catalogue.packages.find(({ id }) => key.startsWith(`${id}-`))));
     const seed = seedOf(key);
     const scene = (['smile', 'hospital', 'face', 'shield', 'heart'] as const)[seed % 5] ?? 'smile';
     return still(scene, brush(seed, color), 600, 600);
   },
   offer: (view, key) => {
-    const sold = foundById(view.world.catalogue.packages, Number(key), 'Picture');
+    const sold = requireById(view.world.catalogue.packages, Number(key), 'Picture');
     const { scene } = tagOf(view.world, sold);
     const { color, name } = brandOf(view.world, sold);
     return wide(view, { id: sold.id, scene, color, title: sold.name, note: name }, 2.43);
   },
-  logo: ({ world }, key) => svg(200, 200, logo(foundById(world.catalogue.brands, Number(key), 'Picture'))),
+  logo: ({ world }, key) => svg(200, 200, logo(requireById(world.catalogue.brands, Number(key), 'Picture'))),
   room: ({ world }, key) => {
     const brand = world.catalogue.brands.find(({ id }) => key.startsWith(String(id)));
     return svg(800, 600, room(brush(seedOf(key), brand?.color ?? '#5AB4E5')));
   },
   branch: (view, key) => {
-    const branch = foundById(view.world.catalogue.branches, Number(key), 'Picture');
+    const branch = requireById(view.world.catalogue.branches, Number(key), 'Picture');
     const { color, name } = brandOf(view.world, branch);
     return svg(800, 600, storefront(brush(branch.id, color), view.text(name)));
   },
 
-  banner: (view, key) => wide(view, bannerBy(key), 2.43),
-  slide: (view, key) => wide(view, bannerBy(key), 2.5),
-  card: (view, key) => tall(view, bannerBy(key)),
+  banner: (view, key) => wide(view, requireBanner(key), 2.43),
+  slide: (view, key) => wide(view, requireBanner(key), 2.5),
+  card: (view, key) => tall(view, requireBanner(key)),
   tag: ({ world }, key) => {
-    const { id, scene, color } = found(world.catalogue.categoryTags.find((tag) => tag.id === Number(key)));
+    const { id, scene, color } = requireFound(world.catalogue.categoryTags.find((tag) => tag.id === Number(key)));
     return still(scene, brush(id, color), 300, 300);
   },
   icon: (_, key) => {
@@ -127,7 +127,7 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     return svg(200, 200, scenes[scene](brush(seedOf(key), color)));
   },
   article: ({ world }, key) => {
-    const { id, scene } = found(world.catalogue.articles.find((article) => article.id === Number(key)));
+    const { id, scene } = requireFound(world.catalogue.articles.find((article) => article.id === Number(key)));
     return still(scene, brush(id * 17, ACCENTS[id % ACCENTS.length] ?? '#5AB4E5'), 800, 450);
   },
   review: (_, key) => still('smile', brush(Number(key), ACCENTS[Number(key) % 6] ?? '#5AB4E5'), 600, 600),
@@ -142,7 +142,7 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     const scene = (['smile', 'leaf', 'heart', 'eye', 'bottle'] as const)[Number(key) % 5] ?? 'heart';
     const paint = brush(Number(key), colors[Number(key) % 5] ?? '#1C7FBF');
     const words = { en: 'Feel good today', th: 'วันนี้รู้สึกดีได้', id: 'Merasa baik hari ini' };
-    const heading = lettering(view.text(words), { x: 390, y: 330, size: 76, width: 640, anchor: 'middle' });
+    const heading = drawText(view.text(words), { x: 390, y: 330, size: 76, width: 640, anchor: 'middle' });
     return svg(780, 1688, poster(paint, 780, 1688) + placed(scene, paint, 390, 880, 600) + heading.drawing);
   },
   discover: (_, key) => {
@@ -151,20 +151,20 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     return svg(800, 380, backdrop(paint, 800, 380) + left + right);
   },
   strip: (view, key) => {
-    const { id, scene, colors, title, subheader } = highlightBy(view, key);
+    const { id, scene, colors, title, subheader } = requireHighlight(view, key);
     return wide(view, { id, scene, color: colors[2], title, note: subheader }, 2.39);
   },
   section: (view, key) => {
-    const { id, scene, colors } = found(
+    const { id, scene, colors } = requireFound(
       view.world.catalogue.highlights.find(({ sections }) => sections.some((section) => section.id === Number(key))),
     );
     return still(scene, brush(Number(key) + id, colors[0]), 400, 672);
   },
   introduction: (view, key) => {
-    const { id, scene, colors, subheader, description } = highlightBy(view, key);
+    const { id, scene, colors, subheader, description } = requireHighlight(view, key);
     const paint = brush(id, colors[2]);
-    const heading = lettering(view.text(subheader), { x: 390, y: 150, size: 54, width: 640, anchor: 'middle' });
-    const text = lettering(view.text(description), {
+    const heading = drawText(view.text(subheader), { x: 390, y: 150, size: 54, width: 640, anchor: 'middle' });
+    const text = drawText(view.text(description), {
       x: 390,
       y: heading.next + 20,
       size: 34,
@@ -179,19 +179,20 @@ const drawings: Record<string, (view: View, key: string) => string> = {
   },
   /** Stands on the page's own ground. */
   hero: (view, key) => {
-    const { id, scene, colors } = highlightBy(view, key);
+    const { id, scene, colors } = requireHighlight(view, key);
     return svg(400, 400, placed(scene, brush(id, colors[0]), 200, 200, 370));
   },
 };
 
-const highlightBy = ({ world }: View, key: string) => foundById(world.catalogue.highlights, Number(key), 'Picture');
+const requireHighlight = ({ world }: View, key: string) =>
+  requireById(world.catalogue.highlights, Number(key), 'Picture');
 
 const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
   const drawing = Object.hasOwn(drawings, params.kind) ? drawings[params.kind] : undefined;
-  if (!drawing) return missing('picture');
+  if (!drawing) return notFound('picture');
   const address = new URL(url);
   address.searchParams.set('lang', params.lang);
-  return file(drawing(viewOf(world, address), params.file.replace(/\.svg$/, '')), 'image/svg+xml');
+  return file(drawing(createView(world, address), params.file.replace(/\.svg$/, '')), 'image/svg+xml');
 };
 
 export const pictureRoutes = [...readingPictureRoutes, route('GET', '/pictures/:lang/:kind/:file', draw)];

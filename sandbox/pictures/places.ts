@@ -1,6 +1,6 @@
 import { pick } from '../world/chance';
 import { darker, lighter, mix } from './colors';
-import { lettering } from './lettering';
+import { drawText } from './drawText';
 import type { Brush } from './scenes';
 
 const plant = (x: number, floor: number, size: number) =>
@@ -39,7 +39,7 @@ export const storefront = ({ color, accent, chance }: Brush, name: string) => {
   const walls = pick(['#f6efe6', '#eef2f5', '#f3e7df', '#e9efe8'], chance());
   const sky = pick(['#bfe2f6', '#fbd9b8', '#cfe7f2'], chance());
   const doorX = pick([180, 340, 500], chance());
-  const sign = lettering(name, { x: 400, y: 222, size: 34, width: 620, anchor: 'middle' });
+  const sign = drawText(name, { x: 400, y: 222, size: 34, width: 620, anchor: 'middle' });
   const panes = [110, 270, 430, 590]
     .filter((x) => Math.abs(x - doorX) > 90)
     .map(

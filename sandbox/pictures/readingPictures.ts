@@ -1,4 +1,4 @@
-import { file, missing } from '../http/replies';
+import { file, notFound } from '../http/responses';
 import { route } from '../http/router';
 import { deck } from './tarot/deck';
 import { cloud, GOLD, SKIN, star, times } from './tarot/shapes';
@@ -77,7 +77,7 @@ const things: Record<string, () => string> = {
 const svg = (drawing: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200">${drawing}</svg>`;
 
-const answer = (drawing: string | undefined) => (drawing ? file(drawing, 'image/svg+xml') : missing('picture'));
+const answer = (drawing: string | undefined) => (drawing ? file(drawing, 'image/svg+xml') : notFound('picture'));
 
 /** The cards and the other pictures of the readings, at the addresses of the content host. */
 export const readingPictureRoutes = [

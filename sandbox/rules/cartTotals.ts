@@ -4,10 +4,10 @@ import type { UnitPrice } from './unitPrice';
 type PricedLine = { unit: UnitPrice; count: number; selected: boolean; visible: boolean };
 
 /** Only what is ticked and still on sale is paid. */
-export const isPaid = ({ selected, visible }: Pick<PricedLine, 'selected' | 'visible'>) => selected && visible;
+export const isPayable = ({ selected, visible }: Pick<PricedLine, 'selected' | 'visible'>) => selected && visible;
 
 export const sumOf = (lines: PricedLine[], kind: keyof UnitPrice) =>
-  lines.filter(isPaid).reduce((sum, { unit, count }) => sum + unit[kind] * count, 0);
+  lines.filter(isPayable).reduce((sum, { unit, count }) => sum + unit[kind] * count, 0);
 
 /** The one calculation behind the cart, its coupons, its installments and its order. */
 export const cartTotals = (lines: PricedLine[], discount = 0) => {

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { file, missing } from '../http/replies';
+import { file, notFound } from '../http/responses';
 import { route } from '../http/router';
 
 const FILES: Record<string, string> = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
@@ -8,7 +8,7 @@ const FILES: Record<string, string> = { 400: '400Regular', 600: '600SemiBold', 7
 export const fontRoutes = [
   route('GET', '/fonts/:weight', async ({ params }) => {
     const name = FILES[params.weight];
-    if (!name) return missing('font');
+    if (!name) return notFound('font');
     const font = `@expo-google-fonts/noto-sans-thai/${name}/NotoSansThai_${name}.ttf`;
     return file(new Uint8Array(await readFile(require.resolve(font))), 'font/ttf');
   }),

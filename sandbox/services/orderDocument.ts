@@ -1,7 +1,7 @@
 import { page } from '../http/page';
-import { html } from '../http/replies';
+import { html } from '../http/responses';
 import { route } from '../http/router';
-import { viewOf } from '../marketplace/view';
+import { createView } from '../marketplace/view';
 import { text } from '../world/LocalText';
 
 const TEXTS = {
@@ -27,7 +27,7 @@ export const orderDocumentRoutes = [
   route('GET', '/documents/orders/:slug', ({ world, params, url }) => {
     const order = world.orders.find(({ slug, status }) => slug === params.slug && status === 'complete');
     if (!order) return html('<p>404</p>', 404);
-    const view = viewOf(world, url);
+    const view = createView(world, url);
     return page({
       title: order.slug,
       language: world.country,

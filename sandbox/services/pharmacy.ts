@@ -1,5 +1,5 @@
 import { page } from '../http/page';
-import { html } from '../http/replies';
+import { html } from '../http/responses';
 import { route } from '../http/router';
 
 const style = `

@@ -1,11 +1,14 @@
 import type { EndpointAnswer } from '@/api/client/types';
-import type { placesEndpoints } from '@/features/search/quiz/places/endpoints';
+import type { googlePlacesApiEndpoints } from '@/features/search/quiz/places/endpoints';
 import { route } from '../http/router';
 import type { LocalText } from '../world/LocalText';
 import { allDistricts, type District, stations } from '../world/places';
 import type { Position } from '../world/position';
 
-type Answer<Alias extends keyof typeof placesEndpoints> = EndpointAnswer<Alias, typeof placesEndpoints>;
+type Answer<Alias extends keyof typeof googlePlacesApiEndpoints> = EndpointAnswer<
+  Alias,
+  typeof googlePlacesApiEndpoints
+>;
 
 type Place = Position & { id: string; country: District['country']; name: LocalText; area: LocalText };
 
@@ -38,7 +41,7 @@ const isMeant = (description: string, input: string) => {
     .every(begins);
 };
 
-const answer = <Alias extends keyof typeof placesEndpoints>(body: Answer<Alias>) => Response.json(body);
+const answer = <Alias extends keyof typeof googlePlacesApiEndpoints>(body: Answer<Alias>) => Response.json(body);
 const refuse = (status: string, error_message: string) => Response.json({ status, error_message });
 const NO_KEY = ['REQUEST_DENIED', 'You must use an API key to authenticate each request.'] as const;
 

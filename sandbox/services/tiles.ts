@@ -1,4 +1,4 @@
-import { file } from '../http/replies';
+import { file } from '../http/responses';
 import { route } from '../http/router';
 
 /** One side of a tile, in points. */

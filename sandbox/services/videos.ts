@@ -1,5 +1,5 @@
 import { page } from '../http/page';
-import { missing } from '../http/replies';
+import { notFound } from '../http/responses';
 import { type Call, route } from '../http/router';
 import { videoIdsOf } from '../world/catalogue/videos';
 
@@ -56,6 +56,6 @@ export const videoRoutes = [
   }),
   route('GET', '/vi/:id/:file', (call) => {
     const picture = stillOf(call);
-    return picture ? Response.redirect(picture) : missing('video');
+    return picture ? Response.redirect(picture) : notFound('video');
   }),
 ];

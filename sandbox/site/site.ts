@@ -1,5 +1,5 @@
+import { localizedHtml } from '../http/localizedHtml';
 import { route } from '../http/router';
-import { say } from '../http/spoken';
 import { type LocalText, text } from '../world/LocalText';
 import type { World } from '../world/world';
 import { siteFrame } from './siteFrame';
@@ -8,7 +8,7 @@ import { sitePages } from './texts';
 const PREFIX = { th: 'korvelle://', id: 'tavoro-id://' };
 const appLink = ({ country }: World, path: string) => `${PREFIX[country]}${path}`;
 
-const paragraphs = (texts: LocalText[]) => texts.map((words) => `<p>${say(words)}</p>`).join('');
+const paragraphs = (texts: LocalText[]) => texts.map((words) => `<p>${localizedHtml(words)}</p>`).join('');
 
 const notFound = ({ country }: World) => {
   const title = text('This page is gone', 'ไม่พบหน้านี้', 'Halaman ini tidak ada');
@@ -66,7 +66,7 @@ export const siteRoutes = [
       isBare: url.searchParams.has('in_app'),
       title: text('Surgery, with a nurse at your side', 'ผ่าตัดโดยมีพยาบาลเคียงข้าง', 'Operasi dengan perawat di sisi Anda'),
       language: world.country,
-      content: `<img src="/pictures/${world.country}/room/2092-1.svg" alt=""><ol>${surgerySteps.map((step) => `<li><p>${say(step)}</p></li>`).join('')}</ol><p><a href="tel:021234567">02 123 4567</a></p>`,
+      content: `<img src="/pictures/${world.country}/room/2092-1.svg" alt=""><ol>${surgerySteps.map((step) => `<li><p>${localizedHtml(step)}</p></li>`).join('')}</ol><p><a href="tel:021234567">02 123 4567</a></p>`,
       link: 'line://ti/p/@vuduza',
       button: text('Write on LINE', 'แชทผ่าน LINE', 'Tulis di LINE'),
     }),

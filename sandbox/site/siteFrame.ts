@@ -1,8 +1,8 @@
+import { languageScript, languageStyle, localizedHtml } from '../http/localizedHtml';
 import { page } from '../http/page';
-import { say, speak, spokenStyle } from '../http/spoken';
 import { type LocalText, text } from '../world/LocalText';
 
-const style = `${spokenStyle}
+const style = `${languageStyle}
   body { background: #fff; padding-bottom: 40px }
   main { display: flex; flex-direction: column; min-height: 100vh; padding: 20px 20px 32px; max-width: 640px; margin: auto }
   h1 { font-size: 24px; line-height: 1.3; margin: 4px 56px 14px 0 }
@@ -38,17 +38,17 @@ type Content = {
   isBare?: boolean;
 };
 
-const above = `<div class="smartbanner">${say(WORDS.app)}</div>
+const above = `<div class="smartbanner">${localizedHtml(WORDS.app)}</div>
 <div class="header">Tavoro</div>
-<aside class="sidebar-policy">${say(WORDS.policies)}</aside>`;
+<aside class="sidebar-policy">${localizedHtml(WORDS.policies)}</aside>`;
 
-const below = `<p class="in-app__hide">${say(WORDS.app)}</p>
+const below = `<p class="in-app__hide">${localizedHtml(WORDS.app)}</p>
 <div class="ruvo-ai-icon">AI</div>
-<footer class="mobile-footer">${say(WORDS.footer)}</footer>
-<div id="tavoro-app-footer">${say(WORDS.app)}</div>
-<div class="tavoro-floating-footer">${say(WORDS.talk)}</div>
-<div class="cookiealert">${say(WORDS.cookies)}</div>
-<div id="tavoro-app-overlay">${say(WORDS.app)}</div>`;
+<footer class="mobile-footer">${localizedHtml(WORDS.footer)}</footer>
+<div id="tavoro-app-footer">${localizedHtml(WORDS.app)}</div>
+<div class="tavoro-floating-footer">${localizedHtml(WORDS.talk)}</div>
+<div class="cookiealert">${localizedHtml(WORDS.cookies)}</div>
+<div id="tavoro-app-overlay">${localizedHtml(WORDS.app)}</div>`;
 
 /** A page of the shop's site, with all that surrounds it there; the app hides those parts. */
 export const siteFrame = ({ title, language, content, link, button, isBare = false }: Content) =>
@@ -56,12 +56,12 @@ export const siteFrame = ({ title, language, content, link, button, isBare = fal
     title: title.en,
     language,
     style,
-    body: `${speak(language)}
+    body: `${languageScript(language)}
 ${isBare ? '' : above}
 <main>
-  <h1>${say(title)}</h1>
+  <h1>${localizedHtml(title)}</h1>
   ${content}
-  ${link && button ? `<a class="open" href="${link}">${say(button)}</a>` : ''}
+  ${link && button ? `<a class="open" href="${link}">${localizedHtml(button)}</a>` : ''}
 </main>
 ${isBare ? '' : below}`,
   });

@@ -4,7 +4,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 export const DEMO_PHONE = '5550123467';
 export const DEMO_CODE = '1234';
 
-const CODE_LASTS = 5 * 60_000;
+const CODE_LIFETIME_MS = 5 * 60_000;
 
 export type User = {
   id: number;
@@ -89,7 +89,7 @@ export const sendCode = ({ codes }: Accounts, mobile: string, sentAt: Date) => {
 export const takeCode = ({ codes }: Accounts, mobile: string, code: string, now: Date) => {
   if (mobile === DEMO_PHONE && code === DEMO_CODE) return true;
   const sent = codes.get(mobile);
-  if (sent?.code !== code || now.getTime() - sent.sentAt.getTime() > CODE_LASTS) return false;
+  if (sent?.code !== code || now.getTime() - sent.sentAt.getTime() > CODE_LIFETIME_MS) return false;
   codes.delete(mobile);
   return true;
 };

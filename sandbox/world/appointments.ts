@@ -5,7 +5,7 @@ import type { OrderItem } from './orders';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 /** Without a word from outside a clinic agrees to the first date that was asked for. */
-const CLINIC_TAKES = 2 * 60_000;
+const CLINIC_TAKES_MS = 2 * 60_000;
 
 export type Customer = {
   first_name: string;
@@ -49,9 +49,9 @@ export const endOf = ({ start }: Appointment) => start && new Date(start.getTime
 export const appointmentsOf = ({ appointment, steps }: OrderItem) =>
   [appointment, ...steps.map((step) => step.appointment)].filter((booked) => booked !== null);
 
-export const hearFromClinic = (item: OrderItem, now: Date) => {
+export const confirmDueAppointments = (item: OrderItem, now: Date) => {
   for (const asked of appointmentsOf(item)) {
-    if (asked.status === 'pending' && now.getTime() - asked.requestedAt.getTime() >= CLINIC_TAKES) {
+    if (asked.status === 'pending' && now.getTime() - asked.requestedAt.getTime() >= CLINIC_TAKES_MS) {
       Object.assign(asked, { status: 'confirmed', start: asked.primary });
     }
   }

@@ -67,13 +67,13 @@ export const findCart = ({ carts }: World, slug: string, user: User | undefined,
   carts.find((cart) => cart.slug === slug && isOwnedBy(cart, user?.id, deviceId));
 
 /** The cart that a person, or a guest's phone, fills now. There is none before the first package. */
-export const presentCart = ({ carts }: World, user: User | undefined, deviceId: string | undefined) =>
+export const findOpenCart = ({ carts }: World, user: User | undefined, deviceId: string | undefined) =>
   carts.findLast(
     (cart) => cart.owner !== 'link' && cart.lines.length > 0 && isOwnedBy(cart, user?.id, user ? undefined : deviceId),
   );
 
-export const currentCart = (world: World, user: User) =>
-  presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
+export const getOrCreateCart = (world: World, user: User) =>
+  findOpenCart(world, user, undefined) ?? addCart(world, { userId: user.id });
 
 export const addUnit = (cart: Cart, packageId: number) => {
   const known = cart.lines.find((candidate) => candidate.packageId === packageId);

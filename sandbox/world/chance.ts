@@ -1,5 +1,5 @@
 /** Numbers from 0 to 1 that look random and are always the same for one seed, so that the world is the same every time. */
-export const chanceOf = (seed: number) => {
+export const seededRandom = (seed: number) => {
   let state = seed;
   return () => {
     state = (state + 0x6d2b79f5) | 0;

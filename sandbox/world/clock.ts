@@ -1,5 +1,5 @@
 const HOUR = 3_600_000;
-const BANGKOK = 7 * HOUR;
+const BANGKOK_OFFSET_MS = 7 * HOUR;
 
 /** The sandbox's own time: rules that wait for a date are checked by moving it. */
 export const createClock = () => {
@@ -8,7 +8,7 @@ export const createClock = () => {
   return {
     now,
     /** The day in Bangkok, "2025-03-09": the sandbox counts its days there. */
-    today: () => new Date(now().getTime() + BANGKOK).toISOString().slice(0, 10),
+    today: () => new Date(now().getTime() + BANGKOK_OFFSET_MS).toISOString().slice(0, 10),
     moveTo: (moment: Date) => {
       ahead = moment.getTime() - Date.now();
     },

@@ -1,11 +1,11 @@
-import { cartTotals, isPaid } from '../rules/cartTotals';
+import { cartTotals, isPayable } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
-import { isNoted } from '../rules/isNoted';
+import { isVisibleYet } from '../rules/isVisibleYet';
 import { isCompleted } from '../rules/journey';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
 import type { Ending } from '../rules/reservationStatus';
 import type { User } from './accounts';
-import { type Appointment, hearFromClinic } from './appointments';
+import { type Appointment, confirmDueAppointments } from './appointments';
 import { bangkokTime, endOfDay } from './bangkok';
 import { type Cart, type CartPricedLine, newSlug, pricedLines, removeUnit } from './carts';
 import type { Package, ServiceStep } from './catalogue/types';
@@ -14,7 +14,7 @@ import type { LocalText } from './LocalText';
 import { type Bill, isSameBill } from './walkIn';
 import type { World } from './world';
 
-const VALID_FOR = 90 * 86_400_000;
+const VALID_FOR_MS = 90 * 86_400_000;
 
 export type PaymentMode = 'regular' | 'qr_code';
 
@@ -85,7 +85,7 @@ const toItems = (
       originalPrice: unit.regular,
       addons: addons.map(({ name }) => name),
       branchId: line.branchId,
-      expiresAt: endOfDay(new Date(order.createdAt.getTime() + VALID_FOR)),
+      expiresAt: endOfDay(new Date(order.createdAt.getTime() + VALID_FOR_MS)),
       ending: null,
       appointment: null,
       steps: sold.steps.map((step, place) => ({ ...step, id: id * 10 + place + 1, appointment: null, payment: null })),
@@ -111,7 +111,7 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
 /** An older order for the same stays open, and can still be paid. Nothing to pay is paid already. */
 const place = (world: World, order: Order) => {
   world.orders.push(order);
-  if (order.amount === 0) finish(world, order, 'complete');
+  if (order.amount === 0) finishOrder(world, order, 'complete');
   return order;
 };
 
@@ -132,7 +132,7 @@ export const orderCart = (world: World, user: User, cart: Cart, mode: PaymentMod
     coupon: coupon ? { id: coupon.id, name: coupon.name, discount } : null,
     cart,
     cartSlug: cart.slug,
-    items: toItems(lines.filter(isPaid), paidBy, discount, opened),
+    items: toItems(lines.filter(isPayable), paidBy, discount, opened),
     bill: null,
   });
 };
@@ -202,7 +202,7 @@ const complete = (world: World, order: Order) => {
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };
 
-export const finish = (world: World, order: Order, status: OrderStatus) => {
+export const finishOrder = (world: World, order: Order, status: OrderStatus) => {
   if (order.status !== 'initiated' || status === 'initiated') return;
   if (status === 'complete') complete(world, order);
   else order.status = 'failed';
@@ -218,13 +218,13 @@ export const payBill = (
   const whole = { id: 0, slug: '', userId: user.id, orderItemId: null, stepId: null, receipt: null, ...bill };
   const rest = whole.stepId ? undefined : orderOfRest(world, whole.orderItemId);
   const order = rest ?? orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt);
-  finish(world, order, 'complete');
+  finishOrder(world, order, 'complete');
   payAtBranch(world, order);
 };
 
 /** An order as the payment page reads it: each reading brings the bank's word nearer. */
 export const readOrder = (world: World, order: Order) => {
-  finish(world, order, orderStatus(order.press, world.clock.now()));
+  finishOrder(world, order, orderStatus(order.press, world.clock.now()));
   if (order.press) order.press.reads += 1;
   return order;
 };
@@ -232,9 +232,9 @@ export const readOrder = (world: World, order: Order) => {
 /** What has happened since the person looked last: banks and clinics have answered, and paid bills are noted. */
 const letTimePass = (world: World, order: Order) => {
   const now = world.clock.now();
-  finish(world, order, orderStatus(order.press, now));
-  if (order.billPaidAt && isNoted(order.billPaidAt, now)) payAtBranch(world, order);
-  for (const item of order.items) hearFromClinic(item, now);
+  finishOrder(world, order, orderStatus(order.press, now));
+  if (order.billPaidAt && isVisibleYet(order.billPaidAt, now)) payAtBranch(world, order);
+  for (const item of order.items) confirmDueAppointments(item, now);
 };
 
 /** A person's purchases, the newest first. An order that was not paid is none. */

@@ -1,18 +1,18 @@
 import type { AppointmentStatus } from '../rules/reservationStatus';
 import type { User } from './accounts';
 import { type Appointment, customerOf } from './appointments';
-import { bangkokTime, fromBangkok } from './bangkok';
+import { bangkokTime, parseBangkokTime } from './bangkok';
 import type { Cart, CartLine } from './carts';
-import { finish, type OrderItem, orderCart, payBill } from './orders';
+import { finishOrder, type OrderItem, orderCart, payBill } from './orders';
 import type { World } from './world';
 
 const DAY = 86_400_000;
 
 /** What the demo user did before today: purchases in every state that there is. */
-export const fillPast = (world: World, user: User) => {
+export const addPastOrders = (world: World, user: User) => {
   const now = world.clock.now();
   const onDay = (days: number, time: string) =>
-    fromBangkok(`${bangkokTime(new Date(now.getTime() + days * DAY)).slice(0, 10)} ${time}`) ?? now;
+    parseBangkokTime(`${bangkokTime(new Date(now.getTime() + days * DAY)).slice(0, 10)} ${time}`) ?? now;
 
   const buy = (
     daysAgo: number,
@@ -25,7 +25,7 @@ export const fillPast = (world: World, user: User) => {
     const line = { packageId: sold.id, count: 1, isSelected: true, branchId: null, addonIds: [], ...more };
     const cart: Cart = { id: 0, slug: '', owner: 'link', couponId: null, lostAddons: [], lines: [line] };
     const order = orderCart(world, user, cart, 'regular', onDay(-daysAgo, '12:40'));
-    finish(world, order, 'complete');
+    finishOrder(world, order, 'complete');
     for (const item of order.items) Object.assign(item, then);
     return order.items;
   };

@@ -16,7 +16,7 @@ import { createCatalogue } from './catalogue/catalogue';
 import { createClock } from './clock';
 import { createHomeState } from './homeState';
 import { createOrders } from './orders';
-import { fillPast } from './pastOrders';
+import { addPastOrders } from './pastOrders';
 import { createWalkIn } from './walkIn';
 
 export type Country = 'th' | 'id';
@@ -67,7 +67,7 @@ export const createWorld = (country: Country): World => {
   const made = Object.entries(parts).map(([name, create]) => [name, create()]);
   const world = { country, ...(Object.fromEntries(made) as Parts) };
   const demoUser = world.accounts.users.get(DEMO_USER);
-  if (demoUser) fillPast(world, demoUser);
+  if (demoUser) addPastOrders(world, demoUser);
   return world;
 };
 

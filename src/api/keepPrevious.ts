@@ -1,7 +1,7 @@
 let forgottenAt = 0;
 
 /** From now on no screen goes back to what it has shown so far. */
-export const forgetPrevious = () => {
+export const clearPrevious = () => {
   forgottenAt = Date.now();
 };
 
@@ -16,7 +16,7 @@ export const keepPrevious = <Data>(data: Data | undefined, query?: { state: { da
  * How a page reads its records: the last ones stay while others are on their way, and whoever comes back within the time has
  * them at once.
  */
-export const keptFor = (milliseconds: number) => ({
+export const cacheFor = (milliseconds: number) => ({
   placeholderData: keepPrevious,
   staleTime: milliseconds,
   gcTime: milliseconds,

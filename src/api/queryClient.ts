@@ -7,7 +7,7 @@ import { isRefused } from './client/isRefused';
 const isOverdue = (error: unknown) => error instanceof ApiRequestError && error.isOverdue;
 
 /** A failed reading is tried once more where that may help. Who has waited to the time limit doesn't wait twice. */
-export const mayRetry = (failures: number, error: unknown) => failures < 1 && !isRefused(error) && !isOverdue(error);
+export const shouldRetry = (failures: number, error: unknown) => failures < 1 && !isRefused(error) && !isOverdue(error);
 
 // The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));
@@ -18,7 +18,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({ onError: (error) => reportError(error) }),
   defaultOptions: {
     queries: {
-      retry: mayRetry,
+      retry: shouldRetry,
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,

@@ -1,30 +1,30 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
-import { takeUpSession } from '@/api/session/forgetUser';
+import { restoreSession } from '@/api/session/sessionLifecycle';
 import { IS_DEV } from '@/base/config';
 import { I18nContext } from '@/base/texts/useI18n';
 import { useLocale } from '@/base/texts/useLocale';
-import { forgetPersonRecords } from '@/health/personKeys';
-import { takeAlertsAlong } from '@/mini-apps/air-quality/alerts/choices';
+import { clearRecordsOnUserChange } from '@/health/userStorageKeys';
+import { moveGuestAlertsOnSignIn } from '@/mini-apps/air-quality/alerts/choices';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { reportError } from '@/platform/errorReports/reportError';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import { AppNavigation } from './AppNavigation';
-import { renewPages } from './root/renewPages';
+import { resetPagesOnUserChange } from './root/resetPagesOnUserChange';
 import { AppProvider } from './start/AppProvider';
-import { forgetPersonFiles } from './start/forgetPersonFiles';
-import { startServices } from './start/services';
+import { clearFilesOnUserChange } from './start/clearFilesOnUserChange';
+import { startServices } from './start/startServices';
 
 keepLaunchScreen();
 registerFonts();
 startServices();
-forgetPersonRecords();
-forgetPersonFiles();
-renewPages();
-takeAlertsAlong();
-takeUpSession().catch(reportError);
+clearRecordsOnUserChange();
+clearFilesOnUserChange();
+resetPagesOnUserChange();
+moveGuestAlertsOnSignIn();
+restoreSession().catch(reportError);
 
 const TheApp = () => {
   const { isLoading, ...locale } = useLocale();

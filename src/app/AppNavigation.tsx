@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
 import { logFirebaseEvent } from '@/base/analytics/firebaseEvents';
-import { canGoBack, navigationRef } from '@/base/routes/moves';
+import { canGoBack, navigationRef } from '@/base/routes/navigation';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { LightTheme } from '@/elements/theme';
 import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
-import { lookBeforePress, pausePresses } from '@/platform/gestures/pressPause';
+import { beforeEachPress, pausePresses } from '@/platform/gestures/pressPause';
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
-import { focusedRoutes, getFullRouteName, isScreenOnItsWay } from './links/getFullRouteName';
-import { useContainerLinks } from './links/useContainerLinks';
+import { focusedRoutes, getFullRouteName, isScreenLoading } from './links/getFullRouteName';
+import { useDeepLinks } from './links/useDeepLinks';
 import { RootOfCountry } from './root/RootOfCountry';
 import { onNavigationReady } from './start/onNavigationReady';
 import { useStartTasks } from './start/useStartTasks';
@@ -24,7 +24,7 @@ let heard: string | undefined;
 /** A page whose code is on its way has half a name: it is logged when its screen is there. */
 const logScreen = () => {
   const state = navigationRef.getRootState();
-  if (state && isScreenOnItsWay(state)) return;
+  if (state && isScreenLoading(state)) return;
   const screen_name = getFullRouteName(state);
   logFirebaseEvent({ event: 'screen_view', value: { screen_name } });
   const key = navigationRef.getCurrentRoute()?.key;
@@ -52,7 +52,7 @@ const followPage = () => {
   page = pageInFront();
   pausePresses();
 };
-lookBeforePress(followPage);
+beforeEachPress(followPage);
 
 const followState = () => {
   logScreen();
@@ -67,7 +67,7 @@ const leavePage = () => {
 };
 
 export const AppNavigation = () => {
-  const links = useContainerLinks();
+  const links = useDeepLinks();
   useSystemBack(leavePage);
   useStartTasks();
 

@@ -128,10 +128,10 @@ export type SpecialistId = keyof typeof specialists;
 export const SPECIALIST_IDS = Object.keys(specialists) as SpecialistId[];
 
 /** Without its application on the chat service a build leaves a specialist out. */
-export const hasRoom = (id: SpecialistId) => Boolean(buildConfig[specialists[id].setting]);
+export const isSpecialistAvailable = (id: SpecialistId) => Boolean(buildConfig[specialists[id].setting]);
 
 /** A table with an entry for each. */
-export const eachSpecialist = <Entry>(entryOf: (id: SpecialistId) => Entry) =>
+export const mapSpecialists = <Entry>(entryOf: (id: SpecialistId) => Entry) =>
   Object.fromEntries(SPECIALIST_IDS.map((id) => [id, entryOf(id)])) as Record<SpecialistId, Entry>;
 
 addTexts(

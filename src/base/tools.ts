@@ -1,4 +1,4 @@
-import { open } from './routes/moves';
+import { openRoute } from './routes/navigation';
 import type { pageLinks } from './routes/pageLinks';
 import type { RouteName } from './routes/RootRoutes';
 import type { TextKey } from './texts/table';
@@ -29,21 +29,21 @@ export const tools = {
   calorie_tracker: {
     name: 'texts.calorie_tracker',
     route: 'calorie_tracker',
-    open: () => open('calorie_tracker', details),
+    open: () => openRoute('calorie_tracker', details),
     code: 'calorie_tracker',
     records: 'calorie_tracker',
   },
   drink_water_reminder: {
     name: 'texts.drink_water_reminder',
     route: 'drink_water_reminder',
-    open: () => open('drink_water_reminder', home),
+    open: () => openRoute('drink_water_reminder', home),
     code: 'water_reminder',
     records: 'water_reminder',
   },
   spiritual_wellness: {
     name: 'texts.spiritual_wellness',
     route: 'spiritual_wellness',
-    open: () => open('spiritual_wellness', home),
+    open: () => openRoute('spiritual_wellness', home),
     code: 'spiritual_wellness',
     records: 'spiritual_wellness',
   },
@@ -51,7 +51,7 @@ export const tools = {
     name: 'texts.air_quality_tracker',
     shortName: 'texts.air_quality',
     route: 'air_quality',
-    open: () => open('air_quality'),
+    open: () => openRoute('air_quality'),
     campaign: 'air_quality_analyzer',
     code: 'air_quality_tracker',
     records: 'air_quality',
@@ -59,14 +59,14 @@ export const tools = {
   baby_cry_analyzer: {
     name: 'texts.baby_cry_analyzer',
     route: 'baby_cry_analyzer',
-    open: () => open('baby_cry_analyzer', home),
+    open: () => openRoute('baby_cry_analyzer', home),
     code: 'baby_cry_analyzer',
     records: 'baby_cry',
   },
   period_tracker: {
     name: 'texts.period_tracker',
     route: 'period_tracker',
-    open: () => open('period_tracker', home),
+    open: () => openRoute('period_tracker', home),
     code: 'period_tracker',
     records: 'period_tracker',
   },
@@ -74,7 +74,7 @@ export const tools = {
     name: 'texts.health_report_insights',
     shortName: 'texts.report_analyzer',
     route: 'ehr',
-    open: () => open('ehr', details),
+    open: () => openRoute('ehr', details),
     event: 'medical_report_analyzer',
     code: 'report_analyzer',
     records: 'ehr',
@@ -82,7 +82,7 @@ export const tools = {
   face_skin_scanner: {
     name: 'texts.face_skin_scanner',
     route: 'face_skin_scanner',
-    open: () => open('face_skin_scanner', home),
+    open: () => openRoute('face_skin_scanner', home),
     code: 'face_skin_scanner',
     records: 'faceSkinScanner',
   },

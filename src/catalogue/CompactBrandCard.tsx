@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/base/routes/preload';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import type { TextVariant } from '@/elements/colors/variantColor';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from './BrandImageCard';
@@ -43,7 +43,7 @@ export const CompactBrandCard = ({
       role="link"
       aria-label={name}
       style={[styles.row, style]}
-      onPressIn={() => preload('brand')}
+      onPressIn={() => preloadRoute('brand')}
       onPress={press}
     >
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { RedirectSchema } from '@/api/catalogue/schemas';
-import { canGoBack, goBack } from '@/base/routes/moves';
-import { logProductPress } from './logProductPress';
+import { canGoBack, goBack } from '@/base/routes/navigation';
 import { openPackage } from './redirects';
+import { trackProductPress } from './trackProductPress';
 
 type List = {
   /** As reports know it. The lists of one name are told apart by their ids. */
@@ -12,18 +12,18 @@ type List = {
   isLeaving?: boolean;
 };
 
-const ListHere = createContext<List>({});
+const ListingContext = createContext<List>({});
 
 /** Around the cards of one list. */
 export const Listing = ({ name, id, isLeaving, children }: List & { children: ReactNode }) => (
-  <ListHere value={{ name, id, isLeaving }}>{children}</ListHere>
+  <ListingContext value={{ name, id, isLeaving }}>{children}</ListingContext>
 );
 
-type Product = Parameters<typeof logProductPress>[1] & { redirect?: RedirectSchema };
+type Product = Parameters<typeof trackProductPress>[1] & { redirect?: RedirectSchema };
 
 /** What a card has to do when it is pressed, for the list in which it stands. */
 export const useListing = () => {
-  const list = useContext(ListHere);
+  const list = useContext(ListingContext);
   const leave = () => {
     if (list.isLeaving && canGoBack()) goBack();
   };
@@ -31,7 +31,7 @@ export const useListing = () => {
     /** Before another page opens. */
     leave,
     choosePackage: (id: number | string, product: Product, openPage = openPackage) => {
-      logProductPress(Number(id), product, list);
+      trackProductPress(Number(id), product, list);
       leave();
       openPage({ id: Number(id), redirect: product.redirect });
     },

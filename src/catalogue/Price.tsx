@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { country } from '@/base/country';
-import { UNKNOWN } from '@/base/written';
+import { UNKNOWN } from '@/base/numberFormatter';
 import type { TextVariant } from '@/elements/colors/variantColor';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text, type TextProps } from '@/elements/Text';

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize } from '@/elements/fontStyles';
 import { Picture } from '@/elements/Picture';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -28,7 +28,7 @@ const Frame = ({ type, radius }: { type: FrameType; radius: number }) => {
   return (
     <>
       <Svg width="100%" height="100%" viewBox="0 0 80 80" preserveAspectRatio="none" fill="none" aria-hidden>
-        <Fade id={gradient} from={from} to={to} way="right" />
+        <SvgGradient id={gradient} from={from} to={to} way="right" />
         <Path
           d="M.9 51.2C14 58 26 61.3 40 61.3S66 58 79.1 51.2v19.7a8.2 8.2 0 0 1-8.2 8.2H9.1a8.2 8.2 0 0 1-8.2-8.2z"
           fill={back}

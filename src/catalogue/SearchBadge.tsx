@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { preload } from '@/base/routes/preload';
-import { palePressed } from '@/elements/palePressed';
+import { preloadRoute } from '@/base/routes/preloadRoute';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { pageOf, pushTarget } from './redirects';
@@ -19,8 +19,8 @@ export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => {
   return (
     <Pressable
       role="button"
-      style={palePressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open])}
-      onPressIn={() => page && preload(page)}
+      style={dimWhenPressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open])}
+      onPressIn={() => page && preloadRoute(page)}
       onPress={() => (item?.target_id ? pushTarget(item) : onPress(text))}
     >
       <Text text={text} size="sm" lineHeight="none" numberOfLines={numberOfLines} />

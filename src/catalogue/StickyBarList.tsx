@@ -2,10 +2,10 @@ import { memo, type ReactElement, type Ref, useImperativeHandle, useRef, useStat
 import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Dispensable } from '@/elements/Dispensable';
-import { listFoot } from '@/elements/lists/listFoot';
-import type { NextPages } from '@/elements/lists/nextPages';
+import type { InfiniteListProps } from '@/elements/lists/infiniteListProps';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { roundTop } from '@/elements/shapes';
@@ -25,7 +25,7 @@ export type StickyBarListRef = {
   scrollTo: (offset: number) => void;
 };
 
-export type StickyBarListProps<Item> = NextPages & {
+export type StickyBarListProps<Item> = InfiniteListProps & {
   data: Item[];
   /** The first page is on its way. */
   isLoading?: boolean;
@@ -53,7 +53,7 @@ type CardProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item };
 
 /** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
 const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => (
-  <Dispensable about={item}>{renderItem(item)}</Dispensable>
+  <OptionalPart about={item}>{renderItem(item)}</OptionalPart>
 )) as <Item>(props: CardProps<Item>) => ReactElement;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
@@ -97,7 +97,7 @@ export const StickyBarList = <Item,>({
 
   if (isLoading) return <VerticalFlatListLoader />;
 
-  const foot = listFoot({ isRefetching, onRetryNext });
+  const foot = listFooterProps({ isRefetching, onRetryNext });
   const isSheet = variant === 'primary';
   return (
     <View style={[styles.fill, isSheet && styles.sheet]}>

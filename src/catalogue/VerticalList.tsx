@@ -1,16 +1,16 @@
 import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Dispensable } from '@/elements/Dispensable';
-import { listFoot } from '@/elements/lists/listFoot';
-import type { NextPages } from '@/elements/lists/nextPages';
+import type { InfiniteListProps } from '@/elements/lists/infiniteListProps';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { PlainList } from '@/elements/lists/PlainList';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
-type Props<Item> = NextPages & {
+type Props<Item> = InfiniteListProps & {
   data: Item[];
   /** The first page is on its way. */
   isLoading?: boolean;
@@ -48,12 +48,12 @@ export const VerticalList = <Item,>({
         ref={scrollListRef}
         data={data}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <Dispensable about={item}>{renderItem(item)}</Dispensable>}
+        renderItem={({ item }) => <OptionalPart about={item}>{renderItem(item)}</OptionalPart>}
         ListEmptyComponent={
           onRetryAll ? <NotLoaded onRetry={onRetryAll} /> : <NoContentPlaceholder onPress={onRefresh} />
         }
         onEndReached={onEndReached}
-        {...listFoot({ isRefetching, onRetryNext })}
+        {...listFooterProps({ isRefetching, onRetryNext })}
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={useListOffset && padding}

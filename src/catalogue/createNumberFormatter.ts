@@ -1,6 +1,6 @@
 import { ENV } from '@/base/config';
 import { country } from '@/base/country';
-import { written } from '@/base/written';
+import { numberFormatter } from '@/base/numberFormatter';
 
 type Precision = { maxPrecision?: number; minPrecision?: number };
 
@@ -10,7 +10,7 @@ export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrec
     maximumFractionDigits: maxPrecision,
     minimumFractionDigits: minPrecision,
   });
-  return written(format);
+  return numberFormatter(format);
 };
 
 const formatWhole = createNumberFormatter();
@@ -20,4 +20,4 @@ const formatExactly = createNumberFormatter({ minPrecision: 2 });
 export const formatNumber = (number: number | undefined) =>
   (Number.isInteger(number) ? formatWhole : formatExactly)(number);
 
-export const formatPercent = written((percent) => `${percent}%`);
+export const formatPercent = numberFormatter((percent) => `${percent}%`);

@@ -1,4 +1,4 @@
-import { written } from '@/base/written';
+import { numberFormatter } from '@/base/numberFormatter';
 
 /** What a rating of 0 to 5 says: nothing yet, little, or good. */
 export const getRateFlags = (rate = 0) => ({ isRateZero: rate === 0, isRateLow: rate >= 1 && rate <= 2 });
@@ -10,4 +10,4 @@ export const starVariant = (rate: number | undefined) => {
   return isRateLow ? 'brand' : 'score';
 };
 
-export const formatRate = written((rate) => (rate === 0 ? '0' : rate.toFixed(1)));
+export const formatRate = numberFormatter((rate) => (rate === 0 ? '0' : rate.toFixed(1)));

@@ -1,9 +1,9 @@
 import { openBrand, openPackage, pushPackage, pushTarget } from './redirects';
 
 const moves: unknown[] = [];
-jest.mock('@/base/routes/moves', () => ({
-  open: (...move: unknown[]) => moves.push(['open', ...move]),
-  push: (...move: unknown[]) => moves.push(['push', ...move]),
+jest.mock('@/base/routes/navigation', () => ({
+  openRoute: (...move: unknown[]) => moves.push(['open', ...move]),
+  pushRoute: (...move: unknown[]) => moves.push(['push', ...move]),
 }));
 
 const page = (word: 'open' | 'push', route: string, id: number, more = {}) => [

@@ -1,7 +1,7 @@
 import type { BannerAttributes, RedirectSchema } from '@/api/catalogue/schemas';
-import { open, push } from '@/base/routes/moves';
+import { openRoute, pushRoute } from '@/base/routes/navigation';
 
-type Move = typeof push;
+type Move = typeof pushRoute;
 
 /** The page that shows a marketplace record, by its kind. Other kinds have none. */
 const PAGES = new Map<string, 'brand' | 'product' | 'category' | 'highlight'>([
@@ -24,15 +24,15 @@ const followCard = ({ id, redirect }: Card, ownType: 'Brand' | 'Package' | 'Cate
   redirect ? follow(redirect.type, Number(redirect.id), move) : follow(ownType, id, move);
 
 /** A package's page on top of the present one, so that Back returns here. */
-export const pushPackage = (card: Card) => followCard(card, 'Package', push);
+export const pushPackage = (card: Card) => followCard(card, 'Package', pushRoute);
 
 /** A package's page; a product page that is in front shows the package itself. */
-export const openPackage = (card: Card) => followCard(card, 'Package', open);
+export const openPackage = (card: Card) => followCard(card, 'Package', openRoute);
 
-export const openBrand = (card: Card) => followCard(card, 'Brand', open);
+export const openBrand = (card: Card) => followCard(card, 'Brand', openRoute);
 
 /** What the shop files under a tag. */
-export const openTag = (card: Card) => followCard(card, 'CategoryTag', open);
+export const openTag = (card: Card) => followCard(card, 'CategoryTag', openRoute);
 
 type Target = Omit<BannerAttributes, 'image'>;
 
@@ -40,13 +40,16 @@ type Target = Omit<BannerAttributes, 'image'>;
 export const pageOf = ({ redirect, target_type }: Target = {}) => PAGES.get(redirect?.type ?? target_type ?? '');
 
 /** Where a banner leads: its redirect, else its target, else its web page. */
-export const pushTarget = (item: Target | undefined, { isFullScreen = false } = {}) => {
+export const pushTarget = (item: Target | undefined, { isFullScreen: isWebViewFullScreen = false } = {}) => {
   if (!item) return;
   const { redirect, target_id, target_type, link } = item;
   const targetId = Number(target_id);
-  if (redirect) follow(redirect.type, Number(redirect.id), push);
-  else if (targetId) follow(target_type ?? '', targetId, push);
+  if (redirect) follow(redirect.type, Number(redirect.id), pushRoute);
+  else if (targetId) follow(target_type ?? '', targetId, pushRoute);
   else if (target_type === 'WebURL' && link) {
-    push(isFullScreen ? 'web_view_full_screen_modal' : 'web_view_modal', { url: link, full_screen: isFullScreen });
+    pushRoute(isWebViewFullScreen ? 'web_view_full_screen_modal' : 'web_view_modal', {
+      url: link,
+      full_screen: isWebViewFullScreen,
+    });
   }
 };

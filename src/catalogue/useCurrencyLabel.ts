@@ -1,8 +1,8 @@
 import { CURRENCY } from '@/base/config';
 import { country } from '@/base/country';
+import { UNKNOWN } from '@/base/numberFormatter';
 import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { formatNumber } from './createNumberFormatter';
 
 const BAHT: Record<Language, string> = { en: 'baht', th: 'บาท', id: 'บาท' };
@@ -17,9 +17,9 @@ const withCurrency = (amount: string, lang: Language) => {
 export const useCurrencyLabel = (amount = '') => withCurrency(amount, useI18n().lang);
 
 /** An amount with its currency, for sentences. */
-export const writeMoney = (amount: number | undefined, lang: Language) => withCurrency(formatNumber(amount), lang);
+export const formatMoney = (amount: number | undefined, lang: Language) => withCurrency(formatNumber(amount), lang);
 
-export const useMoney = () => {
+export const useFormatMoney = () => {
   const { lang } = useI18n();
-  return (amount: number | undefined) => writeMoney(amount, lang);
+  return (amount: number | undefined) => formatMoney(amount, lang);
 };

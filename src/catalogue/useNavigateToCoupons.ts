@@ -1,5 +1,5 @@
 import { useAuthSession } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { haptics } from '@/elements/haptics';
 
 type Wallet = {
@@ -14,9 +14,9 @@ type Wallet = {
 };
 
 const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id, sort, brand_id }: Wallet) => {
-  if (cart_id) open('coupons_modal', { cart_id, id: package_id });
-  else if (location_id && consumption) open('coupons_modal', { location_id, consumption, payment_id });
-  else open('combined_coupons_modal', sort ? { sort, brand_id, location_id } : {});
+  if (cart_id) openRoute('coupons_modal', { cart_id, id: package_id });
+  else if (location_id && consumption) openRoute('coupons_modal', { location_id, consumption, payment_id });
+  else openRoute('combined_coupons_modal', sort ? { sort, brand_id, location_id } : {});
 };
 
 /**
@@ -28,7 +28,7 @@ export const useNavigateToCoupons = (wallet: Wallet = {}) => {
   const openCoupons = () => {
     if (isLoading) return;
     if (session?.id) openWallet(wallet);
-    else open('sign_in_modal', { tab: 'sign_in' });
+    else openRoute('sign_in_modal', { tab: 'sign_in' });
   };
   const onPress = () => {
     if (session?.id) haptics.softTap();

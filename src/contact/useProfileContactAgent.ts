@@ -1,4 +1,4 @@
-import { useOwnNumber } from '@/api/users/useOwnNumber';
+import { useOwnPhoneNumber } from '@/api/users/useOwnPhoneNumber';
 import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { contactAgent } from './contactAgent';
@@ -7,7 +7,7 @@ import { contactAgent } from './contactAgent';
 export const useProfileContactAgent = () => {
   const { ai_chat_enabled: isAiChat } = useAppContext();
   const { i18n } = useI18n();
-  const phone = useOwnNumber();
+  const phone = useOwnPhoneNumber();
 
   return {
     onPress: () => contactAgent({ isAiChat, prompt: i18n.t('prompts.ask_for_help_profile', { phone }) }),

@@ -1,5 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { tellMessengerChat } from '@/events/chatEvents';
+import { trackMessengerChat } from '@/events/chatEvents';
 import { helpLink } from './helpLink';
 import { linking } from './linking';
 
@@ -8,7 +8,7 @@ export const useRequestInformation = () => {
   const { i18n } = useI18n();
   return {
     onPress: () => {
-      tellMessengerChat();
+      trackMessengerChat();
       return linking(helpLink(i18n.t('texts.request_information')), 'no_app');
     },
   };

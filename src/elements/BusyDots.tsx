@@ -4,7 +4,7 @@ import type { LoopPath } from '@/platform/motion/loopPath';
 import { disc } from './shapes';
 import { colors } from './theme';
 
-const ROUND = 1200;
+const WAVE_MS = 1200;
 
 /** A wave: each dot rises a little after the one before it. */
 const rise =
@@ -19,7 +19,7 @@ const PATHS = [0, 1, 2].map(rise);
 export const BusyDots = () => (
   <View style={styles.row} aria-hidden>
     {PATHS.map((path, index) => (
-      <LoopingView key={index} path={path} duration={ROUND} isMoving>
+      <LoopingView key={index} path={path} duration={WAVE_MS} isMoving>
         <View style={styles.dot} />
       </LoopingView>
     ))}

@@ -7,17 +7,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { preload } from '@/base/routes/preload';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import type { RouteName } from '@/base/routes/RootRoutes';
 import { type ButtonLook, type ButtonVariant, buttonLooks } from './buttonLooks';
 import type { TextSize, TextWeight } from './fontStyles';
+import { HitSlop } from './HitSlop';
 import { heavyShadow } from './heavyShadow';
-import { NamedIcons } from './icons/NamedIcons';
+import { IconLabelContext } from './icons/IconLabelContext';
 import { LinearGradient } from './LinearGradient';
 import { Loader } from './Loader';
 import { moderateScale } from './scaling';
 import { Text, type TextProps } from './Text';
-import { TouchRoom } from './TouchRoom';
 import { colors } from './theme';
 
 const HEIGHTS = {
@@ -103,7 +103,7 @@ export const Button = ({
     <TouchableOpacity
       role="button"
       activeOpacity={0.7}
-      onPressIn={to && (() => preload(to))}
+      onPressIn={to && (() => preloadRoute(to))}
       {...rest}
       disabled={disabled}
       aria-busy={loading || undefined}
@@ -131,9 +131,9 @@ export const Button = ({
           style={[StyleSheet.absoluteFill, corners, dims === 'gradient' && styles.dimmed, customBorders]}
         />
       )}
-      {compactVertical && <TouchRoom />}
+      {compactVertical && <HitSlop />}
       <View style={[styles.row, !compactVertical && styles.filling, styleContainer]}>
-        <NamedIcons value={isNamedByIcon}>
+        <IconLabelContext value={isNamedByIcon}>
           {before}
           {children ?? (
             <Text
@@ -147,7 +147,7 @@ export const Button = ({
             />
           )}
           {after}
-        </NamedIcons>
+        </IconLabelContext>
       </View>
       {loading && <Loader style={[StyleSheet.absoluteFill, styles.veil, corners, customBorders]} />}
     </TouchableOpacity>

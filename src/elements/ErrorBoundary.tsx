@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
   /** Drawn in place of what threw. */
-  instead: (tryAgain: () => void) => ReactNode;
+  renderFallback: (tryAgain: () => void) => ReactNode;
   /** What the content is about: when it changes, the content gets another try. */
   about?: unknown;
   children: ReactNode;
@@ -27,6 +27,6 @@ export class ErrorBoundary extends Component<Props, State> {
   tryAgain = () => this.setState({ isBroken: false });
 
   override render() {
-    return this.state.isBroken ? this.props.instead(this.tryAgain) : this.props.children;
+    return this.state.isBroken ? this.props.renderFallback(this.tryAgain) : this.props.children;
   }
 }

@@ -20,7 +20,7 @@ type Props = {
   /** Of the text: a long one may take two. */
   lines?: number;
   /** Over pictures the arrow stands on a dark circle. */
-  back?: 'bare' | keyof typeof CIRCLES;
+  backVariant?: 'bare' | keyof typeof CIRCLES;
   /** Fills the row to the right of the title. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ export const HeaderNavigation = ({
   onPressBack,
   text,
   lines = 1,
-  back = 'bare',
+  backVariant = 'bare',
   children,
   style,
   leftStyles,
@@ -43,13 +43,13 @@ export const HeaderNavigation = ({
       <View style={[styles.left, leftStyles]}>
         {onPressBack && (
           <IconButton style={styles.back} onPress={() => onPressBack()}>
-            {back === 'bare' ? (
+            {backVariant === 'bare' ? (
               <Icon name="arrowLeft" size={19} />
             ) : (
               <CircleIcon
                 name="arrowLeft"
                 variant="glassDark"
-                {...CIRCLES[back]}
+                {...CIRCLES[backVariant]}
                 iconVariant="light"
                 iconStyle={styles.arrow}
               />

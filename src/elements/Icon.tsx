@@ -4,8 +4,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { type IconVariant, variantColor } from './colors/variantColor';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
+import { IconLabelContext } from './icons/IconLabelContext';
 import { iconDrawings } from './icons/iconDrawings';
-import { NamedIcons } from './icons/NamedIcons';
 
 type IconProps = DrawingProps & {
   name: IconName;
@@ -24,7 +24,7 @@ export const Icon = ({
   ...rest
 }: IconProps) => {
   const { i18n } = useI18n();
-  const label = use(NamedIcons) && i18n.t(`icons.${name}`);
+  const label = use(IconLabelContext) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
   if (!Drawn) return null;
 

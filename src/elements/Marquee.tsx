@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import { ScrollView } from './ScrollView';
-import { useMayMove } from './useMayMove';
+import { useCanAnimate } from './useCanAnimate';
 
 /** Points a second. */
 const SPEED = 18;
@@ -20,7 +20,7 @@ type Props = {
 export const Marquee = ({ children, gap }: Props) => {
   const strip = useRef<ScrollView>(null);
   const [round, setRound] = useState(0);
-  const mayMove = useMayMove();
+  const canAnimate = useCanAnimate();
 
   const measure = (width: number) => {
     setRound(width);
@@ -44,7 +44,7 @@ export const Marquee = ({ children, gap }: Props) => {
       <LoopingView
         path={(progress) => ({ x: -progress * round })}
         duration={(round / SPEED) * 1000}
-        isMoving={mayMove && round > 0}
+        isMoving={canAnimate && round > 0}
         style={styles.rows}
       >
         {COPIES.map((copy) => (

@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { preload } from '@/base/routes/preload';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import type { RouteName } from '@/base/routes/RootRoutes';
-import { palePressed } from './palePressed';
+import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = Omit<PressableProps, 'role' | 'style' | 'onPressIn'> & {
   /** Its code is on the way when the finger lifts. Without it the press leads to what is here already. */
@@ -11,5 +11,5 @@ type Props = Omit<PressableProps, 'role' | 'style' | 'onPressIn'> & {
 
 /** What leads to a page. It answers the finger at once, as the page may take a moment. */
 export const PageLink = ({ to, style, ...rest }: Props) => (
-  <Pressable {...rest} role="link" style={palePressed(style)} onPressIn={() => to && preload(to)} />
+  <Pressable {...rest} role="link" style={dimWhenPressed(style)} onPressIn={() => to && preloadRoute(to)} />
 );

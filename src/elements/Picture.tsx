@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { noItemImage } from './pictures/noItemImage';
-import { usePictureKeeping } from './pictures/pictureKeeping';
+import { usePictureCachePolicy } from './pictures/pictureCache';
 
 type Props = Omit<ImageProps, 'source' | 'transition' | 'onLoad'> & {
   /** An address, or a picture of the app's own. */
@@ -17,7 +17,7 @@ const seen = new Set<Props['source']>();
 export const Picture = ({ source, fallback = noItemImage, onError, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;
-  const cachePolicy = usePictureKeeping(shown);
+  const cachePolicy = usePictureCachePolicy(shown);
   return (
     <Image
       cachePolicy={cachePolicy}

@@ -5,7 +5,7 @@ export const disc = (size: number, borderRadius = size / 2) =>
   ({ width: size, height: size, alignItems: 'center', justifyContent: 'center', borderRadius }) as const;
 
 /** A triangle without a width of its own, `half` to either side of its point. */
-export const tip = (way: 'up' | 'down', color: string, half: number, height = half) => ({
+export const triangle = (way: 'up' | 'down', color: string, half: number, height = half) => ({
   borderLeftWidth: half,
   borderRightWidth: half,
   borderLeftColor: 'transparent',

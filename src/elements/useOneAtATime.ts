@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { failureWords } from '@/api/client/failureWords';
+import { formatFailure } from '@/api/client/formatFailure';
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { isAbortError, reportError } from '@/platform/errorReports/reportError';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import { haptics } from './haptics';
 import { useToast } from './toast/useToast';
-import { useVisit } from './visit/Place';
-import { useKept } from './visit/useKept';
+import { useVisitState } from './visit/useVisitState';
+import { useVisit } from './visit/VisitProvider';
 
 /**
  * Runs one thing at a time: a second press comes before the button is drawn disabled. What fails is told, not
@@ -20,9 +20,9 @@ export const useOneAtATime = () => {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
   // A window's buttons are taken away while another page covers it. The new ones wait for what the old ones began.
-  const [left, setLeft] = useKept('work of former buttons', 0);
-  const leave = useRef(() => {});
-  useEffect(() => () => leave.current(), []);
+  const [orphanedRuns, setOrphanedRuns] = useVisitState('work of former buttons', 0);
+  const handleUnmount = useRef(() => {});
+  useEffect(() => () => handleUnmount.current(), []);
 
   /** A window would hide a toast. */
   const tell = (words: string) => {
@@ -32,27 +32,27 @@ export const useOneAtATime = () => {
   };
 
   const run = async (act: () => unknown, kind?: 'repeatable') => {
-    if (isRunning.current || left > 0) return;
+    if (isRunning.current || orphanedRuns > 0) return;
     isRunning.current = true;
-    let isLeft = false;
-    leave.current = () => {
-      isLeft = isRunning.current && !visit.isInFront();
-      if (isLeft) setLeft((count) => count + 1);
+    let isOrphaned = false;
+    handleUnmount.current = () => {
+      isOrphaned = isRunning.current && !visit.isInFront();
+      if (isOrphaned) setOrphanedRuns((count) => count + 1);
     };
-    const endAtPlace = keepPressedPlace();
+    const endAtPlace = createSpotPause();
     setBusy(true);
     try {
       await act();
     } catch (error) {
-      if (!isCalledOff(error)) haptics.error();
+      if (!isAbortError(error)) haptics.error();
       reportError(error);
-      const words = failureWords(error);
-      if (words) visit.goOn(() => tell(words));
+      const words = formatFailure(error);
+      if (words) visit.runWhenInFront(() => tell(words));
     }
     isRunning.current = false;
     setBusy(false);
-    if (isLeft) setLeft((count) => count - 1);
+    if (isOrphaned) setOrphanedRuns((count) => count - 1);
     if (kind !== 'repeatable') endAtPlace();
   };
-  return { run, isBusy: isBusy || left > 0 };
+  return { run, isBusy: isBusy || orphanedRuns > 0 };
 };

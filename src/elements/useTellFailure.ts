@@ -1,15 +1,15 @@
-import { failureWords } from '@/api/client/failureWords';
+import { formatFailure } from '@/api/client/formatFailure';
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useVisit } from './visit/Place';
+import { useVisit } from './visit/VisitProvider';
 
 /** Tells people where they were that something failed, unless they know already. */
 export const useTellFailure = () => {
   const visit = useVisit();
   return (error: unknown, title = i18n.t('texts.error'), text?: string) => {
     reportError(error);
-    const words = failureWords(error);
-    if (words) visit.goOn(() => showAlert(title, text ?? words));
+    const words = formatFailure(error);
+    if (words) visit.runWhenInFront(() => showAlert(title, text ?? words));
   };
 };

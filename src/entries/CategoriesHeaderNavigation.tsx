@@ -1,8 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { CategoryStackParams } from '@/base/routes/params';
-import { preload } from '@/base/routes/preload';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
@@ -67,12 +67,12 @@ export const CategoriesHeaderNavigation = ({ onPressBack, text, view, style, but
     >
       <View style={[styles.buttons, buttonStyles]}>
         <IconButton
-          onPressIn={() => preload('search')}
-          onPress={() => open('search', { screen: 'input', params: { focus: true } })}
+          onPressIn={() => preloadRoute('search')}
+          onPress={() => openRoute('search', { screen: 'input', params: { focus: true } })}
         >
           <CircleIcon name="search" buttonSize={31} iconSize={onPressBack ? 21 : 16} {...look} />
         </IconButton>
-        <IconButton onPressIn={() => preload('cart')} onPress={cart.onPress}>
+        <IconButton onPressIn={() => preloadRoute('cart')} onPress={cart.onPress}>
           <CircleIcon name="cart" buttonSize={31} iconSize={onPressBack ? 22 : 16} {...look} />
           <CartBadge />
         </IconButton>

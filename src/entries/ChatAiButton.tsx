@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { useAppContext } from '@/base/flags';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { ChatRouteParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
@@ -11,7 +11,7 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { tellOwnChat } from '@/events/chatEvents';
+import { trackInAppChat } from '@/events/chatEvents';
 import { ChatInvitation } from './ChatInvitation';
 import { clearBadge, useChatBadge } from './chatBadge';
 import { AssistantFace } from './drawings/AssistantFace';
@@ -26,7 +26,7 @@ type Props = {
   | { question: ChatRouteParams }
 );
 
-const Entry = ({ offset = 0, ...wish }: Props) => {
+const Entry = ({ offset = 0, ...target }: Props) => {
   const { i18n } = useI18n();
   const badgeCount = useChatBadge();
   const { isInviting, stopInviting } = useDailyInvitation();
@@ -39,11 +39,11 @@ const Entry = ({ offset = 0, ...wish }: Props) => {
 
   const press = () => {
     haptics.buttonPress();
-    tellOwnChat();
+    trackInAppChat();
     clearBadge();
     stopInviting();
-    if ('onPress' in wish) wish.onPress();
-    else open('chat', { screen: 'details', params: wish.question });
+    if ('onPress' in target) target.onPress();
+    else openRoute('chat', { screen: 'details', params: target.question });
   };
 
   const name = badgeCount > 0 ? i18n.t('buttons.ask_ai_unread', { count: badgeCount }) : i18n.t('buttons.ask_ai');

@@ -2,21 +2,21 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
+import { HitSlop } from '@/elements/HitSlop';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 
-const FIRST_LETTER = 100;
-const NEXT_LETTER = 20;
+const FIRST_LETTER_MS = 100;
+const NEXT_LETTER_MS = 20;
 
 /** As much of the text as is typed by now. */
 const useTyped = (text: string) => {
   const [length, setLength] = useState(0);
   useEffect(() => {
     if (length >= text.length) return;
-    const timer = setTimeout(() => setLength(length + 1), length === 0 ? FIRST_LETTER : NEXT_LETTER);
+    const timer = setTimeout(() => setLength(length + 1), length === 0 ? FIRST_LETTER_MS : NEXT_LETTER_MS);
     return () => clearTimeout(timer);
   }, [text, length]);
   return text.slice(0, length);
@@ -40,7 +40,7 @@ export const ChatInvitation = ({ offset, onPress }: { offset: number; onPress: (
   return (
     <Animated.View style={[styles.bubble, { bottom: 85 + offset }, grow]}>
       <Pressable role="button" aria-label={text} style={styles.inside} onPress={onPress}>
-        <TouchRoom />
+        <HitSlop />
         <Text text={typed} size="sm" weight="medium" />
       </Pressable>
       <View style={styles.tail} />

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
-import { push } from '@/base/routes/moves';
+import { pushRoute } from '@/base/routes/navigation';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { PharmacyDisclaimer } from './PharmacyDisclaimer';
 
@@ -16,7 +16,7 @@ const Disclaimer = () => {
   const accept = async () => {
     try {
       const { access_url: url } = await startChat({ disclaimer_accepted: true });
-      visit.close(() => push('pharmacy_chat', { screen: 'details', params: { url } }));
+      visit.close(() => pushRoute('pharmacy_chat', { screen: 'details', params: { url } }));
     } catch (error) {
       visit.close();
       tellFailure(error);

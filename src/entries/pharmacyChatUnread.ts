@@ -1,4 +1,4 @@
-import { onForgotten } from '@/api/session/forgetUser';
+import { onUserChange } from '@/api/session/sessionLifecycle';
 import { storedCount } from './storedCount';
 
 const unread = storedCount('PHARMACY_CHAT_UNREAD');
@@ -6,8 +6,8 @@ const unread = storedCount('PHARMACY_CHAT_UNREAD');
 export const setPharmacyChatUnread = (hasUnread: boolean) => unread.write(hasUnread ? 1 : 0);
 
 // The pharmacist talks to a member.
-onForgotten(({ isAwaited }) => {
-  if (!isAwaited) setPharmacyChatUnread(false);
+onUserChange(({ isDataKept }) => {
+  if (!isDataKept) setPharmacyChatUnread(false);
 });
 
 /** Nothing asks for it yet. */

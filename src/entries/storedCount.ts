@@ -9,7 +9,7 @@ export const storedCount = (key: string) => {
   const write = (count: number) => {
     if (count > 0) fastKeyValueStore.set(key, count);
     else fastKeyValueStore.delete(key);
-    screens.tell();
+    screens.notify();
   };
 
   return {

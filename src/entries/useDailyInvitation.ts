@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
 const lastDay = storedRecord('chat_ai_dialog_shown_date', '');
-const SHOWN_AFTER = 1500;
-const SHOWN_FOR = 10_000;
+const SHOW_AFTER_MS = 1500;
+const SHOWN_FOR_MS = 10_000;
 
-const isFirstToday = async () => {
+const claimToday = async () => {
   const today = new Date().toDateString();
   // A phone that can't keep the day would be invited on every screen.
   return (await lastDay.read()) !== today && lastDay.write(today);
@@ -20,10 +20,10 @@ export const useDailyInvitation = () => {
     let isLeft = false;
     const invite = () => {
       setInviting(true);
-      timer = setTimeout(() => setInviting(false), SHOWN_FOR);
+      timer = setTimeout(() => setInviting(false), SHOWN_FOR_MS);
     };
-    isFirstToday().then((isFirst) => {
-      if (isFirst && !isLeft) timer = setTimeout(invite, SHOWN_AFTER);
+    claimToday().then((isFirst) => {
+      if (isFirst && !isLeft) timer = setTimeout(invite, SHOW_AFTER_MS);
     });
     return () => {
       isLeft = true;

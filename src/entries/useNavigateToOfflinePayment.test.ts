@@ -1,17 +1,17 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
 
 type UseIt = typeof import('./useNavigateToOfflinePayment').useNavigateToOfflinePayment;
 
 const opened = async (entry: typeof MALI | null, given: Parameters<UseIt>[0]) => {
-  startPhone({ entry });
+  mockPhone({ entry });
   const calls: unknown[] = [];
-  jest.doMock('@/base/routes/moves', () => ({ open: (...call: unknown[]) => calls.push(call) }));
+  jest.doMock('@/base/routes/navigation', () => ({ openRoute: (...call: unknown[]) => calls.push(call) }));
   const { useNavigateToOfflinePayment }: { useNavigateToOfflinePayment: UseIt } =
     require('./useNavigateToOfflinePayment');
-  const screen = await openScreen(() => useNavigateToOfflinePayment(given));
+  const screen = await renderQueryHook(() => useNavigateToOfflinePayment(given));
   screen.last().onPress();
   return calls;
 };

@@ -1,5 +1,5 @@
 import { useAuthSession } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { useSignIn } from './useSignIn';
 
@@ -11,7 +11,7 @@ export const useNavigateToOfflinePayment = (params: Given = {}) => {
   const { sign } = useSignIn();
   const onPress = () => {
     if (isLoading) return;
-    if (session?.id) open('offline_payment', { screen: 'create', params });
+    if (session?.id) openRoute('offline_payment', { screen: 'create', params });
     else sign();
   };
   return { onPress };

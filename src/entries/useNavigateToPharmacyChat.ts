@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
-import { useVisit } from '@/elements/visit/Place';
+import { openRoute } from '@/base/routes/navigation';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 
 /** The sign-in modal is still closing when its host comes into focus again. */
-const AFTER_SIGN_IN = 500;
+const AFTER_SIGN_IN_MS = 500;
 
 /**
  * The way to the partner pharmacy: sign in, then the disclaimer, each time. The screen places a
@@ -24,14 +24,14 @@ export const useNavigateToPharmacyChat = () => {
   useFocusEffect(() => {
     if (!isSigningIn.current) return;
     isSigningIn.current = false;
-    if (getAuthSession().id) setTimeout(() => visit.goOn(ask), AFTER_SIGN_IN);
+    if (getAuthSession().id) setTimeout(() => visit.runWhenInFront(ask), AFTER_SIGN_IN_MS);
   });
 
   const onPress = () => {
     if (isLoading) return;
     if (session?.id) return ask();
     isSigningIn.current = true;
-    open('sign_in_modal', { tab: 'sign_in', source: 'pharmacy_chat' });
+    openRoute('sign_in_modal', { tab: 'sign_in', source: 'pharmacy_chat' });
   };
 
   return { onPress, disclaimerModalRef };

@@ -1,7 +1,7 @@
 import type { CartResponse } from '@/api/cart/schemas';
 import { CURRENCY } from '@/base/config';
-import { toEach } from './emitter';
-import { type Item, itemOf } from './items';
+import { combineEmitters } from './emitter';
+import { type AnalyticsItem, itemOf } from './items';
 import {
   toAppsFlyer,
   toFacebook,
@@ -11,8 +11,15 @@ import {
   toPostHogScreen,
   toTikTok,
 } from './services';
-import { useOnce } from './useOnce';
-import { appsFlyerContent, FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+import { useTrackOnce } from './useTrackOnce';
+import {
+  appsFlyerContent,
+  FIREBASE_CURRENCY,
+  firebaseItem,
+  joinValues,
+  posthogProduct,
+  tikTokContent,
+} from './wording';
 
 type Cart = CartResponse['data']['attributes'];
 type CartInput = { response?: CartResponse };
@@ -25,8 +32,8 @@ const costOf = ({ selected_discounted_price, selected_price }: Cart) =>
   selected_discounted_price || selected_price || 0;
 
 /** Describes the package whose line has changed. Once it has left the cart there is nothing to tell. */
-const ofChange =
-  <Call>(describe: (item: Item, cart: Cart) => Call) =>
+const withChangedLine =
+  <Call>(describe: (item: AnalyticsItem, cart: Cart) => Call) =>
   ({ response, item_id }: Change) => {
     const cart = response?.data.attributes;
     const line = cart && linesOf(cart).find(({ id }) => Number(id) === Number(item_id));
@@ -35,28 +42,28 @@ const ofChange =
 
 const toFirebaseAs = (event: 'add_to_cart' | 'remove_from_cart') =>
   toFirebase(
-    ofChange((item, cart) => [
+    withChangedLine((item, cart) => [
       event,
       { currency: FIREBASE_CURRENCY, value: costOf(cart), items: [{ ...firebaseItem(item), quantity: 1 }] },
     ]),
   );
 
 /** Nobody else wants to know. */
-export const tellRemoved = toFirebaseAs('remove_from_cart');
+export const trackRemoveFromCart = toFirebaseAs('remove_from_cart');
 
 /** A package, or one more of it, is in the cart. */
-export const tellAdded = toEach(
+export const trackAddToCart = combineEmitters(
   toFirebaseAs('add_to_cart'),
-  toPostHog(ofChange((item) => ['add_to_cart_button_click', posthogProduct(item)])),
+  toPostHog(withChangedLine((item) => ['add_to_cart_button_click', posthogProduct(item)])),
   toFacebook(
-    ofChange(({ id, name, price }) => [
+    withChangedLine(({ id, name, price }) => [
       'AddedToCart',
       { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
       price,
     ]),
   ),
   toTikTok(
-    ofChange((item) => [
+    withChangedLine((item) => [
       'ADD_TO_CART',
       {
         CURRENCY,
@@ -67,13 +74,13 @@ export const tellAdded = toEach(
       },
     ]),
   ),
-  toAppsFlyer(ofChange((item) => ['af_added_to_cart', { ...appsFlyerContent(item), af_quantity: 1 }])),
-  toOneSignalOutcome(ofChange(({ price }) => [{ name: 'added_to_cart', value: price }])),
+  toAppsFlyer(withChangedLine((item) => ['af_added_to_cart', { ...appsFlyerContent(item), af_quantity: 1 }])),
+  toOneSignalOutcome(withChangedLine(({ price }) => [{ name: 'added_to_cart', value: price }])),
 );
 
 /** Describes what stands ticked in the cart, once something does. */
-const ofTicked =
-  <Call>(describe: (items: Item[], cart: Cart) => Call) =>
+const withTickedLines =
+  <Call>(describe: (items: AnalyticsItem[], cart: Cart) => Call) =>
   ({ response }: CartInput) => {
     const cart = response?.data.attributes;
     const ticked = cart ? linesOf(cart).filter(({ attributes }) => attributes.selected) : [];
@@ -91,11 +98,11 @@ const logViewCart = toFirebase(({ response }: CartInput) => {
 });
 
 const captureCartScreen = toPostHogScreen(
-  ofTicked((items, cart) => ['cart', { cart_total_items: items.length, cart_value: costOf(cart) }]),
+  withTickedLines((items, cart) => ['cart', { cart_total_items: items.length, cart_value: costOf(cart) }]),
 );
 
 const trackTikTokCart = toTikTok(
-  ofTicked((items, cart) => [
+  withTickedLines((items, cart) => [
     'VIEW_CONTENT',
     {
       CURRENCY,
@@ -108,19 +115,19 @@ const trackTikTokCart = toTikTok(
 );
 
 const logAppsFlyerCart = toAppsFlyer(
-  ofTicked((items, cart) => [
+  withTickedLines((items, cart) => [
     'af_view_cart',
     {
       af_content_id: items.map(({ id }) => id).join(','),
-      af_content_type: joined(items.map(({ category }) => category)),
+      af_content_type: joinValues(items.map(({ category }) => category)),
       af_currency: CURRENCY,
       af_price: costOf(cart),
-      af_content_name: joined(items.map(({ name }) => name)),
-      af_brand: joined(cart.brands.map(({ name }) => name)),
+      af_content_name: joinValues(items.map(({ name }) => name)),
+      af_brand: joinValues(cart.brands.map(({ name }) => name)),
       cart_size: items.length,
     },
   ]),
 );
 
-export const useCartView = (input: CartInput) =>
-  useOnce(input, logViewCart, captureCartScreen, trackTikTokCart, logAppsFlyerCart);
+export const useTrackCartView = (input: CartInput) =>
+  useTrackOnce(input, logViewCart, captureCartScreen, trackTikTokCart, logAppsFlyerCart);

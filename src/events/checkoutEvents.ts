@@ -1,21 +1,21 @@
 import { CURRENCY } from '@/base/config';
-import { toEach } from './emitter';
+import { combineEmitters } from './emitter';
 import {
   appsFlyerOrder,
   firebaseOrder,
-  ofOrder,
   paymentMethodOf,
   posthogItem,
   tikTokOrder,
   toPostHogOrders,
+  withOrder,
 } from './orders';
 import { toAppsFlyer, toFacebook, toFirebase, toTikTok } from './services';
 
 /** An order was made from the cart, and its payment begins. */
-export const tellCheckout = toEach(
-  toFirebase(ofOrder((order, items) => ['begin_checkout', firebaseOrder(order, items)])),
+export const trackCheckout = combineEmitters(
+  toFirebase(withOrder((order, items) => ['begin_checkout', firebaseOrder(order, items)])),
   toPostHogOrders(
-    ofOrder((order, items) => {
+    withOrder((order, items) => {
       const cart_id = order.cart_slug ?? null;
       return [
         'checkout_button_click_from_cart_screen',
@@ -33,12 +33,12 @@ export const tellCheckout = toEach(
     }),
   ),
   toFacebook(
-    ofOrder(({ cart_slug, amount }, items) => [
+    withOrder(({ cart_slug, amount }, items) => [
       'InitiatedCheckout',
       { ContentType: 'product', ContentID: cart_slug ?? '', Currency: CURRENCY, NumItems: items.length },
       amount,
     ]),
   ),
-  toTikTok(ofOrder((order, items) => ['CHECK_OUT', tikTokOrder(order, items)])),
-  toAppsFlyer(ofOrder((order, items) => ['af_initiated_checkout', appsFlyerOrder(order, items)])),
+  toTikTok(withOrder((order, items) => ['CHECK_OUT', tikTokOrder(order, items)])),
+  toAppsFlyer(withOrder((order, items) => ['af_initiated_checkout', appsFlyerOrder(order, items)])),
 );

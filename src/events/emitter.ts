@@ -1,11 +1,11 @@
-import { quietly } from '@/base/analytics/quietly';
+import { runSafely } from '@/base/analytics/runSafely';
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** Sends one occasion to one service. Answers nothing when there was nothing to send. */
 export type Emitter<Input> = (input: Input) => Promise<void> | undefined;
 
 /** Tells several services of the same occasion. */
-export const toEach =
+export const combineEmitters =
   <Input = void>(...emitters: ((input: Input) => unknown)[]) =>
   (input: Input) => {
     for (const emit of emitters) emit(input);
@@ -24,7 +24,7 @@ export const emitterTo =
       const call = describe(input);
       if (!call) return;
       const sending = send(...call);
-      return quietly(() => sending);
+      return runSafely(() => sending);
     } catch (error) {
       reportError(error);
     }

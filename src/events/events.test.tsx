@@ -1,9 +1,9 @@
 import type { CartResponse } from '@/api/cart/schemas';
 import type { OrderResponse } from '@/api/orders/schemas';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import type { UserResponse } from '@/api/users/schemas';
-import { recordServices } from '@/base/analytics/testing/recordServices';
-import { runHook } from '@/base/analytics/testing/runHook';
+import { mockServices } from '@/base/analytics/testing/mockServices';
+import { renderHook } from '@/base/analytics/testing/renderHook';
 
 /** Only what the events read. */
 const body = <Response,>(attributes: object, id = '1') => ({ data: { id, type: '', attributes } }) as Response;
@@ -58,7 +58,7 @@ const order = (attributes: object = {}) =>
   });
 
 const load = (settings?: Record<string, string>) => {
-  const services = recordServices(settings);
+  const services = mockServices(settings);
   jest.doMock('@react-navigation/native', () => ({
     useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
   }));
@@ -101,7 +101,7 @@ describe('a release build', () => {
         1600,
       ),
     };
-    app.tellAdded(change);
+    app.trackAddToCart(change);
 
     expect(await app.takeCalls()).toEqual([
       [
@@ -143,13 +143,13 @@ describe('a release build', () => {
   });
 
   test('tells of a removal while some of the package is left', async () => {
-    app.tellRemoved({ item_id: '11', response: cart([{ id: '11', selected: true }]) });
-    app.tellRemoved({ item_id: '11', response: cart([{ id: '12', selected: true }]) });
+    app.trackRemoveFromCart({ item_id: '11', response: cart([{ id: '11', selected: true }]) });
+    app.trackRemoveFromCart({ item_id: '11', response: cart([{ id: '12', selected: true }]) });
     expect((await app.takeCalls()).map(([, , event]) => event)).toEqual(['remove_from_cart']);
   });
 
   test('tells of a cart once, and of its ticked lines as soon as there are any', async () => {
-    const show = runHook(app.useCartView, {});
+    const show = renderHook(app.useTrackCartView, {});
     expect(await app.takeCalls()).toEqual([]);
 
     show({ response: cart([{ id: '11', selected: false, count: 2 }]) });
@@ -221,7 +221,7 @@ describe('a release build', () => {
   };
 
   test('tells of an order when its payment begins', async () => {
-    app.tellCheckout({ response: order() });
+    app.trackCheckout({ response: order() });
     expect(await app.takeCalls()).toEqual([
       ['firebase', 'logEvent', 'begin_checkout', { currency: 'THB', value: 1500, items: FIREBASE_ITEMS }],
       [
@@ -257,7 +257,7 @@ describe('a release build', () => {
   });
 
   test('tells of an order when it is paid', async () => {
-    app.tellPurchase({ response: order() });
+    app.trackPurchase({ response: order() });
     expect(await app.takeCalls()).toEqual([
       [
         'firebase',
@@ -312,18 +312,18 @@ describe('a release build', () => {
   test.each([
     [
       'a free order is no purchase to those who advertise',
-      app.tellPurchase,
+      app.trackPurchase,
       order({ amount: 0 }),
       ['firebase', 'posthog'],
     ],
     [
       'a free order has a checkout',
-      app.tellCheckout,
+      app.trackCheckout,
       order({ amount: 0 }),
       ['firebase', 'facebook', 'tiktok', 'appsflyer', 'posthog'],
     ],
-    ['an order without items has only its value', app.tellPurchase, order({ order_items: [] }), ['onesignal']],
-    ['an order without items has no checkout', app.tellCheckout, order({ order_items: undefined }), []],
+    ['an order without items has only its value', app.trackPurchase, order({ order_items: [] }), ['onesignal']],
+    ['an order without items has no checkout', app.trackCheckout, order({ order_items: undefined }), []],
   ])('%s', async (_, tell, response, services) => {
     tell({ response });
     expect([...new Set((await app.takeCalls()).map(([service]) => service))]).toEqual(services);
@@ -356,7 +356,7 @@ describe('a release build', () => {
   });
 
   test('tells once of the product that a page shows', async () => {
-    const show = runHook(app.useProductView, {});
+    const show = renderHook(app.useTrackProductView, {});
     show({ response: product() });
     const calls = await app.takeCalls();
     show({ response: product({ title: 'Filler' }) });
@@ -417,7 +417,7 @@ describe('a release build', () => {
 
   test('counts one view of a product without related ones, however often it is read again', async () => {
     const alone = { similar_brand_packages: [], similar_packages: [] };
-    const show = runHook(app.useProductView, { response: product(alone) });
+    const show = renderHook(app.useTrackProductView, { response: product(alone) });
     show({ response: product(alone) });
     const calls = (await app.takeCalls()).filter(([service]) => service === 'appsflyer');
     expect(calls.map(([, , event]) => event)).toEqual(['af_content_view']);
@@ -426,7 +426,7 @@ describe('a release build', () => {
   test('tells of a list when it has something, each package once', async () => {
     const card = (id: string, category?: string) => ({ id, type: 'package', attributes: { category } });
     type Input = Parameters<typeof app.useHomeListAnalytics>[0];
-    const show = runHook(app.useHomeListAnalytics, { recommendations: [] });
+    const show = renderHook(app.useHomeListAnalytics, { recommendations: [] });
     show({
       home_screen: {
         data: {
@@ -463,7 +463,7 @@ describe('a release build', () => {
     ['error', ['share_error', 'ShareError', 'af_share_error', 'product_share_error'], { error: 'unknown' }],
   ] as const)('tells how a share sheet ended: %s', async (status, names, failure) => {
     const share = { status, product: product({ title: '', category: undefined, price: { price: 0 } }).data };
-    app.tellShare(share);
+    app.trackShare(share);
     const told = await app.takeCalls();
     const calls = told.filter(([service]) => service !== 'onesignal');
     expect(calls.map(([, , name]) => name)).toEqual(names);
@@ -494,7 +494,7 @@ describe('a release build', () => {
 
   test('a record with a hole in it keeps no one from adding to the cart', async () => {
     const response = body<CartResponse>({});
-    expect(() => app.tellAdded({ item_id: '11', response })).not.toThrow();
+    expect(() => app.trackAddToCart({ item_id: '11', response })).not.toThrow();
     expect(await app.takeCalls()).toEqual([]);
   });
 });
@@ -510,6 +510,6 @@ test.each([
 ])('%s tells only some services', async (_, settings, services) => {
   const app = load(settings);
   const change = { item_id: '11', response: cart([{ id: '11', selected: true }]) };
-  app.tellAdded(change);
+  app.trackAddToCart(change);
   expect((await app.takeCalls()).map(([service]) => service)).toEqual(services);
 });

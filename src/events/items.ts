@@ -1,5 +1,5 @@
 /** A package as the services are told of it, wherever the app came across it. */
-export type Item = {
+export type AnalyticsItem = {
   id: string | number;
   name?: string;
   category?: string;
@@ -20,13 +20,13 @@ type PackageRecord = {
   };
 };
 
-export const priceOf = ({ price_with_rebate, price }: Prices) => price_with_rebate || price || 0;
+export const itemPriceOf = ({ price_with_rebate, price }: Prices) => price_with_rebate || price || 0;
 
-export const itemOf = ({ id, attributes }: PackageRecord): Item => ({
+export const itemOf = ({ id, attributes }: PackageRecord): AnalyticsItem => ({
   id,
   name: attributes.name,
   category: attributes.category,
   brand: attributes.brand_name,
-  price: priceOf(attributes),
+  price: itemPriceOf(attributes),
   url: attributes.full_url,
 });

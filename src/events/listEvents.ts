@@ -3,8 +3,8 @@ import type { BrandGroupSchema, ProductsDataSchema } from '@/api/catalogue/schem
 import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
 import type { AppHomeScreenSchema, DiscoverWidgetSchema } from '@/api/home/schemas';
 import { toAppsFlyer } from './services';
-import { useOnce } from './useOnce';
-import { joined } from './wording';
+import { useTrackOnce } from './useTrackOnce';
+import { joinValues } from './wording';
 
 type Listed = { id: string | number; category?: string };
 
@@ -25,7 +25,7 @@ const listView = <Input>(packagesIn: (input: Input) => Listed[]) =>
     if (categories.size === 0) return;
     return [
       'af_list_view',
-      { af_content_type: joined([...categories.values()]), af_content_list: joined([...categories.keys()]) },
+      { af_content_type: joinValues([...categories.values()]), af_content_list: joinValues([...categories.keys()]) },
     ];
   });
 
@@ -37,31 +37,31 @@ const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {
   const tags = home_screen?.data?.attributes?.category_tags?.data ?? [];
   return [...tags.flatMap(({ attributes }) => listed(attributes.packages?.data)), ...listedInFeed(recommendations)];
 });
-export const useHomeListAnalytics = (input: HomeInput) => useOnce(input, logHomeList);
+export const useHomeListAnalytics = (input: HomeInput) => useTrackOnce(input, logHomeList);
 
 type DiscoverInput = { highlights?: DiscoverWidgetSchema[] };
 const logDiscoverList = listView(({ highlights }: DiscoverInput) =>
   (highlights ?? []).flatMap(({ attributes }) => listed(attributes.packages?.data)),
 );
-export const useDiscoverListAnalytics = (input: DiscoverInput) => useOnce(input, logDiscoverList);
+export const useDiscoverListAnalytics = (input: DiscoverInput) => useTrackOnce(input, logDiscoverList);
 
 type ProfileInput = { products?: ProfileRecommendationsSchema };
 const logProfileList = listView(({ products }: ProfileInput) => listedInFeed(products));
-export const useProfileListAnalytics = (input: ProfileInput) => useOnce(input, logProfileList);
+export const useProfileListAnalytics = (input: ProfileInput) => useTrackOnce(input, logProfileList);
 
 type ProductsInput = { products?: ProductsDataSchema[] };
 const logProductsList = listView(({ products }: ProductsInput) => listed(products));
-export const useAppsFlyerListView = (input: ProductsInput) => useOnce(input, logProductsList);
+export const useAppsFlyerListView = (input: ProductsInput) => useTrackOnce(input, logProductsList);
 
 type BrandsInput = { brands?: BrandGroupSchema[] };
 const logBrandsList = listView(({ brands }: BrandsInput) =>
   (brands ?? []).flatMap(({ attributes }) => listed(attributes.packages)),
 );
-export const useAppsFlyerBrandsListView = (input: BrandsInput) => useOnce(input, logBrandsList);
+export const useAppsFlyerBrandsListView = (input: BrandsInput) => useTrackOnce(input, logBrandsList);
 
 /** A branch is listed for one package. */
 type BranchesInput = { branches?: BranchDataItemSchema[] };
 const logBranchesList = listView(({ branches }: BranchesInput) =>
   (branches ?? []).flatMap(({ attributes }) => attributes.package ?? []),
 );
-export const useAppsFlyerBranchesListView = (input: BranchesInput) => useOnce(input, logBranchesList);
+export const useAppsFlyerBranchesListView = (input: BranchesInput) => useTrackOnce(input, logBranchesList);

@@ -3,17 +3,17 @@ import type { OrderItemSummarySchema, OrderResponse } from '@/api/orders/schemas
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { posthogClient } from '@/base/analytics/posthogClient';
 import { CURRENCY, IS_POST_HOG_DISABLED } from '@/base/config';
-import type { Properties } from '@/platform/posthog/types';
+import type { PostHogProperties } from '@/platform/posthog/types';
 import { emitterTo } from './emitter';
-import { type Item, itemOf } from './items';
-import { FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+import { type AnalyticsItem, itemOf } from './items';
+import { FIREBASE_CURRENCY, firebaseItem, joinValues, posthogProduct, tikTokContent } from './wording';
 
 /** An order is told of twice: when its payment begins and when it is paid. Both times in the same words. */
 
 type Order = OrderResponse['data']['attributes'];
 export type OrderInput = { response?: OrderResponse };
 
-type Bought = { paid: Item; beforeDiscount: Item };
+type Bought = { paid: AnalyticsItem; beforeDiscount: AnalyticsItem };
 
 const boughtIn = ({ attributes }: OrderItemSummarySchema): Bought => {
   const paid = itemOf({ id: attributes.package_id ?? '', attributes });
@@ -21,7 +21,7 @@ const boughtIn = ({ attributes }: OrderItemSummarySchema): Bought => {
 };
 
 /** Describes an order, if it has items. */
-export const ofOrder =
+export const withOrder =
   <Call>(describe: (order: Order, items: Bought[]) => Call) =>
   ({ response }: OrderInput) => {
     const order = response?.data.attributes;
@@ -29,13 +29,13 @@ export const ofOrder =
   };
 
 /** Describes a purchase. What cost nothing is none to the advertising services. */
-export const ofPaidOrder = <Call>(describe: (order: Order, items: Bought[]) => Call) =>
-  ofOrder((order, items) => (Number(order.amount) > 0 ? describe(order, items) : undefined));
+export const withPaidOrder = <Call>(describe: (order: Order, items: Bought[]) => Call) =>
+  withOrder((order, items) => (Number(order.amount) > 0 ? describe(order, items) : undefined));
 
 /** The order itself, then every item. Only the order tells which link led to it. */
 export const toPostHogOrders = emitterTo(
   IS_POST_HOG_DISABLED,
-  async (event: string, order: Properties, itemEvent: string, items: Properties[]) => {
+  async (event: string, order: PostHogProperties, itemEvent: string, items: PostHogProperties[]) => {
     await captureAnalyticsEvent(event, order);
     for (const item of items) posthogClient.capture(itemEvent, item);
   },
@@ -62,7 +62,7 @@ export const tikTokOrder = ({ amount }: Order, items: Bought[]) => ({
 export const appsFlyerOrder = ({ amount }: Order, items: Bought[]) => ({
   af_price: amount,
   af_currency: CURRENCY,
-  af_content_id: joined(items.map(({ paid }) => paid.id)),
-  af_content_type: joined(items.map(({ paid }) => paid.category)),
-  af_quantity: joined(items.map(() => 1)),
+  af_content_id: joinValues(items.map(({ paid }) => paid.id)),
+  af_content_type: joinValues(items.map(({ paid }) => paid.category)),
+  af_quantity: joinValues(items.map(() => 1)),
 });

@@ -1,7 +1,7 @@
 import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { CURRENCY } from '@/base/config';
-import { type Item, itemOf } from './items';
+import { type AnalyticsItem, itemOf } from './items';
 import {
   toAppsFlyer,
   toFacebook,
@@ -12,34 +12,41 @@ import {
   toPostHogScreen,
   toTikTok,
 } from './services';
-import { useOnce } from './useOnce';
-import { appsFlyerContent, FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+import { useTrackOnce } from './useTrackOnce';
+import {
+  appsFlyerContent,
+  FIREBASE_CURRENCY,
+  firebaseItem,
+  joinValues,
+  posthogProduct,
+  tikTokContent,
+} from './wording';
 
 type Product = ProductResponse['data'];
 type ProductInput = { response?: ProductResponse };
 
-const itemOfProduct = ({ id, attributes }: Product): Item =>
+const itemOfProduct = ({ id, attributes }: Product): AnalyticsItem =>
   itemOf({
     id,
     attributes: { ...attributes, ...attributes.price, price: attributes.price.price, name: attributes.title },
   });
 
 /** Describes what the product page shows, once its product is there. */
-const ofProduct =
-  <Call>(describe: (item: Item, product: Product) => Call) =>
+const withProduct =
+  <Call>(describe: (item: AnalyticsItem, product: Product) => Call) =>
   ({ response }: ProductInput) =>
     response && describe(itemOfProduct(response.data), response.data);
 
 const logViewItem = toFirebase(
-  ofProduct((item) => ['view_item', { currency: FIREBASE_CURRENCY, items: [firebaseItem(item)] }]),
+  withProduct((item) => ['view_item', { currency: FIREBASE_CURRENCY, items: [firebaseItem(item)] }]),
 );
 
 const captureProductView = toPostHogScreen(
-  ofProduct((item) => ['product', { ...posthogProduct(item), category: item.category }]),
+  withProduct((item) => ['product', { ...posthogProduct(item), category: item.category }]),
 );
 
 const logFacebookView = toFacebook(
-  ofProduct(({ id, name, price }) => [
+  withProduct(({ id, name, price }) => [
     'ViewedContent',
     { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
     price,
@@ -47,7 +54,7 @@ const logFacebookView = toFacebook(
 );
 
 const logFacebookProductItem = toFacebookCatalogue(
-  ofProduct(({ price = 0 }, { id, attributes: { title, full_url, brand_name, brand_image, media } }) => [
+  withProduct(({ price = 0 }, { id, attributes: { title, full_url, brand_name, brand_image, media } }) => [
     {
       id,
       description: '',
@@ -62,7 +69,7 @@ const logFacebookProductItem = toFacebookCatalogue(
 );
 
 const trackTikTokView = toTikTok(
-  ofProduct((item) => [
+  withProduct((item) => [
     'VIEW_CONTENT',
     {
       CURRENCY,
@@ -74,18 +81,18 @@ const trackTikTokView = toTikTok(
   ]),
 );
 
-const logAppsFlyerView = toAppsFlyer(ofProduct((item) => ['af_content_view', appsFlyerContent(item)]));
+const logAppsFlyerView = toAppsFlyer(withProduct((item) => ['af_content_view', appsFlyerContent(item)]));
 
 const logAppsFlyerRelated = toAppsFlyer(
-  ofProduct((_, { attributes: { similar_brand_packages, similar_packages } }) => {
+  withProduct((_, { attributes: { similar_brand_packages, similar_packages } }) => {
     const ids = new Set([...similar_brand_packages, ...similar_packages].map(({ id }) => id));
     if (ids.size === 0) return;
-    return ['af_list_view', { af_content_type: 'related', af_content_list: joined([...ids]) }];
+    return ['af_list_view', { af_content_type: 'related', af_content_list: joinValues([...ids]) }];
   }),
 );
 
-export const useProductView = (input: ProductInput) =>
-  useOnce(
+export const useTrackProductView = (input: ProductInput) =>
+  useTrackOnce(
     input,
     logViewItem,
     captureProductView,
@@ -98,7 +105,7 @@ export const useProductView = (input: ProductInput) =>
 
 const addTags = toOneSignalTags((tags: Record<string, string>) => [tags]);
 
-export const useOneSignalTagsOnce = (tags: Record<string, string>) => useOnce(tags, addTags);
+export const useOneSignalTagsOnce = (tags: Record<string, string>) => useTrackOnce(tags, addTags);
 
 /** The pay buttons of the product page. */
 export const captureCheckoutClick = toPostHog(

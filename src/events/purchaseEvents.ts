@@ -1,16 +1,16 @@
 import type { UserResponse } from '@/api/users/schemas';
 import { CURRENCY } from '@/base/config';
-import { toEach } from './emitter';
+import { combineEmitters } from './emitter';
 import {
   appsFlyerOrder,
   firebaseOrder,
   type OrderInput,
-  ofOrder,
-  ofPaidOrder,
   paymentMethodOf,
   posthogItem,
   tikTokOrder,
   toPostHogOrders,
+  withOrder,
+  withPaidOrder,
 } from './orders';
 import { toAppsFlyer, toFacebook, toFirebase, toOneSignalOutcome, toPostHog, toTikTok } from './services';
 
@@ -19,15 +19,15 @@ export const addPurchaseOutcome = toOneSignalOutcome(
 );
 
 /** An order is paid. Whoever calls this remembers which orders were told: a payment page may be opened again. */
-export const tellPurchase = toEach(
+export const trackPurchase = combineEmitters(
   toFirebase(
-    ofOrder((order, items) => [
+    withOrder((order, items) => [
       'purchase',
       { transaction_id: order.slug, affiliation: 'Google Store', ...firebaseOrder(order, items) },
     ]),
   ),
   toPostHogOrders(
-    ofOrder((order, items) => [
+    withOrder((order, items) => [
       'order_submitted',
       {
         order_id: order.slug,
@@ -42,15 +42,15 @@ export const tellPurchase = toEach(
     ]),
   ),
   toFacebook(
-    ofPaidOrder(({ slug, amount }, items) => [
+    withPaidOrder(({ slug, amount }, items) => [
       'Purchased',
       { ContentType: 'product', ContentID: slug, NumItems: items.length, Currency: CURRENCY },
       amount,
     ]),
   ),
-  toTikTok(ofPaidOrder((order, items) => ['PURCHASE', tikTokOrder(order, items)])),
+  toTikTok(withPaidOrder((order, items) => ['PURCHASE', tikTokOrder(order, items)])),
   toAppsFlyer(
-    ofPaidOrder((order, items) => [
+    withPaidOrder((order, items) => [
       'af_purchase',
       { af_content: order.slug, af_receipt_id: order.slug, af_revenue: order.amount, ...appsFlyerOrder(order, items) },
     ]),

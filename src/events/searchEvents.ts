@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
-import { toEach } from './emitter';
+import { combineEmitters } from './emitter';
 import { toAppsFlyer, toFacebook, toTikTokStandard } from './services';
-import { useOnce } from './useOnce';
-import { joined } from './wording';
+import { useTrackOnce } from './useTrackOnce';
+import { joinValues } from './wording';
 
 const logFacebookSearched = toFacebook((text: string) =>
   text ? ['Searched', { ContentType: 'product', SearchString: text, Success: 1 }] : undefined,
@@ -11,20 +11,20 @@ const logFacebookSearched = toFacebook((text: string) =>
 
 const trackTikTokSearch = toTikTokStandard((text: string) => (text ? ['Search', { query: text }] : undefined));
 
-const tellSearch = toEach(logFacebookSearched, trackTikTokSearch);
+const trackSearch = combineEmitters(logFacebookSearched, trackTikTokSearch);
 
 /** Coming back to the results counts as another look at them, for Facebook and TikTok. */
-export const useSearched = (text: string) => {
-  useFocusEffect(() => tellSearch(text));
+export const useTrackSearch = (text: string) => {
+  useFocusEffect(() => trackSearch(text));
 };
 
 type Results = { text: string; results?: BrandGroupSchema[] };
 
 const logAppsFlyerSearch = toAppsFlyer(({ text, results = [] }: Results) =>
   text && results.length > 0
-    ? ['af_search', { af_search_string: text, af_content_list: joined(results.map(({ id }) => id)) }]
+    ? ['af_search', { af_search_string: text, af_content_list: joinValues(results.map(({ id }) => id)) }]
     : undefined,
 );
 
 export const useAppsFlyerSearch = (text: string, results?: BrandGroupSchema[]) =>
-  useOnce({ text, results }, logAppsFlyerSearch);
+  useTrackOnce({ text, results }, logAppsFlyerSearch);

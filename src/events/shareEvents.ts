@@ -1,8 +1,8 @@
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { addOneSignalOutcome } from '@/base/analytics/oneSignalOutcomes';
 import { addOneSignalTags } from '@/base/analytics/oneSignalTags';
-import { emitterTo, toEach } from './emitter';
-import { priceOf } from './items';
+import { combineEmitters, emitterTo } from './emitter';
+import { itemPriceOf } from './items';
 import { toAppsFlyer, toFacebookCustom, toFirebase, toPostHog } from './services';
 
 /** What became of the share sheet of a product. */
@@ -21,7 +21,7 @@ const shareRecord = ({ id, attributes }: Product) => ({
   method: METHOD,
   source: SOURCE,
   product_category: attributes.category,
-  price: priceOf(attributes.price),
+  price: itemPriceOf(attributes.price),
   timestamp: new Date().toISOString(),
 });
 
@@ -73,4 +73,10 @@ const tagShare = emitterTo(false, () => {
 const setShareTags = tagShare(({ product, status }: Share) => (product && status === 'shared' ? [] : undefined));
 
 /** Somebody was offered a product's address to share. */
-export const tellShare = toEach(logShareEvent, logFacebookShare, logAppsFlyerShare, setShareTags, captureShareEvent);
+export const trackShare = combineEmitters(
+  logShareEvent,
+  logFacebookShare,
+  logAppsFlyerShare,
+  setShareTags,
+  captureShareEvent,
+);

@@ -2,7 +2,7 @@ import type { BranchResponse } from '@/api/branches/schemas';
 import type { BrandResponse } from '@/api/brands/schemas';
 import type { HighlightsResponse } from '@/api/highlights/schemas';
 import { toOneSignalTags, toPostHogScreen } from './services';
-import { useOnce } from './useOnce';
+import { useTrackOnce } from './useTrackOnce';
 
 type View<Response> = { response?: Response };
 
@@ -16,14 +16,14 @@ const tagLastBrand = toOneSignalTags(({ response }: View<BrandResponse>) => {
   return name ? [{ last_viewed_brand: name }] : undefined;
 });
 
-export const useBrandView = (input: View<BrandResponse>) => useOnce(input, captureBrandView, tagLastBrand);
+export const useTrackBrandView = (input: View<BrandResponse>) => useTrackOnce(input, captureBrandView, tagLastBrand);
 
 const captureBranchView = toPostHogScreen(
   ({ response }: View<BranchResponse>) =>
     response && ['branch', { branch_id: response.data.id, branch_name: response.data.attributes.name }],
 );
 
-export const usePostHogBranchView = (input: View<BranchResponse>) => useOnce(input, captureBranchView);
+export const usePostHogBranchView = (input: View<BranchResponse>) => useTrackOnce(input, captureBranchView);
 
 /** The properties lack their last letter: years of reports know them by these names. */
 const captureHighlightView = toPostHogScreen(
@@ -34,10 +34,10 @@ const captureHighlightView = toPostHogScreen(
     ],
 );
 
-export const usePostHogHighlightView = (input: View<HighlightsResponse>) => useOnce(input, captureHighlightView);
+export const usePostHogHighlightView = (input: View<HighlightsResponse>) => useTrackOnce(input, captureHighlightView);
 
 type Purchase = { screen: 'order' | 'offline_order'; shown?: { name?: string; category?: string; brand?: string } };
 
 const capturePurchaseView = toPostHogScreen(({ screen, shown }: Purchase) => shown && [screen, shown]);
 
-export const usePurchaseView = (input: Purchase) => useOnce(input, capturePurchaseView);
+export const useTrackPurchaseView = (input: Purchase) => useTrackOnce(input, capturePurchaseView);

@@ -1,12 +1,12 @@
 import { CURRENCY } from '@/base/config';
-import type { Content } from '@/platform/tiktok/types';
-import type { Item } from './items';
+import type { TikTokContent } from '@/platform/tiktok/types';
+import type { AnalyticsItem } from './items';
 
 /** Each service has its own words for a package. */
 
 export const FIREBASE_CURRENCY = CURRENCY.toUpperCase();
 
-export const firebaseItem = ({ id, name, category, brand, price }: Item) => ({
+export const firebaseItem = ({ id, name, category, brand, price }: AnalyticsItem) => ({
   item_id: id,
   item_name: name,
   item_category: category,
@@ -14,7 +14,7 @@ export const firebaseItem = ({ id, name, category, brand, price }: Item) => ({
   price,
 });
 
-export const posthogProduct = ({ id, name, category, brand, price, url }: Item) => ({
+export const posthogProduct = ({ id, name, category, brand, price, url }: AnalyticsItem) => ({
   brand: brand ?? null,
   category: category ?? null,
   price: price ?? null,
@@ -23,7 +23,7 @@ export const posthogProduct = ({ id, name, category, brand, price, url }: Item) 
   product_web_url: url ?? null,
 });
 
-export const tikTokContent = ({ id, name, category, brand, price }: Item): Content => ({
+export const tikTokContent = ({ id, name, category, brand, price }: AnalyticsItem): TikTokContent => ({
   CONTENT_ID: id,
   CONTENT_NAME: name,
   BRAND: brand || undefined,
@@ -32,7 +32,7 @@ export const tikTokContent = ({ id, name, category, brand, price }: Item): Conte
   QUANTITY: 1,
 });
 
-export const appsFlyerContent = ({ id, name, category = '', brand, price }: Item) => ({
+export const appsFlyerContent = ({ id, name, category = '', brand, price }: AnalyticsItem) => ({
   af_content_id: id,
   af_content_type: category,
   af_currency: CURRENCY,
@@ -42,4 +42,4 @@ export const appsFlyerContent = ({ id, name, category = '', brand, price }: Item
 });
 
 /** AppsFlyer takes the values of several packages as one text. */
-export const joined = (values: (string | number | undefined)[]) => values.map((value) => value ?? '').join(', ');
+export const joinValues = (values: (string | number | undefined)[]) => values.map((value) => value ?? '').join(', ');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';

@@ -1,17 +1,17 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
-import { ArePicturesPrivate } from '@/elements/pictures/pictureKeeping';
-import { AwaitedFirst } from '@/entries/members/AwaitedFirst';
-import { OwnPage } from '@/entries/members/OwnPage';
+import { PrivatePicturesContext } from '@/elements/pictures/pictureCache';
+import { ExpiredSessionGate } from '@/entries/members/ExpiredSessionGate';
+import { MemberPage } from '@/entries/members/MemberPage';
 import { useHealthUser } from './healthUser';
-import { type Tool, toolNames } from './toolNames';
+import { type Tool, toolAnalyticsNames } from './toolAnalyticsNames';
 
 type Props = {
   tool: Tool;
@@ -33,7 +33,7 @@ type Props = {
 export const ToolPage = ({ tool, page, children, isShareable = true, picture }: Props) => {
   const { i18n } = useI18n();
   const userId = useHealthUser();
-  const names = toolNames(tool, page);
+  const names = toolAnalyticsNames(tool, page);
   useScreenEvent(names.event);
   useOneSignalPageTrigger(names.page);
   useMiniAppPageTrigger(names.app, page);
@@ -50,7 +50,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
       useImageTrim="half"
       useFooterTrim="none"
     >
-      <ArePicturesPrivate value>{content}</ArePicturesPrivate>
+      <PrivatePicturesContext value>{content}</PrivatePicturesContext>
       <PostHogScreenShot
         properties={{ screen_name: names.screenshot, screen_type: 'mini_app', mini_app: tool }}
         isShareable={isShareable}
@@ -61,10 +61,10 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
   if (typeof children !== 'function') return draw(children);
   if (!userId) return <Loader size="large" style={styles.loader} />;
   return (
-    <AwaitedFirst>
+    <ExpiredSessionGate>
       {/* The card of a screenshot shows what the page does: it waits, and goes, with it. */}
-      <OwnPage person={userId}>{(owner) => draw(children(owner))}</OwnPage>
-    </AwaitedFirst>
+      <MemberPage person={userId}>{(owner) => draw(children(owner))}</MemberPage>
+    </ExpiredSessionGate>
   );
 };
 

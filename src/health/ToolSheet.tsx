@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { CloseButton } from '@/elements/windows/CloseButton';
 import { SheetHandle } from '@/elements/windows/SheetHandle';
 import { Window } from '@/elements/windows/Window';
@@ -71,7 +71,7 @@ const Sheet = ({
 };
 
 /** A health tool's window: as large as the page that it slides up over. */
-export const ToolSheet = eachOpening(Sheet);
+export const ToolSheet = withWindowVisit(Sheet);
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: colors.fillLight },

@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useHold } from '@/elements/visit/Place';
+import { useBlockClosing } from '@/elements/visit/VisitProvider';
 
 /**
  * Saves what somebody wrote in a window, which can't be closed meanwhile. When that fails they are told so, unless they
@@ -11,7 +11,7 @@ export const useSave = (failure: string) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const tellFailure = useTellFailure();
-  useHold(isBusy);
+  useBlockClosing(isBusy);
   const save = (send: () => Promise<unknown>) =>
     run(async () => {
       try {

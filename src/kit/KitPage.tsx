@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
-import { navigationRef } from '@/base/routes/moves';
+import { navigationRef } from '@/base/routes/navigation';
 import { LANGUAGES, languageOf } from '@/base/texts/languages';
 import { createLookup } from '@/base/texts/lookup';
 import { I18nContext } from '@/base/texts/useI18n';

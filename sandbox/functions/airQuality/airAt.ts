@@ -1,4 +1,4 @@
-import { chanceOf } from '../../world/chance';
+import { seededRandom } from '../../world/chance';
 import { distanceBetween, type Position } from '../../world/position';
 
 /** What the air of these towns is usually like; what lies between them has something of each. */
@@ -19,7 +19,7 @@ const localHour = (moment: Date) => (moment.getUTCHours() + 7) % 24;
 
 /** From -1 to 1: the same for one place and hour. `kind` tells what it is for. */
 const whim = ({ latitude, longitude }: Position, hour: number, kind: number) =>
-  chanceOf(Math.round(latitude * 50) * 7919 + Math.round(longitude * 50) * 104_729 + hour * 31 + kind)() * 2 - 1;
+  seededRandom(Math.round(latitude * 50) * 7919 + Math.round(longitude * 50) * 104_729 + hour * 31 + kind)() * 2 - 1;
 
 const usualAqi = (place: Position) => {
   const weighed = TOWNS.map(({ aqi, ...town }) => ({ aqi, weight: 1 / (distanceBetween(place, town) + 2) ** 2 }));

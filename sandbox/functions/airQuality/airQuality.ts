@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
-import { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
-import { airPaths } from '@/mini-apps/air-quality/api/paths';
+import { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import { airQualityPaths } from '@/mini-apps/air-quality/api/paths';
 import { page } from '../../http/page';
 import { nothingYet } from '../../http/Refusal';
-import { file } from '../../http/replies';
+import { file } from '../../http/responses';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
@@ -30,14 +30,14 @@ const sendLink = (world: World, request: Request, channel: Channel, userId: stri
 };
 
 /** The air tracker's functions: readings are worked out from the place and the hour. Nobody promises that a save says "yes". */
-export const airQuality = serve('/functions', airPaths, airEndpoints, {
-  getNearestCity: ({ queries, world, now }) => ({
+export const airQuality = serve('/functions', airQualityPaths, airQualityApiEndpoints, {
+  getAirVisualNearestCity: ({ queries, world, now }) => ({
     status: 'ok',
     data: readingAt(queries, now, world.tools.airQuality.aqi ?? undefined),
     timestamp: now.toISOString(),
   }),
 
-  getStations: ({ queries: { NElat, NElon, SWlat, SWlon }, now }) => ({
+  getPlacesByMap: ({ queries: { NElat, NElon, SWlat, SWlon }, now }) => ({
     status: 'ok',
     data: stationsIn({ north: NElat, east: NElon, south: SWlat, west: SWlon }, now),
   }),
@@ -56,36 +56,36 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
     Object.assign(personOf(world, userId), { settings, language });
     return { message: 'Saved' };
   },
-  savePlayerId: ({ body: { userId, oneSignalPlayerId }, world }) => {
+  saveOneSignalPlayerId: ({ body: { userId, oneSignalPlayerId }, world }) => {
     personOf(world, userId).playerId = oneSignalPlayerId;
     return { success: true };
   },
-  saveAlertPlace: ({ body: { userId, location }, world }) => {
+  updateUserLocation: ({ body: { userId, location }, world }) => {
     personOf(world, userId).place = location;
     return { success: true };
   },
 
-  sendSmsLink: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
-  checkSms: ({ body, world }) => {
+  sendSmsValidation: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
+  checkSmsVerificationStatus: ({ body, world }) => {
     if (!personOf(world, body.userId).sms) throw nothingYet(404);
     return { success: true, mobileVerified: true };
   },
-  clearSms: ({ body, world }) => {
+  clearSmsVerification: ({ body, world }) => {
     delete personOf(world, body.userId).sms;
     return { success: true };
   },
 
-  sendEmailLink: ({ body, world, request }) => sendLink(world, request, 'email', body.userId, body.email),
-  checkEmail: ({ body, world }) => {
+  sendEmailValidation: ({ body, world, request }) => sendLink(world, request, 'email', body.userId, body.email),
+  checkEmailVerificationStatus: ({ body, world }) => {
     const { email } = personOf(world, body.userId);
     return { success: true, emailVerified: email !== undefined };
   },
-  clearEmail: ({ body, world }) => {
+  clearEmailVerification: ({ body, world }) => {
     delete personOf(world, body.userId).email;
     return { success: true };
   },
 
-  writeReport: async ({ body }) => {
+  getAIRecommendations: async ({ body }) => {
     await setTimeout(1500);
     return { recommendations: writeAdvice(body) };
   },

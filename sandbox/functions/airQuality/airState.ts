@@ -1,7 +1,7 @@
 import type { z } from 'zod';
-import type { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import type { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 
-type Saved = z.output<typeof airEndpoints.saveAlertSettings.body>['settings'];
+type Saved = z.output<typeof airQualityApiEndpoints.saveAlertSettings.body>['settings'];
 
 export type Channel = 'sms' | 'email';
 

@@ -1,11 +1,11 @@
 import type { z } from 'zod';
-import type { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import type { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 import { bangkokDateTime, bangkokTime } from '../../world/bangkok';
 import { nearestDistrict } from '../../world/places';
 import type { Position } from '../../world/position';
 import { aqiAt, hoursAfter, pollutantsOf, weatherAt } from './airAt';
 
-type Reading = z.input<typeof airEndpoints.getNearestCity.response>['data'];
+type Reading = z.input<typeof airQualityApiEndpoints.getAirVisualNearestCity.response>['data'];
 
 const average = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
 

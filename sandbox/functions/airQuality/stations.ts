@@ -1,10 +1,10 @@
 import type { z } from 'zod';
-import type { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import type { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 import { allDistricts } from '../../world/places';
 import { type Area, isInside } from '../../world/position';
 import { aqiAt } from './airAt';
 
-type Station = NonNullable<z.input<typeof airEndpoints.getStations.response>['data']>[number];
+type Station = NonNullable<z.input<typeof airQualityApiEndpoints.getPlacesByMap.response>['data']>[number];
 
 const AROUND = [
   { side: 'Park', north: 0.012, east: 0.009 },

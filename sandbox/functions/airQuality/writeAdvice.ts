@@ -1,7 +1,7 @@
 import type { z } from 'zod';
-import type { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import type { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 
-type Asked = z.output<typeof airEndpoints.writeReport.body>;
+type Asked = z.output<typeof airQualityApiEndpoints.getAIRecommendations.body>;
 
 const clock = (time = '') => time.slice(11, 16);
 

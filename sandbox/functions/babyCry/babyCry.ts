@@ -1,14 +1,14 @@
 import { randomBytes } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
-import { babyCryEndpoints } from '@/mini-apps/baby-cry/api/endpoints';
-import { babyCryPaths } from '@/mini-apps/baby-cry/api/paths';
+import { babyCryAnalyzerApiEndpoints } from '@/mini-apps/baby-cry/api/endpoints';
+import { babyCryAnalyzerPaths } from '@/mini-apps/baby-cry/api/paths';
 import { page } from '../../http/page';
-import { ranged } from '../../http/ranged';
+import { rangedFile } from '../../http/rangedFile';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
-import { hearCry } from './hearCry';
-import { isStranger, judgeCry } from './judgeCry';
+import { isNotBaby, judgeCry } from './judgeCry';
+import { measureCry } from './measureCry';
 import { whiteNoise } from './whiteNoise';
 import { remarks } from './words';
 
@@ -26,7 +26,7 @@ const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
 };
 
 /** Credits pay for analyses; one that fails gives nothing back. */
-export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
+export const babyCry = serve('/functions', babyCryAnalyzerPaths, babyCryAnalyzerApiEndpoints, {
   checkCreditsBabyCry: ({ body, world }) => {
     const { credits, day, analyses } = parentOf(world, body.userId);
     return { success: true, credits, ...(day === world.clock.today() && { dailyAnalysisCount: analyses }) };
@@ -46,14 +46,14 @@ export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
 
   analyzeBabyCry: async ({ body: { audioData, userId, duration, language }, world }) => {
     await setTimeout(1800);
-    const heard = hearCry(new Uint8Array(Buffer.from(audioData, 'base64')));
+    const heard = measureCry(new Uint8Array(Buffer.from(audioData, 'base64')));
     if (!heard) return { success: false, error: remarks.unreadable[language] };
     // A busy browser leaves out some of what it hears.
     if (heard.seconds < duration / 2) return { success: false, error: remarks.tooShort[language] };
     const parent = parentOf(world, userId);
     const today = world.clock.today();
     Object.assign(parent, { day: today, analyses: parent.day === today ? parent.analyses + 1 : 1 });
-    if (isStranger(heard)) return { success: false, notBabyCry: true };
+    if (isNotBaby(heard)) return { success: false, notBabyCry: true };
     return { success: true, result: judgeCry(heard, language) };
   },
 });
@@ -69,7 +69,7 @@ const invitation = (body: string) =>
 
 export const babyCrySideRoutes = [
   route('GET', '/cdn/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a', async ({ request }) =>
-    ranged(request, await whiteNoise(), 'audio/wav'),
+    rangedFile(request, await whiteNoise(), 'audio/wav'),
   ),
 
   /** What the link to a friend opens. */

@@ -1,4 +1,4 @@
-import type { Heard } from './hearCry';
+import type { CryMeasures } from './measureCry';
 import { advice, type Language, reasons, remarks } from './words';
 
 type Reason = keyof typeof reasons;
@@ -11,10 +11,11 @@ const VOICE = [200, 1400] as const;
 const share = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
 /** Whether it isn't a baby. */
-export const isStranger = ({ loudness, pitch }: Heard) => loudness < SILENCE || pitch < VOICE[0] || pitch > VOICE[1];
+export const isNotBaby = ({ loudness, pitch }: CryMeasures) =>
+  loudness < SILENCE || pitch < VOICE[0] || pitch > VOICE[1];
 
 /** High and long cries hurt, short ones want to burp, even ones are hungry, quiet ones tired. */
-const weigh = ({ pitch, waver, loudness, burstSeconds, isRhythmic }: Heard): [Reason, number][] => {
+const weigh = ({ pitch, waver, loudness, burstSeconds, isRhythmic }: CryMeasures): [Reason, number][] => {
   const height = share(pitch, 350, 700);
   const length = share(burstSeconds, 0.4, 4);
   return [
@@ -36,7 +37,7 @@ const percentages = (weights: [Reason, number][]) => {
 };
 
 /** An analysis that follows from what was heard, in the parent's language. */
-export const judgeCry = (heard: Heard, language: Language) => {
+export const judgeCry = (heard: CryMeasures, language: Language) => {
   const { main, all } = percentages(weigh(heard));
   const scoreOf = (reason: Reason) => all.find((one) => one.reason === reason)?.score ?? 0;
   const distress = 10 * (0.25 + 0.45 * share(heard.pitch, 250, 800) + 0.3 * share(heard.loudness, 0.02, 0.5));

@@ -1,5 +1,5 @@
-import { wavFile } from '@/platform/sound/wavFile';
-import { chanceOf } from '../../world/chance';
+import { encodeWav } from '@/platform/sound/encodeWav';
+import { seededRandom } from '../../world/chance';
 
 const RATE = 22_050;
 const SECONDS = 60;
@@ -24,12 +24,12 @@ const hum = (seconds: number) =>
 let made: Promise<Uint8Array<ArrayBuffer>> | undefined;
 
 const make = async () => {
-  const chance = chanceOf(1600);
+  const chance = seededRandom(1600);
   const noise = Float32Array.from({ length: RATE * SECONDS }, () => chance() * 2 - 1);
   const air = smooth(noise, 0.45);
   const rumble = smooth(noise, 0.03);
   const sound = air.map((level, index) => 0.3 * level + 1.1 * (rumble[index] ?? 0) + 0.03 * hum(index / RATE));
-  return new Uint8Array(await wavFile(sound, RATE).arrayBuffer());
+  return new Uint8Array(await encodeWav(sound, RATE).arrayBuffer());
 };
 
 /** A hair dryer that runs for a minute, and after that again. */

@@ -1,4 +1,4 @@
-import type { Heard } from './hearCry';
+import type { CryMeasures } from './measureCry';
 
 export type Language = 'en' | 'th' | 'id';
 
@@ -65,7 +65,7 @@ export const advice: Record<keyof typeof reasons, Said<string[]>> = {
 };
 
 export const remarks = {
-  heard: ({ seconds, bursts }: Heard): Said<string> => ({
+  heard: ({ seconds, bursts }: CryMeasures): Said<string> => ({
     en: `I listened to ${Math.round(seconds)} seconds and heard ${bursts} ${bursts === 1 ? 'burst' : 'bursts'} of crying.`,
     th: `ฟังเสียง ${Math.round(seconds)} วินาที ได้ยินเสียงร้อง ${bursts} ช่วง`,
     id: `Saya mendengarkan ${Math.round(seconds)} detik dan mendengar ${bursts} kali tangisan.`,

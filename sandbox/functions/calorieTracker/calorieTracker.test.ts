@@ -1,11 +1,11 @@
-import { createAnswering } from '../../answering';
+import { createRequestHandler } from '../../requestHandler';
 import { createWorld } from '../../world/world';
 import { calorieTracker } from './calorieTracker';
 import { dailyNeed } from './dailyNeed';
 import { recognise } from './recognise';
 
 const world = createWorld('th');
-const { answer } = createAnswering(calorieTracker.routesNamed('calorieTracker'), world);
+const { answer } = createRequestHandler(calorieTracker.routesNamed('calorieTracker'), world);
 const ask = async (method: string, path: string) => {
   const request = new Request(`http://box/functions/calorieTrackerMealDataHandler${path}`, { method });
   const text = await (await answer(request, new URL(request.url))).text();

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { sumAmounts } from '@/mini-apps/calorie-tracker/amounts';
-import { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
-import { caloriePaths } from '@/mini-apps/calorie-tracker/api/paths';
+import { calorieTrackerApiEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
+import { calorieTrackerPaths } from '@/mini-apps/calorie-tracker/api/paths';
 import { nothingYet } from '../../http/Refusal';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
@@ -10,7 +10,7 @@ import { refuse, serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
 import { dailyNeed } from './dailyNeed';
 import { recognise } from './recognise';
-import { writeReport } from './writeReport';
+import { writeDietReport } from './writeDietReport';
 
 const dayOf = (timestamp: string) => bangkokTime(new Date(timestamp)).slice(0, 10);
 
@@ -29,7 +29,7 @@ const ownMeal = (world: World, userId: string, id: string) => {
 const newestLast = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? -1 : 1);
 
 /** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. */
-export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints, {
+export const calorieTracker = serve('/functions', calorieTrackerPaths, calorieTrackerApiEndpoints, {
   getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
     const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestLast);
     if (all.length === 0) throw nothingYet(204);
@@ -86,6 +86,6 @@ export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints
 
   createHealthAnalysis: async ({ body }) => {
     await setTimeout(1200);
-    return { report: writeReport(body) };
+    return { report: writeDietReport(body) };
   },
 });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { waterReminderApiEndpoints } from '@/mini-apps/drink-water/api/endpoints';
 import { waterReminderPaths } from '@/mini-apps/drink-water/api/paths';
 import { nothingYet } from '../../http/Refusal';
-import { ranged } from '../../http/ranged';
+import { rangedFile } from '../../http/rangedFile';
 import { route } from '../../http/router';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
@@ -120,6 +120,6 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
 
 export const drinkWaterSideRoutes = [
   route('GET', '/cdn/drink-water-reminder-mini-app/water-video.mp4', ({ request }) =>
-    ranged(request, waterClip(), 'video/mp4'),
+    rangedFile(request, waterClip(), 'video/mp4'),
   ),
 ];

@@ -1,12 +1,12 @@
 import type { z } from 'zod';
 import type { CustomCupSchema, UserSettingsSchema } from '@/mini-apps/drink-water/api/endpoints';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 
 type Drink = { id: string; amountMl: number; cupId?: string; cupName?: string; timestamp: string };
 
 type Drinker = {
   /** Missing until something was saved. Reminders go to its `oneSignalPlayerId`, if it is on. */
-  settings?: Sent<z.output<typeof UserSettingsSchema>>;
+  settings?: WithNulls<z.output<typeof UserSettingsSchema>>;
   drinks: Drink[];
   cups: z.output<typeof CustomCupSchema>[];
 };

@@ -1,6 +1,6 @@
-import { createAnswering } from '../../answering';
-import type { Whole } from '../../http/Sent';
-import { type Photo, readPhoto, writePhoto } from '../../pictures/photos';
+import type { DeepRequired } from '../../http/WithNulls';
+import { type Bitmap, readPhoto, writePhoto } from '../../pictures/photos';
+import { createRequestHandler } from '../../requestHandler';
 import { createWorld } from '../../world/world';
 import { faceScanner, scannerSideRoutes } from './faceScanner';
 
@@ -14,18 +14,18 @@ const {
 
 const world = createWorld('th');
 world.tools.faceScanner.pictureForm = 'base64';
-const { answer } = createAnswering([...faceScanner.routesNamed('faceScanner'), ...scannerSideRoutes], world);
+const { answer } = createRequestHandler([...faceScanner.routesNamed('faceScanner'), ...scannerSideRoutes], world);
 globalThis.fetch = async (address, init) => {
   const request = new Request(address as string, init as RequestInit);
   return answer(request, new URL(request.url));
 };
 
-const draw = (width: number, red: number): Photo => {
+const draw = (width: number, red: number): Bitmap => {
   const data = new Uint8Array(width * 80 * 4);
   for (let at = 0; at < data.length; at += 4) data.set([red, (at / 97) % 255, 90, 255], at);
   return { width, height: 80, data };
 };
-const fileOf = async (photo: Photo) => (await writePhoto(photo)).toString('base64');
+const fileOf = async (photo: Bitmap) => (await writePhoto(photo)).toString('base64');
 const decode = (base64 = '') => readPhoto(Buffer.from(base64, 'base64'));
 const load = async (address?: string | null) => {
   const response = await fetch(address ?? 'http://box/nothing');
@@ -33,7 +33,7 @@ const load = async (address?: string | null) => {
 };
 
 /** The sandbox leaves nothing out. */
-const whole = async <Answer>(asked: Promise<Answer>) => (await asked) as Whole<Answer>;
+const whole = async <Answer>(asked: Promise<Answer>) => (await asked) as DeepRequired<Answer>;
 
 let [p, q] = ['', ''];
 beforeAll(async () => {

@@ -3,12 +3,12 @@ import { scannerPaths } from '@/mini-apps/face-scanner/api/paths';
 import { scannerPictureRoutes } from '../../pictures/faces/scannerPictures';
 import { readPhoto } from '../../pictures/photos';
 import { refuse, serve } from '../serve';
-import { creditsOf, monthOf } from './generate';
 import { historyAnswers } from './history';
 import { stampFooter } from './makePicture';
 import { readingAnswers } from './readings';
 import { pictureAt, scannerFileRoutes } from './scannerFiles';
 import { sharedPageRoutes, sharingAnswers } from './sharing';
+import { creditsOf, monthOf } from './spendCredit';
 import { transformAnswers } from './transforms';
 
 export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes, ...scannerPictureRoutes];

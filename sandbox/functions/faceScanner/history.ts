@@ -4,17 +4,17 @@ import { readerOf } from '@/mini-apps/face-scanner/api/paths';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
 import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
 import { nothingYet } from '../../http/Refusal';
-import { type Answers, refuse } from '../serve';
+import { refuse, type ServiceAnswers } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { type Asked, forget, itemBy, itemsOf, shown } from './items';
+import { deleteItems, itemAnswer, requireItem, type ScannerCall, storedItemsOf } from './items';
 
-type TransformAsked = Asked & { body: Record<string, string> };
+type TransformAsked = ScannerCall & { body: Record<string, string> };
 
 /** A stored transform, for whoever made it. */
 const storedTransform = ({ world, request, body }: TransformAsked, kind: TransformKind) => {
-  const item = itemBy(world, kind, body[`${kind}Id`] ?? '');
+  const item = requireItem(world, kind, body[`${kind}Id`] ?? '');
   if (item.userId !== body.userId) throw refuse(404, 'No such item');
-  return { success: true, data: shown(world, request, item) };
+  return { success: true, data: itemAnswer(world, request, item) };
 };
 
 const LISTS = [
@@ -24,14 +24,14 @@ const LISTS = [
   ...TRANSFORM_KINDS.map((kind) => [kind, storedTransforms[kind].list] as const),
 ] as const;
 
-export const historyAnswers: Answers<typeof scannerEndpoints> = {
+export const historyAnswers: ServiceAnswers<typeof scannerEndpoints> = {
   getHistory: ({ queries: { userId, limit, type }, world, request }) => {
-    const own = itemsOf(world, userId)
+    const own = storedItemsOf(world, userId)
       .filter(({ kind }) => type === 'all' || kind === type)
       .toReversed()
       .slice(0, limit);
     const listOf = (kind: HistoryItemType) =>
-      own.filter((item) => item.kind === kind).map((item) => shown(world, request, item));
+      own.filter((item) => item.kind === kind).map((item) => itemAnswer(world, request, item));
     const lists = LISTS.map(([kind, list]) => [list, listOf(kind)] as const).filter(([, items]) => items.length > 0);
     if (lists.length === 0) throw nothingYet(404);
     return { success: true, data: Object.fromEntries(lists) };
@@ -39,15 +39,15 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
 
   getScan: ({ queries, world, request }) => ({
     success: true,
-    data: shown(world, request, itemBy(world, 'scan', queries.scanId)),
+    data: itemAnswer(world, request, requireItem(world, 'scan', queries.scanId)),
   }),
   getComparison: ({ queries, world, request }) => ({
     success: true,
-    data: shown(world, request, itemBy(world, 'comparison', queries.comparisonId)),
+    data: itemAnswer(world, request, requireItem(world, 'comparison', queries.comparisonId)),
   }),
   getBaby: ({ queries, world, request }) => ({
     success: true,
-    data: shown(world, request, itemBy(world, 'baby', queries.babyId)),
+    data: itemAnswer(world, request, requireItem(world, 'baby', queries.babyId)),
   }),
   ...Object.fromEntries(
     TRANSFORM_KINDS.map((kind) => [readerOf(kind), (asked: TransformAsked) => storedTransform(asked, kind)]),
@@ -55,10 +55,10 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
 
   deleteItem: ({ body: { userId, itemId, itemType }, world }) => {
     const isMeant = (item: StoredItem) => item.userId === userId && item.id === itemId && item.kind === itemType;
-    return { success: forget(world, isMeant) > 0 };
+    return { success: deleteItems(world, isMeant) > 0 };
   },
   deleteAllHistory: ({ body: { userId }, world }) => {
-    forget(world, (item) => item.userId === userId);
+    deleteItems(world, (item) => item.userId === userId);
     return { success: true };
   },
 };

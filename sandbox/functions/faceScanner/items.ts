@@ -5,27 +5,27 @@ import { refuse } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { addressOfPicture } from './scannerFiles';
 
-export type Asked = { world: World; request: Request; now: Date };
+export type ScannerCall = { world: World; request: Request; now: Date };
 
 type NewItem = Omit<StoredItem, 'id' | 'createdAt'>;
 
-export const keep = (world: World, now: Date, item: NewItem) => {
+export const storeItem = (world: World, now: Date, item: NewItem) => {
   const kept = { id: randomUUID(), createdAt: now.toISOString(), ...item };
   world.tools.faceScanner.items.push(kept);
   return kept;
 };
 
-export const itemsOf = ({ tools }: World, userId: string) =>
+export const storedItemsOf = ({ tools }: World, userId: string) =>
   tools.faceScanner.items.filter((item) => item.userId === userId);
 
-export const itemBy = ({ tools }: World, kind: HistoryItemType, id: string) => {
+export const requireItem = ({ tools }: World, kind: HistoryItemType, id: string) => {
   const item = tools.faceScanner.items.find((one) => one.id === id && one.kind === kind);
   if (!item) throw refuse(404, 'No such item');
   return item;
 };
 
 /** With addresses that were made for this answer, and its time as the database has it. */
-export const shown = (world: World, request: Request, { id, kind, createdAt, facts, pictures }: StoredItem) => {
+export const itemAnswer = (world: World, request: Request, { id, kind, createdAt, facts, pictures }: StoredItem) => {
   const addresses = Object.entries(pictures).map(([field, name]) => {
     const address = addressOfPicture(world, request, name);
     return [field, kind === 'baby' ? { signedUrl: address } : address];
@@ -33,7 +33,7 @@ export const shown = (world: World, request: Request, { id, kind, createdAt, fac
   return { id, createdAt: { _seconds: Date.parse(createdAt) / 1000 }, ...facts, ...Object.fromEntries(addresses) };
 };
 
-export const forget = (world: World, isMeant: (item: StoredItem) => boolean) => {
+export const deleteItems = (world: World, isMeant: (item: StoredItem) => boolean) => {
   const { faceScanner } = world.tools;
   const meant = faceScanner.items.filter(isMeant);
   for (const name of meant.flatMap(({ pictures }) => Object.values(pictures))) world.storedFiles.delete(name);

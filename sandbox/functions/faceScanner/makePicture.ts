@@ -1,6 +1,15 @@
-import { blended, halved, labelled, type Photo, type Rgb, tinted, withStrip, writePhoto } from '../../pictures/photos';
-import { chanceOf } from '../../world/chance';
-import type { Asked } from './items';
+import {
+  addStrip,
+  type Bitmap,
+  blendPhotos,
+  halvePhoto,
+  labelPhoto,
+  type Rgb,
+  tintPhoto,
+  writePhoto,
+} from '../../pictures/photos';
+import { seededRandom } from '../../world/chance';
+import type { ScannerCall } from './items';
 import { addressOfPicture } from './scannerFiles';
 
 const seedOf = (words: string) =>
@@ -8,24 +17,24 @@ const seedOf = (words: string) =>
 
 /** Each kind and option has a color of its own, dark enough for white letters. */
 const colorOf = (words: string): Rgb => {
-  const chance = chanceOf(seedOf(words));
+  const chance = seededRandom(seedOf(words));
   return [20 + chance() * 150, 20 + chance() * 130, 40 + chance() * 160];
 };
 
 /** The very photo that was sent, in the color of what was asked and with its words on it: a wrong picture is seen at once. */
-export const makePicture = (photo: Photo, action: string, option = '') => {
+export const makePicture = (photo: Bitmap, action: string, option = '') => {
   const color = colorOf(`${action} ${option}`);
-  return writePhoto(labelled(tinted(halved(photo), color, 0.25), [action, option].filter(Boolean), color));
+  return writePhoto(labelPhoto(tintPhoto(halvePhoto(photo), color, 0.25), [action, option].filter(Boolean), color));
 };
 
-export const makeChild = (one: Photo, other: Photo, child: string) =>
-  makePicture(blended(one, other), 'babyGenerator', child);
+export const makeChild = (one: Bitmap, other: Bitmap, child: string) =>
+  makePicture(blendPhotos(one, other), 'babyGenerator', child);
 
-export const stampFooter = (photo: Photo, footer: string) =>
-  writePhoto(withStrip(photo, `Tavoro ${footer}`, [0, 125, 104]));
+export const stampFooter = (photo: Bitmap, footer: string) =>
+  writePhoto(addStrip(photo, `Tavoro ${footer}`, [0, 125, 104]));
 
 /** In the form that a check has ordered; of both, the address leads to the other picture. */
-export const handOut = ({ world, request }: Asked, made: Buffer, name: string, other: string) => {
+export const pictureAnswer = ({ world, request }: ScannerCall, made: Buffer, name: string, other: string) => {
   const { pictureForm } = world.tools.faceScanner;
   const imageBase64 = made.toString('base64');
   if (pictureForm === 'base64') return { imageBase64 };

@@ -1,25 +1,25 @@
 import type { AnalyzeScanResult, CompareResult, SkinAttribute } from '@/mini-apps/face-scanner/api/types';
-import type { Whole } from '../../http/Sent';
-import { meanColor, type Photo } from '../../pictures/photos';
-import { chanceOf } from '../../world/chance';
+import type { DeepRequired } from '../../http/WithNulls';
+import { type Bitmap, meanColor } from '../../pictures/photos';
+import { seededRandom } from '../../world/chance';
 import type { LocalText } from '../../world/LocalText';
 import { attributes, comparisonWords, levels, lifestyle, seeDoctor, skinDisclaimer, summaryOf } from './skinWords';
 
 type Language = keyof LocalText;
-type Skin = Whole<AnalyzeScanResult>;
+type Skin = DeepRequired<AnalyzeScanResult>;
 
 const names = Object.keys(attributes) as SkinAttribute[];
 
 const within = (score: number) => Math.round(Math.min(97, Math.max(35, score)));
 
 /** The same photo always gets the same scores: they come from its light and colors. */
-const scoresOf = (photo: Photo): Record<SkinAttribute, number> => {
+const scoresOf = (photo: Bitmap): Record<SkinAttribute, number> => {
   const [left, right] = [meanColor(photo, 0.2, 0.4, 0.45, 0.7), meanColor(photo, 0.55, 0.4, 0.8, 0.7)];
   const whole = meanColor(photo, 0, 0, 1, 1);
   const light = (whole[0] + whole[1] + whole[2]) / 3;
   const unevenness = left.reduce((sum, value, channel) => sum + Math.abs(value - (right[channel] ?? 0)), 0);
   const seed = [...left, ...right, ...whole].reduce((sum, value) => (sum * 31 + Math.round(value * 8)) % 1_000_003, 7);
-  const chance = chanceOf(seed);
+  const chance = seededRandom(seed);
   const scores = Object.fromEntries(names.map((name) => [name, within(50 + chance() * 46)]));
   return {
     ...(scores as Record<SkinAttribute, number>),
@@ -38,7 +38,7 @@ const ageOf = (score: number) => {
 
 const average = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
 
-export const readSkin = (photo: Photo, language: Language): Skin => {
+export const readSkin = (photo: Bitmap, language: Language): Skin => {
   const scores = scoresOf(photo);
   const ranked = names.toSorted((a, b) => scores[b] - scores[a]);
   const [best = 'texture', second = 'pores'] = ranked;
@@ -72,7 +72,7 @@ const COMPARED: SkinAttribute[] = ['texture', 'hydration', 'radiance', 'firmness
 
 const winnerOf = (a: number, b: number) => (a === b ? 'tie' : a > b ? 'A' : 'B');
 
-export const compareSkins = (one: Photo, other: Photo, language: Language): Whole<CompareResult> => {
+export const compareSkins = (one: Bitmap, other: Bitmap, language: Language): DeepRequired<CompareResult> => {
   const [a, b] = [readSkin(one, language), readSkin(other, language)];
   const face = ({ skinAge, overallScore, highlights, lowlights }: Skin) => ({
     skinAge,

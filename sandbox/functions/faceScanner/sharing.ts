@@ -5,14 +5,14 @@ import {
   GetSharedComparisonResponseSchema,
 } from '@/mini-apps/face-scanner/api/historySchemas';
 import type { FaceResult } from '@/mini-apps/face-scanner/api/types';
+import { languageScript, languageStyle, localizedHtml } from '../../http/localizedHtml';
 import { page } from '../../http/page';
 import { route } from '../../http/router';
-import { say, speak, spokenStyle } from '../../http/spoken';
 import { text } from '../../world/LocalText';
 import type { World } from '../../world/world';
-import { type Answers, refuse } from '../serve';
+import { refuse, type ServiceAnswers } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { itemBy, shown } from './items';
+import { itemAnswer, requireItem } from './items';
 
 const SHARED_DAYS = 30;
 const DAY = 86_400_000;
@@ -22,25 +22,28 @@ const sharedItem = (world: World, id: string, now: Date) => {
   if (!shared) throw refuse(404, 'No such link');
   if (now.getTime() - Date.parse(shared.sharedAt) > SHARED_DAYS * DAY)
     throw refuse(410, 'The link has expired', { expired: true });
-  return { type: shared.type, item: itemBy(world, shared.type === 'analysis' ? 'scan' : 'comparison', shared.itemId) };
+  return {
+    type: shared.type,
+    item: requireItem(world, shared.type === 'analysis' ? 'scan' : 'comparison', shared.itemId),
+  };
 };
 
 const answered = { success: true, action: 'getShared' as const };
 
 const analysisIn = (world: World, request: Request, item: StoredItem) => {
-  const stored = shown(world, request, item);
+  const stored = itemAnswer(world, request, item);
   return GetSharedAnalysisResponseSchema.parse({ ...answered, data: stored, imageUrl: stored.imageUrl });
 };
 
 const comparisonIn = (world: World, request: Request, item: StoredItem) => {
-  const stored = shown(world, request, item);
+  const stored = itemAnswer(world, request, item);
   const images = { faceA: stored.faceAUrl, faceB: stored.faceBUrl };
   return GetSharedComparisonResponseSchema.parse({ ...answered, data: stored, images });
 };
 
-export const sharingAnswers: Answers<typeof scannerEndpoints> = {
+export const sharingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
   share: ({ body: { type, id }, world, request, now }) => {
-    itemBy(world, type === 'analysis' ? 'scan' : 'comparison', id);
+    requireItem(world, type === 'analysis' ? 'scan' : 'comparison', id);
     const shared = { id: randomUUID(), type, itemId: id, sharedAt: now.toISOString() };
     world.tools.faceScanner.shared.push(shared);
     return { success: true, shareUrl: `${new URL(request.url).origin}/shared-skin/${shared.id}` };
@@ -53,7 +56,7 @@ export const sharingAnswers: Answers<typeof scannerEndpoints> = {
   },
 };
 
-const STYLE = `${spokenStyle}
+const STYLE = `${languageStyle}
   body { padding: 24px 20px 48px; max-width: 560px; margin: auto; text-align: center }
   h1 { font-size: 22px; margin-bottom: 16px }
   .faces { display: flex; gap: 12px; justify-content: center; margin-bottom: 16px }
@@ -63,14 +66,14 @@ const STYLE = `${spokenStyle}
   p { margin-top: 12px }`;
 
 const face = (address = '', { overallScore, skinAge }: FaceResult = {}) =>
-  `<figure><img src="${address}" alt=""><strong>${overallScore}</strong> / 100<br>${say(text('Skin age', 'อายุผิว', 'Usia kulit'))} ${skinAge?.display}</figure>`;
+  `<figure><img src="${address}" alt=""><strong>${overallScore}</strong> / 100<br>${localizedHtml(text('Skin age', 'อายุผิว', 'Usia kulit'))} ${skinAge?.display}</figure>`;
 
 const resultPage = (language: string, faces: string[], summary = '') =>
   page({
     title: 'Tavoro',
     language,
     style: STYLE,
-    body: `${speak(language)}<h1>${say(text('Skin results from Tavoro', 'ผลวิเคราะห์ผิวจาก Tavoro', 'Hasil kulit dari Tavoro'))}</h1>
+    body: `${languageScript(language)}<h1>${localizedHtml(text('Skin results from Tavoro', 'ผลวิเคราะห์ผิวจาก Tavoro', 'Hasil kulit dari Tavoro'))}</h1>
 <div class="faces">${faces.join('')}</div><p>${summary}</p>`,
   });
 

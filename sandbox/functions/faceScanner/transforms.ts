@@ -1,32 +1,32 @@
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
-import { type Answers, refuse } from '../serve';
-import { documents } from './documents';
+import { refuse, type ServiceAnswers } from '../serve';
 import type { StoredItem } from './faceScannerState';
-import { generate, photoIn } from './generate';
-import { type Asked, keep } from './items';
-import { handOut, makePicture } from './makePicture';
+import { type ScannerCall, storeItem } from './items';
+import { makePicture, pictureAnswer } from './makePicture';
+import { passportPhotoSpecs } from './passportPhotoSpecs';
 import { storeJpeg } from './scannerFiles';
+import { parsePhoto, spendCredit } from './spendCredit';
 
-type TransformAsked = Asked & { body: { userId: string; faceImage: string } };
+type TransformAsked = ScannerCall & { body: { userId: string; faceImage: string } };
 
 const transform = async (asked: TransformAsked, kind: TransformKind, option: string, facts: StoredItem['facts']) => {
   const { body, world, now } = asked;
-  const { content, photo } = await photoIn(body.faceImage);
-  await generate(world, body.userId, now);
+  const { content, photo } = await parsePhoto(body.faceImage);
+  await spendCredit(world, body.userId, now);
   const made = await makePicture(photo, kind, option);
   const [original, result] = [storeJpeg(world, content), storeJpeg(world, made)];
   const pictures = { originalUrl: original, [storedTransforms[kind].picture]: result };
-  keep(world, now, { kind, userId: body.userId, pictures, facts });
-  return handOut(asked, made, result, original);
+  storeItem(world, now, { kind, userId: body.userId, pictures, facts });
+  return pictureAnswer(asked, made, result, original);
 };
 
 /** "hime_cut" is the "Hime Cut". */
 const nameOf = (style: string) => style.replaceAll('_', ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
 
 /** Every photo transform has its own names for what is asked and what comes back. */
-export const transformAnswers: Answers<typeof scannerEndpoints> = {
+export const transformAnswers: ServiceAnswers<typeof scannerEndpoints> = {
   futureSelf: async (asked) => {
     const { targetAge } = asked.body;
     if (targetAge < 20 || targetAge > 100) throw refuse(400, 'The age is not between 20 and 100');
@@ -47,7 +47,7 @@ export const transformAnswers: Answers<typeof scannerEndpoints> = {
   passportPhoto: async (asked) => {
     const { photoType } = asked.body;
     const passport = await transform(asked, 'passportPhoto', photoType, { backgroundType: photoType });
-    return { passport, specs: documents[photoType] };
+    return { passport, specs: passportPhotoSpecs[photoType] };
   },
   animeTransform: async (asked) => {
     const { style = 'ghibli' } = asked.body;

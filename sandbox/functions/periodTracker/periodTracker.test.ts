@@ -1,10 +1,10 @@
-import { createAnswering } from '../../answering';
+import { createRequestHandler } from '../../requestHandler';
 import { createWorld } from '../../world/world';
 import { PERIOD_BATCH_KEY } from './periodState';
 import { periodSideRoutes, periodTracker } from './periodTracker';
 
 const world = createWorld('th');
-const { answer } = createAnswering([...periodTracker.routesNamed('periodTracker'), ...periodSideRoutes], world);
+const { answer } = createRequestHandler([...periodTracker.routesNamed('periodTracker'), ...periodSideRoutes], world);
 
 const fetchHere = (address: string, init?: RequestInit) => {
   const request = new Request(address, init);

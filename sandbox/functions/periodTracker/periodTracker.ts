@@ -3,20 +3,20 @@ import { setTimeout } from 'node:timers/promises';
 import { type PeriodEntry, periodTrackerEndpoints } from '@/mini-apps/period-tracker/api/endpoints';
 import { periodTrackerPaths } from '@/mini-apps/period-tracker/api/paths';
 import { nothingYet } from '../../http/Refusal';
-import { file } from '../../http/replies';
+import { file } from '../../http/responses';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
 import { refuse, serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
 import { cdnPictures } from './cdnPictures';
-import { hear } from './hear';
 import { PERIOD_BATCH_KEY, type StoredProfile } from './periodState';
 import { photoRoutes, signedAddress } from './photos';
 import { type Cycle, cycleOf, predict } from './predict';
+import { transcribeSpeech } from './transcribeSpeech';
 import { writeCsv } from './writeCsv';
-import { writeReport } from './writeReport';
+import { writeDischargeReport } from './writeDischargeReport';
 
-const AHEAD = 90;
+const PREDICTED_DAYS = 90;
 
 const orderOf = ({ date, createdAt }: PeriodEntry) => `${date} ${createdAt}`;
 
@@ -109,7 +109,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
   },
 
   generateOnboardingPredictions: async ({ body, world }) => {
-    const { userId, userProfile, predictionDays = AHEAD } = body;
+    const { userId, userProfile, predictionDays = PREDICTED_DAYS } = body;
     await setTimeout(700);
     storePredictions(world, userId, userProfile, predictionDays);
     return { success: true };
@@ -126,7 +126,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
         .map(({ date }) => date);
       const cycle = cycleOf(firstDays, profiles[id]?.periodDuration ?? 5);
       if (!cycle) return { status: 'skipped', reason: 'Not enough periods logged' };
-      const predictionsCount = storePredictions(world, id, cycle, AHEAD).length;
+      const predictionsCount = storePredictions(world, id, cycle, PREDICTED_DAYS).length;
       return { status: 'success', predictionsCount };
     });
     return { success: true, results: { details } };
@@ -142,7 +142,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
     const photo = ownPhoto(world, userId, imageName);
     if (!photo) throw refuse(404, 'No such photo');
     await setTimeout(1500);
-    const analysis = writeReport(new Uint8Array(await photo.arrayBuffer()), locale);
+    const analysis = writeDischargeReport(new Uint8Array(await photo.arrayBuffer()), locale);
     addEntry(world, {
       userId,
       date: world.clock.today(),
@@ -160,7 +160,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
 
   uploadVoiceNote: async ({ body: { audioData, userId, entryId = '', transcribe }, world, request }) => {
     const bytes = new Uint8Array(Buffer.from(audioData, 'base64'));
-    const speech = hear(bytes);
+    const speech = transcribeSpeech(bytes);
     if (speech === undefined) throw refuse(400, 'Not a recording');
     const url = addressOfFile(request, storeFile(world, new File([bytes], 'voice.mp4', { type: 'audio/mp4' })));
     const { voiceNotes, heard } = world.tools.periodTracker;

@@ -2,16 +2,16 @@ import { salonEndpoints } from '@/mini-apps/salon/api/endpoints';
 import { salonPaths } from '@/mini-apps/salon/api/paths';
 import { SALON_SERVICES } from '@/mini-apps/salon/catalogue';
 import { nothingYet } from '../../http/Refusal';
-import { file } from '../../http/replies';
+import { file } from '../../http/responses';
 import { route } from '../../http/router';
 import { distanceBetween, type Position } from '../../world/position';
 import { serve } from '../serve';
 import type { Salon } from './salons';
 
-type Wish = { service: string; duration: number | null; location: Position; radius: number };
+type DealSearch = { service: string; duration: number | null; location: Position; radius: number };
 
 /** Who offers the service nearby, and for how much; the nearest first. */
-const dealsFor = ({ service, duration, location, radius }: Wish, salons: Salon[]) => {
+const dealsFor = ({ service, duration, location, radius }: DealSearch, salons: Salon[]) => {
   const category = SALON_SERVICES.find(({ id }) => id === service)?.category;
   const hours = (duration ?? 60) / 60;
   return salons

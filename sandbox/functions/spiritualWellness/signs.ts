@@ -104,7 +104,7 @@ export const signs: Sign[] = [
 export const signAt = (place: number): Sign => signs.at(place % signs.length) ?? (signs[0] as Sign);
 
 /** Where in the circle the sun stood on a day: "1990-06-06". */
-export const sunPlace = (date: string) => {
+export const sunSignIndex = (date: string) => {
   const day = date.slice(5, 10);
   const begun = signs.map(({ start }, place) => ({ start, place })).filter(({ start }) => start <= day);
   // The year's first days belong to the sign that began in December.

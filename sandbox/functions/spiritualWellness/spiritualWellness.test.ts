@@ -2,7 +2,7 @@ import { TAROT_CARD_FILENAMES } from '@/mini-apps/spiritual-wellness/cards';
 import { deck } from '../../pictures/tarot/deck';
 import { drawReading } from './drawReading';
 import { readingPage } from './readingPage';
-import { signs, sunPlace } from './signs';
+import { signs, sunSignIndex } from './signs';
 
 test('the 78 cards have a picture each, and a spread holds no card twice', () => {
   expect([...deck.keys()].sort()).toEqual([...TAROT_CARD_FILENAMES.values()].sort());
@@ -18,7 +18,7 @@ test.each([
   ['1990-04-13', 'Aries'],
   ['1990-12-31', 'Sagittarius'],
 ])('who was born on %s is a %s', (date, sign) => {
-  expect(signs[sunPlace(date)]?.key).toBe(sign);
+  expect(signs[sunSignIndex(date)]?.key).toBe(sign);
 });
 
 test('a shared reading is shown as text, whatever it holds', async () => {

@@ -6,14 +6,14 @@ import { page } from '../../http/page';
 import { route } from '../../http/router';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
-import { type Answers, serve } from '../serve';
+import { type ServiceAnswers, serve } from '../serve';
 import { drawReading } from './drawReading';
 import { readingPage } from './readingPage';
 import { signs } from './signs';
 import { writeForecast } from './writeForecast';
 import { writePersonalReading } from './writePersonalReading';
 
-type SpiritualAnswers = Required<Answers<typeof spiritualWellnessApiEndpoints>>;
+type SpiritualAnswers = Required<ServiceAnswers<typeof spiritualWellnessApiEndpoints>>;
 
 const languages = { EN: 'en', TH: 'th', ID: 'id' } as const;
 /** Whoever names none gets Thai: so it shows when an app forgets to. */

@@ -1,4 +1,4 @@
-import { chanceOf, pick } from '../../world/chance';
+import { pick, seededRandom } from '../../world/chance';
 import { type LocalText, text } from '../../world/LocalText';
 import type { signs } from './signs';
 
@@ -77,7 +77,7 @@ type Asked = { sign: (typeof signs)[number]; type: 'daily' | 'monthly'; date: st
 
 /** The same for a sign all day, or all month. Like the real ones it has an empty paragraph at times. */
 export const writeForecast = ({ sign, type, date, language }: Asked) => {
-  const chance = chanceOf(seedOf(`${sign.key} ${type} ${date}`));
+  const chance = seededRandom(seedOf(`${sign.key} ${type} ${date}`));
   const say = (words: LocalText[]) => pick(words, chance())[language].replace('%gift', sign.gift[language]);
   const paragraphs =
     type === 'daily'

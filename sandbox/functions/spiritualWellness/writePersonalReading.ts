@@ -1,6 +1,6 @@
 import type { PersonalReport } from '@/mini-apps/spiritual-wellness/api/spiritualWellnessApiClient';
 import { type LocalText, text } from '../../world/LocalText';
-import { type Element, signAt, sunPlace } from './signs';
+import { type Element, signAt, sunSignIndex } from './signs';
 
 /** What each element needs, loves, does well and has to learn. */
 const natures: Record<Element, Record<'love' | 'need' | 'work' | 'lesson', LocalText>> = {
@@ -184,7 +184,7 @@ type Born = { dateOfBirth: string; birthTime?: string; birthLocation?: { city: s
 
 /** Worked out from the day, the hour and the place of somebody's birth. */
 export const writePersonalReading = (born: Born, language: keyof LocalText): PersonalReport => {
-  const place = sunPlace(born.dateOfBirth);
+  const place = sunSignIndex(born.dateOfBirth);
   const round = (Date.parse(born.dateOfBirth) / DAY / MOON_ROUND) % 1;
   const sun = signAt(place);
   const moon = signAt(Math.floor((round < 0 ? round + 1 : round) * 12));

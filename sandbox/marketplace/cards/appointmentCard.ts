@@ -16,7 +16,7 @@ export const STATUS_TEXTS = {
 };
 
 /** A moment as people read it: "12 Mar 2026, 13:00". */
-export const dayAndTime = (view: View, moment: Date) => `${view.date(moment)}, ${bangkokTime(moment).slice(11)}`;
+export const formatDayAndTime = (view: View, moment: Date) => `${view.date(moment)}, ${bangkokTime(moment).slice(11)}`;
 
 export const hoursOf = (view: View, { hours }: Branch) => (hours ? [view.text(hours)] : null);
 
@@ -40,11 +40,11 @@ export const appointmentCard = (view: View, appointment: Appointment) => {
     branch_lng: branch?.longitude,
     contact_methods: branch && contactsOf(branch),
     opening_hours: branch && hoursOf(view, branch),
-    primary_date: dayAndTime(view, primary),
-    secondary_date: dayAndTime(view, secondary),
+    primary_date: formatDayAndTime(view, primary),
+    secondary_date: formatDayAndTime(view, secondary),
     primary_date_confirmed: isPrimary,
     secondary_date_confirmed: isSecondary,
-    date_confirmed: start && !isPrimary && !isSecondary ? dayAndTime(view, start) : null,
+    date_confirmed: start && !isPrimary && !isSecondary ? formatDayAndTime(view, start) : null,
     start_date: start && bangkokDateTime(start),
     end_date: end && bangkokDateTime(end),
   };

@@ -1,5 +1,5 @@
 import type { BannerSchema } from '@/api/catalogue/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import type { Banner } from '../../world/catalogue/types';
 import type { View } from '../view';
 
@@ -10,7 +10,7 @@ export const bannerCard = (
   view: View,
   { id, opens }: Banner,
   shape: 'banner' | 'card' | 'slide',
-): Sent<BannerSchema> => ({
+): WithNulls<BannerSchema> => ({
   id: String(id),
   type: 'banners',
   attributes: {

@@ -1,9 +1,9 @@
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { lowestPrice } from '../../rules/prices';
 import { brandOf } from '../../world/catalogue/lookup';
 import type { Branch, Package } from '../../world/catalogue/types';
-import { orNull } from '../paging';
+import { nullIfEmpty } from '../paging';
 import type { View } from '../view';
 import { categoryName } from './packageCards';
 
@@ -25,7 +25,7 @@ export const branchName = (view: View, branch: Branch) =>
   `${view.text(brandOf(view.world, branch).name)} - ${view.text(branch.name)}`;
 
 /** A branch in a list; `shown` is the package for which it is listed. */
-export const branchCard = (view: View, branch: Branch, shown?: Package): Sent<BranchDataItemSchema> => {
+export const branchCard = (view: View, branch: Branch, shown?: Package): WithNulls<BranchDataItemSchema> => {
   const brand = brandOf(view.world, branch);
   return {
     id: String(branch.id),
@@ -35,7 +35,7 @@ export const branchCard = (view: View, branch: Branch, shown?: Package): Sent<Br
       address: branch.address && view.text(branch.address),
       brand_id: brand.id,
       brand_image: view.picture(`logo/${brand.id}`),
-      brand_options: orNull(optionsOf(view, brand.optionIds).map(({ name, type }) => ({ name, type }))),
+      brand_options: nullIfEmpty(optionsOf(view, brand.optionIds).map(({ name, type }) => ({ name, type }))),
       coordinates: [branch.latitude, branch.longitude],
       lat: branch.latitude,
       lng: branch.longitude,

@@ -1,9 +1,9 @@
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { brandOf } from '../../world/catalogue/lookup';
 import { brandRatingOf } from '../../world/catalogue/ratings';
 import type { Brand, Coupon } from '../../world/catalogue/types';
-import { openCoupons } from '../bestCoupon';
+import { openCoupons } from '../bestCouponDiscount';
 import { applyFilters, type Listed, type ListingQueries, sortListing } from '../listing';
 import { pageOf } from '../paging';
 import type { View } from '../view';
@@ -20,7 +20,7 @@ const exclusive = (coupon: Coupon | undefined) =>
 const ownCoupon = ({ world }: View, brandId: number, isOffline: boolean) =>
   openCoupons(world, brandId, isOffline).find(({ brandIds }) => brandIds !== null);
 
-const brandGroup = (view: View, brand: Brand, listed: Listed[]): Sent<BrandGroupSchema> => {
+const brandGroup = (view: View, brand: Brand, listed: Listed[]): WithNulls<BrandGroupSchema> => {
   const { rating, quote } = brandRatingOf(view.world, brand.id);
   const branches = [...new Set(listed.flatMap((entry) => entry.branches))];
   const [online, offline] = [ownCoupon(view, brand.id, false), ownCoupon(view, brand.id, true)];

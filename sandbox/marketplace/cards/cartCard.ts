@@ -3,7 +3,7 @@ import { leftToInstallments } from '../../rules/installments';
 import { type Cart, type CartPricedLine, pricedLines } from '../../world/carts';
 import { brandOf } from '../../world/catalogue/lookup';
 import { appliedDiscount, judgeCoupons, suggestionOf } from '../../world/coupons';
-import type { Asked } from '../answers';
+import type { MarketplaceCall } from '../answers';
 import type { View } from '../view';
 import { branchName } from './branchCard';
 import { packageCard } from './packageCards';
@@ -45,7 +45,7 @@ const groupByBrand = (view: View, lines: CartPricedLine[]) => {
 };
 
 /** The whole cart, worked out anew from its lines, today's prices and the person's coupons. */
-export const cartResponse = ({ world, user, view }: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) => {
+export const cartResponse = ({ world, user, view }: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);
   const totals = cartTotals(lines, appliedDiscount(judged));

@@ -1,8 +1,8 @@
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import type { Coupon } from '../../world/catalogue/types';
 
-export const couponCard = ({ id, discount, minSpending, brandIds }: Coupon): Sent<CompactCouponItemSchema> => ({
+export const couponCard = ({ id, discount, minSpending, brandIds }: Coupon): WithNulls<CompactCouponItemSchema> => ({
   id: String(id),
   type: 'coupon',
   attributes: {

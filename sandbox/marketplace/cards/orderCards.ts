@@ -1,4 +1,4 @@
-import { isNoted } from '../../rules/isNoted';
+import { isVisibleYet } from '../../rules/isVisibleYet';
 import { isCompleted } from '../../rules/journey';
 import { reservationStatus } from '../../rules/reservationStatus';
 import { bangkokTime } from '../../world/bangkok';
@@ -8,7 +8,7 @@ import { text } from '../../world/LocalText';
 import { type JourneyStep, type Order, type OrderItem, orderOfRest } from '../../world/orders';
 import { detailsOf } from '../product/productTexts';
 import type { View } from '../view';
-import { appointmentCard, branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './appointmentCard';
+import { appointmentCard, branchOf, formatDayAndTime, hoursOf, STATUS_TEXTS } from './appointmentCard';
 import { branchCard, branchName } from './branchCard';
 import { categoryName, packagePicture } from './packageCards';
 
@@ -133,18 +133,18 @@ const journeyOf = (view: View, item: OrderItem) => {
 };
 
 /** Whoever has ordered to pay the rest isn't asked for it for so many milliseconds. */
-const LEFT_ALONE = 30_000;
+const REST_HIDDEN_FOR_MS = 30_000;
 
 /** After the visit, what a deposit left open can be paid through the app. */
 const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
   const ordered = orderOfRest(world, id)?.createdAt.getTime() ?? 0;
-  const isAsked = world.clock.now().getTime() - ordered > LEFT_ALONE;
+  const isAsked = world.clock.now().getTime() - ordered > REST_HIDDEN_FOR_MS;
   const isVisited = appointment?.status === 'confirmed' || appointment?.status === 'redeemed';
   return sold.depositFee !== undefined && steps.length === 0 && restPayment === null && isAsked && isVisited;
 };
 
 /** The whole record of an item. */
-export const itemPage = (view: View, order: Order, item: OrderItem) => {
+export const itemDetails = (view: View, order: Order, item: OrderItem) => {
   const { sold, appointment, steps } = item;
   const facts = itemFacts(view, order, item);
   const visited = appointment ?? steps.find((step) => step.appointment)?.appointment;
@@ -155,7 +155,7 @@ export const itemPage = (view: View, order: Order, item: OrderItem) => {
     attributes: {
       ...facts,
       order_slug: order.slug,
-      paid_at: dayAndTime(view, order.createdAt),
+      paid_at: formatDayAndTime(view, order.createdAt),
       details: detailsOf(view, sold),
       fac_codes: `TV${item.id}`,
       freebie: sold.freebie && {
@@ -174,7 +174,7 @@ export const itemPage = (view: View, order: Order, item: OrderItem) => {
 };
 
 const gatewayPage = ({ world, origin }: View, { slug, amount, createdAt }: Order) =>
-  amount > 0 && isNoted(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
+  amount > 0 && isVisibleYet(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
 
 /** What the payment page and the order list both say of an order. */
 export const orderFacts = (view: View, order: Order) => ({

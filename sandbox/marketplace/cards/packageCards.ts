@@ -1,12 +1,12 @@
 import type { CompactProductsDataSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { percentOff } from '../../rules/prices';
 import { branchesOf, brandOf, pageOfTag, sortByDistance, tagOf } from '../../world/catalogue/lookup';
 import { ratingOf } from '../../world/catalogue/ratings';
 import type { Package } from '../../world/catalogue/types';
 import { text } from '../../world/LocalText';
-import { bestCoupon } from '../bestCoupon';
-import { orNull } from '../paging';
+import { bestCouponDiscount } from '../bestCouponDiscount';
+import { nullIfEmpty } from '../paging';
 import type { View } from '../view';
 
 export const packagePicture = (view: View, { id, hasPicture }: Package) =>
@@ -22,7 +22,7 @@ export const pricesOf = ({ price, priceWithRebate, cashPriceWithRebate }: Packag
 
 export const categoryName = ({ world, text }: View, sold: Package) => text(pageOfTag(world, tagOf(world, sold)).name);
 
-export const compactCard = (view: View, sold: Package): Sent<CompactProductsDataSchema> => ({
+export const compactCard = (view: View, sold: Package): WithNulls<CompactProductsDataSchema> => ({
   id: String(sold.id),
   type: 'package',
   attributes: {
@@ -51,12 +51,12 @@ const couponText = (amount: number) => {
   return text(`${baht} baht off`, `ลด ${baht} บาท`, `diskon ${baht} baht`);
 };
 
-export const packageCard = (view: View, sold: Package): Sent<ProductsDataSchema> => {
+export const packageCard = (view: View, sold: Package): WithNulls<ProductsDataSchema> => {
   const { world } = view;
   const brand = brandOf(world, sold);
   const { rating, quote } = ratingOf(world, sold);
   const [nearest] = sortByDistance(branchesOf(world, sold), view.distanceTo);
-  const coupon = bestCoupon(world, sold);
+  const coupon = bestCouponDiscount(world, sold);
   const { campaign, cashPriceWithRebate, priceWithRebate = sold.price } = sold;
   return {
     id: String(sold.id),
@@ -78,7 +78,7 @@ export const packageCard = (view: View, sold: Package): Sent<ProductsDataSchema>
       remaining_inventory_percentage: campaign?.stockLeft ?? null,
       distance: (nearest && Number(view.knownDistanceTo(nearest))) || undefined,
       full_url: `${view.origin}/packages/${sold.id}`,
-      labels: orNull(sold.labels.map((label) => ({ text: view.text(label) }))),
+      labels: nullIfEmpty(sold.labels.map((label) => ({ text: view.text(label) }))),
       freebie_name: sold.freebie && view.text(sold.freebie),
       qr_payment_discount: sold.buying === 'qr' && cashPriceWithRebate ? priceWithRebate - cashPriceWithRebate : null,
       rating,

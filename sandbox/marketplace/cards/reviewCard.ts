@@ -1,5 +1,5 @@
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { lowestPrice } from '../../rules/prices';
 import { brandOf } from '../../world/catalogue/lookup';
 import type { Review } from '../../world/catalogue/types';
@@ -7,7 +7,7 @@ import { pageOf } from '../paging';
 import type { View } from '../view';
 import { categoryName } from './packageCards';
 
-const reviewCard = (view: View, review: Review): Sent<ReviewsSchema[number]> => {
+const reviewCard = (view: View, review: Review): WithNulls<ReviewsSchema[number]> => {
   const { world, text } = view;
   const about = world.catalogue.packages.find(({ id }) => id === review.packageId);
   return {

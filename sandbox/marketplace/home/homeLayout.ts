@@ -1,11 +1,11 @@
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { bangkokDateTime } from '../../world/bangkok';
 import { homeBanners, homeCards, surgerySlides } from '../../world/catalogue/banners';
 import { brandOf, sortByDistance } from '../../world/catalogue/lookup';
 import type { Branch } from '../../world/catalogue/types';
 import { text } from '../../world/LocalText';
-import { bestWalkInDiscount } from '../bestCoupon';
+import { bestWalkInDiscount } from '../bestCouponDiscount';
 import { bannerCard } from '../cards/bannerCard';
 import { compactCard } from '../cards/packageCards';
 import { popularSearches } from '../search';
@@ -62,7 +62,7 @@ const discountBranch = (view: View, branch: Branch) => {
 };
 
 /** What stands on the home above its feed. */
-export const homeLayout = (view: View): Sent<AppHomeScreenSchema> => {
+export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
   const { catalogue, clock } = view.world;
   const giving = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);
   const flash = catalogue.packages.filter(({ campaign }) => campaign?.id === 1);

@@ -1,5 +1,5 @@
 import type { SplashScreenSchema, SplashSlotsSchema } from '@/api/home/splashSchemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { type LocalText, text } from '../../world/LocalText';
 import type { View } from '../view';
 
@@ -11,7 +11,7 @@ const MINI_APPS: [slot: Exclude<keyof SplashSlotsSchema, 'main_screen' | 'pill_r
 ];
 
 /** The interstitials of the season: one at the start, when a control asks for it, and some before the health tools. */
-export const splashScreens = (view: View): Sent<SplashSlotsSchema> => {
+export const splashScreens = (view: View): WithNulls<SplashSlotsSchema> => {
   const { hasMainSplash, splashes } = view.world.home;
   const secondary = ([slot, name]: (typeof MINI_APPS)[number], index: number): SplashScreenSchema => ({
     id: 500 + index,

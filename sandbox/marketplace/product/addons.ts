@@ -1,10 +1,10 @@
-import { foundById } from '../ApiError';
+import { requireById } from '../ApiError';
 import type { Answers } from '../answers';
-import { packageBy } from './packageBy';
+import { requirePackage } from './requirePackage';
 
 export const addonAnswers: Answers = {
   getProductOptions: ({ params, view, world }) => {
-    const sold = packageBy(world, params.id);
+    const sold = requirePackage(world, params.id);
     return {
       data: sold.addonGroups.map(({ id, title, isRequired, selection, addons }, index) => ({
         id: String(id),
@@ -37,8 +37,8 @@ export const addonAnswers: Answers = {
     };
   },
   getProductOptionInfo: ({ params, view, world }) => {
-    const addons = packageBy(world, params.package_id).addonGroups.flatMap((group) => group.addons);
-    const addon = foundById(addons, params.id, 'Add-on');
+    const addons = requirePackage(world, params.package_id).addonGroups.flatMap((group) => group.addons);
+    const addon = requireById(addons, params.id, 'Add-on');
     return {
       data: {
         id: String(addon.id),

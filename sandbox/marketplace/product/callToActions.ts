@@ -1,5 +1,5 @@
 import type { ProductCallToActionsSchema } from '@/api/packages/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import type { Package } from '../../world/catalogue/types';
 import { text } from '../../world/LocalText';
 import type { View } from '../view';
@@ -11,7 +11,7 @@ const LABELS = {
 };
 
 /** What the buttons of the product page do: buy, buy by QR code, or talk first. */
-export const callToActions = (view: View, { buying, visualType }: Package): Sent<ProductCallToActionsSchema> => {
+export const callToActions = (view: View, { buying, visualType }: Package): WithNulls<ProductCallToActionsSchema> => {
   const isSurgery = visualType === 'QX care';
   const addToCart = { add_to_cart: true, chat: null, label: null, action_type: 'add_to_cart' };
   const payByQr = { chat: null, label: view.text(LABELS.qr), action_type: 'qr_prompt_pay' };

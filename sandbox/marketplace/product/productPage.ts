@@ -1,5 +1,5 @@
 import type { ProductAnswer } from '@/api/packages/schemas';
-import type { Sent } from '../../http/Sent';
+import type { WithNulls } from '../../http/WithNulls';
 import { installmentPlans } from '../../rules/installments';
 import { percentOff } from '../../rules/prices';
 import { bangkokDateTime } from '../../world/bangkok';
@@ -7,17 +7,17 @@ import { branchesOf, brandOf, sortByDistance, tagOf } from '../../world/catalogu
 import { brandRatingOf, ratingOf } from '../../world/catalogue/ratings';
 import type { Branch, Package, Review } from '../../world/catalogue/types';
 import { videoIdsOf } from '../../world/catalogue/videos';
-import { bestCoupon } from '../bestCoupon';
+import { bestCouponDiscount } from '../bestCouponDiscount';
 import { branchName } from '../cards/branchCard';
 import { categoryName, compactCard, packagePicture, pricesOf } from '../cards/packageCards';
 import { reviewPage } from '../cards/reviewCard';
-import { orNull } from '../paging';
+import { nullIfEmpty } from '../paging';
 import type { View } from '../view';
 import { callToActions } from './callToActions';
 import { detailsOf, GIFT_TERMS, previewsOf } from './productTexts';
 import { questionCard, questionsAbout } from './questions';
 
-type Page = Sent<ProductAnswer['data']['attributes']>;
+type Page = WithNulls<ProductAnswer['data']['attributes']>;
 
 const priceOf = (view: View, sold: Package): Page['price'] => {
   const { price_with_rebate, cash_current_percentage_rebate } = pricesOf(sold);
@@ -58,7 +58,7 @@ const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 
       icon: view.picture(`gift/${sold.id}`),
       end_at: end ?? null,
     },
-    labels: orNull(sold.labels.map((label, index) => ({ id: index + 1, text: view.text(label) }))),
+    labels: nullIfEmpty(sold.labels.map((label, index) => ({ id: index + 1, text: view.text(label) }))),
   };
 };
 
@@ -165,14 +165,14 @@ export const productPage = (view: View, sold: Package): Page => {
     price: priceOf(view, sold),
     ...offersOf(view, sold),
     lowest_installment_value: plans.length > 0 ? Math.min(...plans.map(({ price }) => price)) : null,
-    most_profitable_coupon: { discount: bestCoupon(world, sold) || null, coupon_applied: false },
+    most_profitable_coupon: { discount: bestCouponDiscount(world, sold) || null, coupon_applied: false },
     custom_coupon_label: sold.couponLabel && view.text(sold.couponLabel),
     call_to_actions: callToActions(view, sold),
     diy_package: sold.addonGroups.length > 0,
 
     details: detailsOf(view, sold),
     package_previews: previewsOf(view, sold),
-    service_flow: orNull(stepsOf(view, sold)),
+    service_flow: nullIfEmpty(stepsOf(view, sold)),
     locations_quantity: branches.length,
     location: nearest && { data: nearest },
     brand_locations: { data: branches },

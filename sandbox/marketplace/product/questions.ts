@@ -5,7 +5,7 @@ import { ApiError } from '../ApiError';
 import type { Answers } from '../answers';
 import { pageOf } from '../paging';
 import type { View } from '../view';
-import { packageBy } from './packageBy';
+import { requirePackage } from './requirePackage';
 
 export const questionCard = (view: View, { id, text: question, answer, user, createdAt, answeredAt }: Question) => ({
   id: String(id),
@@ -27,7 +27,7 @@ export const questionsAbout = ({ catalogue, clock }: World, { id }: Package) =>
 /** Questions that lead out of the shop are refused, as the real shop does: those with an address or a phone number. */
 const isAdvertising = (question: string) => /https?:|www\.|(\d[ -]?){9}/i.test(question);
 
-const ANSWER_TAKES = 30_000;
+const ANSWER_TAKES_MS = 30_000;
 
 const ANSWER = text(
   'Thank you for asking. The clinic tells you before your visit.',
@@ -37,11 +37,11 @@ const ANSWER = text(
 
 export const questionAnswers: Answers = {
   getProductFrequentlyAskedQuestions: ({ params, queries, view, world }) => {
-    const { items, next_page } = pageOf(questionsAbout(world, packageBy(world, params.id)), queries.page, 4);
+    const { items, next_page } = pageOf(questionsAbout(world, requirePackage(world, params.id)), queries.page, 4);
     return { data: items.map((question) => questionCard(view, question)), meta: { next_page } };
   },
   askQuestion: ({ params, queries, world, now, user }) => {
-    const { id: packageId } = packageBy(world, params.id);
+    const { id: packageId } = requirePackage(world, params.id);
     const question = queries.text.trim();
     if (!question) throw new ApiError(422, 'Please write your question first.');
     if (isAdvertising(question)) throw new ApiError(422, 'Please ask without a link or a phone number.');
@@ -53,7 +53,7 @@ export const questionAnswers: Answers = {
       answer: ANSWER,
       user: user?.firstName ?? null,
       createdAt: now,
-      answeredAt: new Date(now.getTime() + ANSWER_TAKES),
+      answeredAt: new Date(now.getTime() + ANSWER_TAKES_MS),
     });
     return { status: 'ok', ref: null };
   },

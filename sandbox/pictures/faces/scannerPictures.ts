@@ -1,4 +1,4 @@
-import { file, missing } from '../../http/replies';
+import { file, notFound } from '../../http/responses';
 import { route } from '../../http/router';
 import { demoFace, icons } from './icons';
 import { photos } from './photos';
@@ -20,6 +20,6 @@ const draw = (name: string) => {
 export const scannerPictureRoutes = [
   route('GET', '/cdn/face-skin-scanner-mini-app/:file', ({ params }) => {
     const drawing = draw(params.file.replace(/\.\w+$/, ''));
-    return drawing ? file(drawing, 'image/svg+xml') : missing('picture');
+    return drawing ? file(drawing, 'image/svg+xml') : notFound('picture');
   }),
 ];

@@ -1,8 +1,8 @@
 import { court, type Rank } from './court';
-import { engraved } from './engraved';
+import { engraveText } from './engraveText';
 import { majorScenes } from './majorScenes';
 import { star, times } from './shapes';
-import { countries, PLACES, type Suit, symbols } from './suits';
+import { PLACES, type Suit, suitLandscapes, symbols } from './suits';
 
 const INK = '#4a3524';
 
@@ -10,7 +10,7 @@ const INK = '#4a3524';
 const card = (numeral: string, name: string, edge: string, scene: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="420" height="600" viewBox="0 0 210 300"><defs><clipPath id="scene"><rect width="186" height="234" rx="6"/></clipPath></defs>
 <rect width="210" height="300" fill="${edge}"/><rect x="5" y="5" width="200" height="290" rx="9" fill="#fff8e6"/><g transform="translate(12 30)"><g clip-path="url(#scene)">${scene}</g><rect width="186" height="234" rx="6" fill="none" stroke="${INK}" stroke-width="1.5"/></g>
-${engraved(numeral === '0' ? 'O' : numeral, 105, 12, 120, 12, INK)}${engraved(name, 105, 272, 172, 13, INK)}</svg>`;
+${engraveText(numeral === '0' ? 'O' : numeral, 105, 12, 120, 12, INK)}${engraveText(name, 105, 272, 172, 13, INK)}</svg>`;
 
 const MAJOR_NUMERALS = '0 I II III IV V VI VII VIII IX X XI XII XIII XIV XV XVI XVII XVIII XIX XX XXI'.split(' ');
 
@@ -32,7 +32,7 @@ const signs = (suit: Suit, value: number) => {
 
 const minor = (suit: Suit, index: number) => {
   const rank = RANKS[index - 10];
-  return countries[suit](index + 1) + (rank ? court(rank, suit) : signs(suit, index + 1));
+  return suitLandscapes[suit](index + 1) + (rank ? court(rank, suit) : signs(suit, index + 1));
 };
 
 /** All 78 cards, each drawn when it is asked for, by the name of its file. */

@@ -16,7 +16,7 @@ export const symbols: Record<Suit, string> = {
 };
 
 /** Its country: the sea, a garden, the wind, the desert. The higher the card, the later the day. */
-export const countries: Record<Suit, (value: number) => string> = {
+export const suitLandscapes: Record<Suit, (value: number) => string> = {
   Cups: (value) =>
     `${sky(darker('#8fd4ee', value * 0.045), '#e4f7fb')}${moon(20 + value * 10, 26, 11)}<path d="M0 170q23-14 46 0t46 0 46 0 48 0v64H0z" fill="#4aa3d2"/><path d="M0 192q23-14 46 0t46 0 46 0 48 0v42H0z" fill="#2f7fb5"/><path d="M0 214q23-12 46 0t46 0 46 0 48 0v20H0z" fill="#24679a"/>`,
   Pentacles: (value) =>

@@ -1,4 +1,4 @@
-import { chanceOf } from '../chance';
+import { seededRandom } from '../chance';
 import { type LocalText, text } from '../LocalText';
 import type { Package, Question } from './types';
 
@@ -60,7 +60,7 @@ const asked: [question: LocalText, answer: LocalText][] = [
 const DAY = 86_400_000;
 
 export const questionsOf = ({ id }: Package, now: Date): Question[] => {
-  const chance = chanceOf(id + 7);
+  const chance = seededRandom(id + 7);
   const count = Math.floor(chance() * (asked.length + 1));
   return asked.slice(0, count).map(([question, answer], index) => {
     const user = chance() < 0.4 ? null : 'Ploy';

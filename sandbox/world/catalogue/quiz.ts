@@ -23,7 +23,12 @@ type Quiz = {
 };
 
 /** What people can wish for, and the brand option that fulfils it. */
-export const QUIZ_WISHES: Record<string, number> = { parking: 2, short_queue: 3, woman_doctor: 5, no_upselling: 6 };
+export const QUIZ_PREFERENCES: Record<string, number> = {
+  parking: 2,
+  short_queue: 3,
+  woman_doctor: 5,
+  no_upselling: 6,
+};
 
 /** Clinics that bill the social security fund. */
 export const SOCIAL_SECURITY_BRANDS = [2002, 2015, 2016];

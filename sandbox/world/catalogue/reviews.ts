@@ -1,4 +1,4 @@
-import { chanceOf, pick } from '../chance';
+import { pick, seededRandom } from '../chance';
 import { type LocalText, text } from '../LocalText';
 import { AESTHETICS, BEAUTY, categoryTags, DENTAL, HEALTH, SURGERY } from './categories';
 import type { Package, Review } from './types';
@@ -160,7 +160,7 @@ const DAY = 86_400_000;
 
 /** What people said about a package: nobody yet, a few or many. */
 export const reviewsOf = ({ id, tagId }: Package, now: Date): Review[] => {
-  const chance = chanceOf(id);
+  const chance = seededRandom(id);
   const pageId = categoryTags.find((tag) => tag.id === tagId)?.pageId ?? HEALTH;
   const words = [...(wordsOf[pageId] ?? []), ...(wordsOf[pageId] ?? []), ...everywhere];
   const count = chance() < 0.15 ? 0 : Math.ceil(chance() * 13);

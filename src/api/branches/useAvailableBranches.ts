@@ -1,10 +1,10 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 /** Whose branches: those of a brand, or those that have a package. Never both. */
 export type BranchOwner = { brand: number } | { package: number };
@@ -29,6 +29,6 @@ export const useAvailableBranches = (owner: BranchOwner | undefined) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: Boolean(owner) && isFetched,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });
 };

@@ -1,5 +1,5 @@
 import { cartOf } from '../testing/cartOf';
-import { Refusal, startPhone } from '../testing/startPhone';
+import { MockRefusal, mockPhone } from '../testing/mockPhone';
 
 /** What the marketplace says to one request after another; a request that is not in the list is an error. */
 type Talk = [request: string, answer: unknown][];
@@ -14,7 +14,7 @@ const LOST = () => {
 /** Somebody with things in the cart "mine" presses "Add to cart". */
 const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0, addons = false } = {}) => {
   const rest = [...talk];
-  const phone = startPhone({
+  const phone = mockPhone({
     entry: isMember ? { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' } : null,
     stored: { device_session: '{"id":"phone-1"}', cart_session: hasCart ? '{"id":"mine"}' : '{}' },
     marketplace: () => {
@@ -39,7 +39,7 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
   return { result, session: getCartSession().id, requests: phone.requests };
 };
 
-const ADD_ONS = new Refusal(422, 'reselect addons');
+const ADD_ONS = new MockRefusal(422, 'reselect addons');
 
 test.each<[string, Talk, { result: string; session: string | undefined }, Parameters<typeof add>[1]?]>([
   ['no cart yet', [[CREATE, cartOf('new')]], { result: 'new', session: 'new' }, { hasCart: false }],
@@ -54,7 +54,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a cart that is gone',
     [
-      [CHECK, new Refusal(404)],
+      [CHECK, new MockRefusal(404)],
       [CREATE, cartOf('new')],
     ],
     { result: 'new', session: 'new' },
@@ -62,12 +62,12 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a cart that is gone, and no new one to be had',
     [
-      [CHECK, new Refusal(404)],
-      [CREATE, new Refusal(500)],
+      [CHECK, new MockRefusal(404)],
+      [CREATE, new MockRefusal(500)],
     ],
     { result: 'failed', session: 'mine' },
   ],
-  ['a check that finds the server down', [[CHECK, new Refusal(500)]], { result: 'failed', session: 'mine' }],
+  ['a check that finds the server down', [[CHECK, new MockRefusal(500)]], { result: 'failed', session: 'mine' }],
   ['a check whose answer is lost', [[CHECK, LOST]], { result: 'failed', session: 'mine' }],
   [
     'a cart that waits for a new choice of add-ons',
@@ -80,7 +80,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a cart that is refused',
     [
-      [CHECK, new Refusal(422)],
+      [CHECK, new MockRefusal(422)],
       [CREATE, cartOf('new')],
     ],
     { result: 'new', session: 'new' },
@@ -88,7 +88,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a member whose session has ended',
     [
-      [CHECK, new Refusal(401)],
+      [CHECK, new MockRefusal(401)],
       [CREATE, cartOf('new')],
     ],
     { result: 'new', session: 'new' },
@@ -98,7 +98,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     'a package that is sold out',
     [
       [CHECK, cartOf('mine')],
-      [PUT, new Refusal(422)],
+      [PUT, new MockRefusal(422)],
     ],
     { result: 'failed', session: 'mine' },
   ],
@@ -106,7 +106,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     'a member whose cart has moved on',
     [
       [CHECK, cartOf('mine')],
-      [PUT, new Refusal(404)],
+      [PUT, new MockRefusal(404)],
       ['GET /current_cart', cartOf('current')],
       ['GET /carts/current', cartOf('current')],
       ['PUT /carts/current/packages/5', cartOf('current')],
@@ -127,7 +127,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a member who has no cart yet',
     [
-      ['GET /current_cart', new Refusal(404)],
+      ['GET /current_cart', new MockRefusal(404)],
       [CREATE, cartOf('new')],
     ],
     { result: 'new', session: 'new' },
@@ -136,7 +136,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   [
     'a member whose new cart got lost on its way',
     [
-      ['GET /current_cart', new Refusal(404)],
+      ['GET /current_cart', new MockRefusal(404)],
       [CREATE, LOST],
       ['GET /current_cart', cartOf('new')],
       ['GET /carts/new', cartOf('new')],
@@ -148,7 +148,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     'a member whose cart refuses the package',
     [
       [CHECK, cartOf('mine')],
-      [PUT, new Refusal(422)],
+      [PUT, new MockRefusal(422)],
       ['GET /current_cart', cartOf('mine')],
     ],
     { result: 'failed', session: 'mine' },
@@ -159,7 +159,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     [
       [CHECK, cartOf('mine')],
       [PUT, cartOf('mine')],
-      ['PUT /carts/mine/carts_packages/5', new Refusal(422)],
+      ['PUT /carts/mine/carts_packages/5', new MockRefusal(422)],
     ],
     { result: 'failed', session: 'mine' },
     { isMember: true, addons: true },
@@ -169,7 +169,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     [
       [CHECK, cartOf('mine')],
       [PUT, cartOf('mine')],
-      ['PUT /carts/mine/carts_packages/5', new Refusal(500)],
+      ['PUT /carts/mine/carts_packages/5', new MockRefusal(500)],
     ],
     { result: 'failed', session: 'mine' },
     { branchId: 71 },
@@ -195,7 +195,7 @@ test('a sign-out in the middle leaves a cart that belongs to the phone', async (
   const signOut = () => {
     const { resetAuthSessionState }: typeof import('../session/authSession') = require('../session/authSession');
     resetAuthSessionState();
-    return new Refusal(404);
+    return new MockRefusal(404);
   };
   const { requests } = await add(
     [
@@ -221,7 +221,7 @@ test('chosen add-ons go along, and leave the branch for later', async () => {
 });
 
 test('a press right after the start goes to the cart that the phone remembers', async () => {
-  const phone = startPhone({
+  const phone = mockPhone({
     stored: { cart_session: '{"id":"mine"}', device_session: '{"id":"phone-1"}' },
     marketplace: () => cartOf('mine'),
   });

@@ -1,17 +1,17 @@
 import { i18n } from '@/base/texts/i18n';
 import { apiClient } from '../client/apiClient';
 import { isRefused } from '../client/isRefused';
-import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
+import { guestParams, rejectIfSignedOut, retryAsGuest } from '../session/guestParams';
+import { adoptCurrentCart } from './adoptCurrentCart';
+import { fetchCart, isCompleteCart } from './cartEditRecovery';
 import { putPackage } from './editCart';
-import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
+import { isAddIncomplete, markAddComplete, markAddIncomplete } from './incompleteAdds';
 import { isCartGone } from './isCartGone';
 import { isReselectAddons } from './isReselectAddons';
-import { isReadable, readCart } from './lookingUp';
 import type { CartResponse } from './schemas';
-import { takeUpCurrentCart } from './takeUpCurrentCart';
 
 export type AddRequest = {
   packageId: number;
@@ -26,14 +26,14 @@ const storeDetails = (cartId: string, { packageId, branchId, selected_package_ad
     selected_package_addon_ids && { selected_package_addon_ids },
     {
       params: { id: cartId, package_id: String(packageId) },
-      queries: { ...askerOf(), ...(selected_package_addon_ids ? { total_price } : { location_id: branchId }) },
+      queries: { ...guestParams(), ...(selected_package_addon_ids ? { total_price } : { location_id: branchId }) },
     },
   );
 
 /** Add-ons bring their own request; without them the branch does. With that the add is whole, wherever it was ended. */
 export const setLineDetails = async (cartId: string, request: AddRequest) => {
   if (request.selected_package_addon_ids || request.branchId) await storeDetails(cartId, request);
-  endHalfway(cartId, request.packageId);
+  markAddComplete(cartId, request.packageId);
 };
 
 type Found = { id: string; cart?: CartResponse };
@@ -41,7 +41,7 @@ type Found = { id: string; cart?: CartResponse };
 /** A cart, if it is still there. One that lost add-ons can't be read until others are chosen, but takes packages. */
 const findCart = async (id: string): Promise<Found | undefined> => {
   try {
-    return { id, cart: await readCart(id) };
+    return { id, cart: await fetchCart(id) };
   } catch (error) {
     if (isCartGone(error)) return undefined;
     if (isReselectAddons(error)) return { id };
@@ -52,12 +52,12 @@ const findCart = async (id: string): Promise<Found | undefined> => {
 /** A member's cart, if it is another one by now: the marketplace knows which. A new one would take its place. */
 const findNextCart = async (last: string | undefined) => {
   if (!getAuthSession().isAuthorized) return undefined;
-  const current = await takeUpCurrentCart();
+  const current = await adoptCurrentCart();
   return !current || current === last ? undefined : findCart(current);
 };
 
 const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<CartResponse> => {
-  if (cart && isHalfway(cart, packageId)) return cart;
+  if (cart && isAddIncomplete(cart, packageId)) return cart;
   try {
     return await putPackage({ id, package_id: String(packageId) }, { before: cart });
   } catch (error) {
@@ -69,13 +69,13 @@ const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<Ca
 
 const addToNew = async (packageId: number) => {
   const write = {
-    isWhole: isReadable,
+    isWhole: isCompleteCart,
     about: i18n.t('writes.cart'),
     // A guest's can't be found without its name, and nobody sees it.
     findDone: async () => (await findNextCart(undefined))?.cart,
   };
-  const cart = await whileHere(() =>
-    apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }, write),
+  const cart = await rejectIfSignedOut(() =>
+    apiClient.post('/api/v3/carts', { ...guestParams(), package_ids: [packageId] }, write),
   );
   await updateCartSession({ id: cart.data.attributes.slug });
   return cart;
@@ -90,8 +90,8 @@ const putIntoCart = async (packageId: number) => {
 
 const add = async (request: AddRequest): Promise<CartResponse> => {
   const { packageId } = request;
-  const cart = await orAsGuest(() => putIntoCart(packageId));
-  setHalfway(cart, packageId);
+  const cart = await retryAsGuest(() => putIntoCart(packageId));
+  markAddIncomplete(cart, packageId);
   await setLineDetails(cart.data.attributes.slug, request);
   return cart;
 };

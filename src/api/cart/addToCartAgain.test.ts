@@ -1,5 +1,5 @@
 import { cartOf } from '../testing/cartOf';
-import { Refusal, startPhone } from '../testing/startPhone';
+import { MockRefusal, mockPhone } from '../testing/mockPhone';
 
 type Line = { count: number; branch?: string | null };
 
@@ -22,13 +22,13 @@ const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) =>
     return response;
   };
 
-  const { requests } = startPhone({
+  const { requests } = mockPhone({
     stored: { device_session: '{"id":"phone"}', ...(lines.size > 0 && { cart_session: '{"id":"mine"}' }) },
     marketplace: ({ method, path }) => {
       const isHit = isInTrouble && request.test(`${method} ${path}`);
       if (isHit) isInTrouble = false;
-      if (isHit && trouble === 'refuses') return new Refusal(422);
-      if (isHit && trouble === 'is down') return new Refusal(500);
+      if (isHit && trouble === 'refuses') return new MockRefusal(422);
+      if (isHit && trouble === 'is down') return new MockRefusal(500);
 
       const id = /\/(\d+)/.exec(path)?.[1] ?? '5';
       const line = lines.get(id) ?? { count: 0 };

@@ -1,6 +1,6 @@
 import { cartOf } from '../testing/cartOf';
-import { openScreen } from '../testing/openScreen';
-import { startPhone } from '../testing/startPhone';
+import { mockPhone } from '../testing/mockPhone';
+import { renderQueryHook } from '../testing/renderQueryHook';
 import type { CartResponse } from './schemas';
 
 const aMoment = () => new Promise((done) => setTimeout(done, 20));
@@ -11,7 +11,7 @@ const withHints = (cart: CartResponse) => {
 };
 
 test('an edited cart shows at once, and what depends on it is read again', async () => {
-  const phone = startPhone({
+  const phone = mockPhone({
     stored: { device_session: '{"id":"phone"}' },
     marketplace: async ({ method, path }) => {
       if (method === 'DELETE') return cartOf('mine', 200);
@@ -27,7 +27,7 @@ test('an edited cart shows at once, and what depends on it is read again', async
   const { deletePackage }: typeof import('./editCart') = require('./editCart');
   const { useDeviceSession }: typeof import('../session/deviceSession') = require('../session/deviceSession');
 
-  const screen = await openScreen(() => {
+  const screen = await renderQueryHook(() => {
     useQuery({ queryKey: ['installments'], queryFn: () => apiClient.get('/api/v3/installments') });
     useDeviceSession();
     const cart = useCart('mine', { device_id: 'phone' }).data?.data.attributes;
@@ -44,7 +44,7 @@ test('an edited cart shows at once, and what depends on it is read again', async
 });
 
 test('the badge counts what the present cart holds', async () => {
-  const phone = startPhone({
+  const phone = mockPhone({
     stored: { device_session: '{"id":"phone"}' },
     marketplace: async ({ path }) => {
       await aMoment();
@@ -53,7 +53,7 @@ test('the badge counts what the present cart holds', async () => {
   });
   const { useCartItemsCount }: typeof import('./useCartItemsCount') = require('./useCartItemsCount');
   const { updateCartSession }: typeof import('../session/cartSession') = require('../session/cartSession');
-  const screen = await openScreen(useCartItemsCount);
+  const screen = await renderQueryHook(useCartItemsCount);
   expect([screen.last(), phone.requests]).toEqual([0, []]);
   const changeTo = async (id?: string) => [...new Set(await screen.during(() => updateCartSession({ id })))];
   expect(await changeTo('first')).toEqual([0, 3]);

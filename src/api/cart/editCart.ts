@@ -1,52 +1,52 @@
 import { apiClient } from '../client/apiClient';
-import { askerOf } from '../session/asker';
 import { getUserLocation } from '../session/geolocation';
+import { guestParams } from '../session/guestParams';
+import { cartEditRecovery, isCompleteCart } from './cartEditRecovery';
 import { cartKey } from './cartKey';
-import { isReadable, lookingUp } from './lookingUp';
-import { onCartEdited, readCartAgain } from './onCartEdited';
 import type { CartResponse } from './schemas';
+import { invalidateCart, storeEditedCart } from './storeEditedCart';
 
-type Asker = ReturnType<typeof askerOf> & { user_location?: string };
+type CartQueries = ReturnType<typeof guestParams> & { user_location?: string };
 
 /** What is worked out from the cart is read again, whatever came of the edit. */
-const edit = async (id: string, send: (asker: Asker) => Promise<CartResponse>) => {
-  const asker = { ...askerOf(), user_location: getUserLocation() };
+const edit = async (id: string, send: (asker: CartQueries) => Promise<CartResponse>) => {
+  const asker = { ...guestParams(), user_location: getUserLocation() };
   try {
     const cart = await send(asker);
-    onCartEdited(cartKey(id, asker), cart);
+    storeEditedCart(cartKey(id, asker), cart);
     return cart;
   } catch (error) {
-    readCartAgain();
+    invalidateCart();
     throw error;
   }
 };
 
 /** A package in a cart. */
-export type Line = { id: string; package_id: string };
+export type CartLineIds = { id: string; package_id: string };
 
 /** Adds one of a package, or ticks its line. `before` is the cart, where no page shows it. */
-export const putPackage = (line: Line, { selected, before }: { selected?: true; before?: CartResponse } = {}) =>
+export const putPackage = (line: CartLineIds, { selected, before }: { selected?: true; before?: CartResponse } = {}) =>
   edit(line.id, (asker) =>
     apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, {
       params: line,
       queries: { ...asker, selected },
-      ...lookingUp(line, before),
+      ...cartEditRecovery(line, before),
     }),
   );
 
 /** Takes one of a package out, or unticks its line. */
-export const deletePackage = (line: Line, { selected }: { selected?: false } = {}) =>
+export const deletePackage = (line: CartLineIds, { selected }: { selected?: false } = {}) =>
   edit(line.id, (asker) =>
     apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, {
       params: line,
       queries: { ...asker, selected },
-      ...lookingUp(line),
+      ...cartEditRecovery(line),
     }),
   );
 
 /** Ticks or unticks all lines of a brand. */
 export const tickBrand = (id: string, brand_id: string, selected: boolean) =>
   edit(id, (asker) => {
-    const request = { params: { id, brand_id }, queries: { ...asker, selected }, isWhole: isReadable };
+    const request = { params: { id, brand_id }, queries: { ...asker, selected }, isWhole: isCompleteCart };
     return apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, request);
   });

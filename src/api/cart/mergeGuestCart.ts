@@ -1,18 +1,18 @@
 import { apiClient } from '../client/apiClient';
-import { whileHere } from '../session/asker';
+import { requireRecord } from '../requireRecord';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
-import { withRecord } from '../withRecord';
+import { rejectIfSignedOut } from '../session/guestParams';
+import type { CartReplacement } from './cartReplacement';
 import { isReselectAddons } from './isReselectAddons';
 import type { CartResponse } from './schemas';
-import type { Succession } from './succession';
 
 /** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {
   try {
     const asked = apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
-    return (await withRecord(asked, 'slug')).data.attributes;
+    return (await requireRecord(asked, 'slug')).data.attributes;
   } catch (error) {
     if (isReselectAddons(error)) return { slug: id, temporary: false };
     throw error;
@@ -23,7 +23,7 @@ const findGuestCart = async (id: string, device_id: string | undefined) => {
  * Takes what a guest has put into the cart over into the account that they have signed in to since. As long as that
  * fails, the guest's cart stays the one that the app works on.
  */
-export const mergeGuestCart = async (): Promise<Succession | undefined> => {
+export const mergeGuestCart = async (): Promise<CartReplacement | undefined> => {
   const { id } = await readCartSession();
   if (!id) return undefined;
   const { id: device_id } = await readDeviceSession();
@@ -32,7 +32,7 @@ export const mergeGuestCart = async (): Promise<Succession | undefined> => {
     queries: { user_location: getUserLocation() },
     isWhole: ({ data }: CartResponse) => data?.attributes?.slug,
   };
-  const merged = await whileHere(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, options));
+  const merged = await rejectIfSignedOut(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, options));
   const { slug } = merged.data.attributes;
   await updateCartSession({ id: slug });
   return { slug, lastSlug: id, isTemporary };

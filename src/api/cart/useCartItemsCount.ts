@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useCartSession } from '../session/cartSession';
 import { useDeviceSession } from '../session/deviceSession';
@@ -16,7 +16,7 @@ export const useCartItemsCount = () => {
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/carts/:url/quantity', { params: { url }, queries: { device_id }, signal }),
     enabled: Boolean(url && device_id),
-    ...keptFor(0),
+    ...cacheFor(0),
   });
   return url ? (data?.quantity ?? 0) : 0;
 };

@@ -1,10 +1,10 @@
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart, keyParts } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 import type { FiltersSource, PackageScope, PackagesChoice } from './packageScopes';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 const NARROWING = [
   'q',
@@ -34,7 +34,7 @@ export const usePackages = (scope: PackageScope | undefined, choice: PackagesCho
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });
 };
 
@@ -43,5 +43,5 @@ export const usePackagesFilters = ({ key = [], filters }: Partial<FiltersSource>
   useQuery({
     queryKey: ['packages_filters', ...key, ...keyParts(choice, NARROWING)],
     queryFn: filters ? ({ signal }) => filters(choice, signal) : skipToken,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });

@@ -1,4 +1,4 @@
-import { ExpectedError, isCalledOff } from '@/platform/errorReports/reportError';
+import { ExpectedError, isAbortError } from '@/platform/errorReports/reportError';
 
 type Failure = { alias: string; status?: number; body?: unknown; hasEndedSession?: boolean };
 
@@ -24,6 +24,6 @@ export class ApiRequestError extends ExpectedError {
     this.body = body;
     this.hasEndedSession = hasEndedSession;
     this.isAnswered = options?.cause === undefined;
-    this.isOverdue = isCalledOff(options?.cause);
+    this.isOverdue = isAbortError(options?.cause);
   }
 }

@@ -1,20 +1,20 @@
 import { API_URL } from '@/base/config';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
-import { expireSession, onForgotten } from '../session/forgetUser';
+import { expireSession, onUserChange } from '../session/sessionLifecycle';
 import { getSessionToken } from '../session/sessionSecret';
 import { appHeaders } from './appHeaders';
-import { askForMore } from './askForMore';
+import { askToTryAgain } from './askToTryAgain';
 import { createApiClient } from './createApiClient';
-import { helpWritesWith } from './writeOnce';
+import { configureWriteOnce } from './writeOnce';
 
 const begunWrites = fastRecord('begun_writes', {});
 
-helpWritesWith({ askForMore, record: begunWrites });
+configureWriteOnce({ askForMore: askToTryAgain, record: begunWrites });
 
 // They hold what people have written.
-onForgotten(({ isAwaited }) => {
-  if (!isAwaited) begunWrites.remove();
+onUserChange(({ isDataKept }) => {
+  if (!isDataKept) begunWrites.remove();
 });
 
 /** The one way to the marketplace. */

@@ -20,5 +20,5 @@ export const checkRequest = (alias: string, declared: EndpointDeclaration, { par
 };
 
 /** The answer as its declaration reads it, without the fields that stand in no declaration. */
-export const readAnswer = (alias: string, declared: EndpointDeclaration, answer: unknown) =>
+export const parseAnswer = (alias: string, declared: EndpointDeclaration, answer: unknown) =>
   read(`${alias}: the answer`, declared.response, answer);

@@ -1,14 +1,14 @@
 import { parseJson } from '@/platform/json/parseJson';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
-import { getPresent, unlessGone } from '../session/unlessGone';
+import { getUserGeneration, rejectIfUserChanged } from '../session/rejectIfUserChanged';
 import { ApiRequestError } from './ApiRequestError';
-import { checkRequest, readAnswer } from './checks';
+import { abortAfter } from './abortAfter';
+import { checkRequest, parseAnswer } from './checks';
 import { dropNulls } from './dropNulls';
-import { formBody } from './formBody';
 import { requestAddress } from './requestAddress';
+import { toFormData } from './toFormData';
 import type { ApiClient } from './types';
-import { withTimeLimit } from './withTimeLimit';
-import { type Lookup, writeOnce } from './writeOnce';
+import { type WriteRecovery, writeOnce } from './writeOnce';
 
 type Settings<Declared> = {
   /** Sent with every request. */
@@ -42,10 +42,10 @@ type Options = {
   token?: string;
 };
 
-type WriteOptions = Options & Partial<Lookup<unknown>> & { isWhole?: (answer: unknown) => unknown };
+type WriteOptions = Options & Partial<WriteRecovery<unknown>> & { isWhole?: (answer: unknown) => unknown };
 
 /** The same for the same press, also if the person has moved on meanwhile. A photo in it doesn't make it long. */
-const wishOf = (...request: unknown[]) => {
+const attemptKeyOf = (...request: unknown[]) => {
   const text = JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
   let [sum, mix] = [0, 0];
   for (let at = 0; at < text.length; at += 1) {
@@ -56,17 +56,17 @@ const wishOf = (...request: unknown[]) => {
 };
 
 /** The line broke, or brought nothing that can be read. */
-const isUnheard = (error: unknown) =>
+const hasNoAnswer = (error: unknown) =>
   error instanceof ApiRequestError && error.status === undefined && !error.isOverdue;
 
 /** Bytes in a millisecond on a poor line. */
-const SLOWEST = 10;
+const MIN_BYTES_PER_MS = 10;
 
 /** A file that is still on its way is not cut off. */
 const timeToSend = (body: string | FormData | undefined) => {
   if (!body || typeof body === 'string') return 0;
   const sizes = [...body.values()].map((part) => (typeof part === 'string' ? part.length : part.size));
-  return sizes.reduce((sum, size) => sum + size, 0) / SLOWEST;
+  return sizes.reduce((sum, size) => sum + size, 0) / MIN_BYTES_PER_MS;
 };
 
 /**
@@ -122,7 +122,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const fields = fixed && !isRead ? { ...fixed, ...(given as object | undefined) } : given;
     const url = baseAddress + requestAddress(address, params, queries);
     const token = options.token ?? (await session?.getToken());
-    const body = format === 'form-data' ? await formBody(fields) : JSON.stringify(fields);
+    const body = format === 'form-data' ? await toFormData(fields) : JSON.stringify(fields);
 
     const exchange = async (ending: AbortSignal) => {
       const headers = requestHeaders(token, body);
@@ -134,12 +134,12 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     };
 
     const limit = timeLimit + timeToSend(body);
-    const { isOk, status, answer } = await withTimeLimit(limit, exchange, signal).catch((cause) => {
+    const { isOk, status, answer } = await abortAfter(limit, exchange, signal).catch((cause) => {
       throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
     });
     if (isOk && answer !== undefined) {
       if (answer === null) return nothing;
-      const read = declared ? readAnswer(alias, declared, answer) : answer;
+      const read = declared ? parseAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
     const hasEndedSession = status === 401 && token !== undefined && session?.expireSession !== undefined;
@@ -152,21 +152,22 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     (path: string, ...[body, given = {}]: [body?: unknown, options?: WriteOptions]) => {
       const { findDone, about = '', shown, before, usualTime, isWhole, ...options } = given;
       const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
-      const writer = getPresent();
+      const writer = getUserGeneration();
       const sendIt = async () => {
-        const answer = await unlessGone(() => request(method, path, body, options), writer);
+        const answer = await rejectIfUserChanged(() => request(method, path, body, options), writer);
         if (isWhole && !(answer && isWhole(answer))) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      const lookup: Lookup<unknown> | undefined = findDone && {
-        findDone: findDone === 'nowhere' ? findDone : (held) => unlessGone(() => findDone(held), writer),
+      const lookup: WriteRecovery<unknown> | undefined = findDone && {
+        findDone: findDone === 'nowhere' ? findDone : (held) => rejectIfUserChanged(() => findDone(held), writer),
         about,
         before,
         usualTime,
       };
-      const ask = () => (lookup ? writeOnce(wishOf(method, path, body, options, shown), sendIt, lookup) : sendIt());
+      const ask = () =>
+        lookup ? writeOnce(attemptKeyOf(method, path, body, options, shown), sendIt, lookup) : sendIt();
       return ask().catch((error) => {
-        if (isRepeated && isUnheard(error)) return ask();
+        if (isRepeated && hasNoAnswer(error)) return ask();
         throw error;
       });
     };
@@ -174,7 +175,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   // What the types promise about an answer is the service's word; development builds hold it to it.
   return {
     get: (path: string, ...[options]: [options?: Options]) =>
-      unlessGone(() => request('get', path, undefined, options)),
+      rejectIfUserChanged(() => request('get', path, undefined, options)),
     post: write('post'),
     put: write('put'),
     patch: write('patch'),

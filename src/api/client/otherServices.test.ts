@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Declarations, ServicePaths } from '../declaration';
 import { filePart } from '../filePart';
 import { createApiClient } from './createApiClient';
-import { orNone } from './orNone';
+import { orIfNotFound } from './orIfNotFound';
 
 jest.mock('@/platform/files/files', () => ({
   appendFile: async (form: FormData, field: string, { name }: { name: string }) => form.append(field, `file ${name}`),
@@ -88,7 +88,9 @@ test.each([
 ])('of somebody new a service may say %d with %s', async (status, body, credits) => {
   answer = async () => new Response(body, { status });
   const asked = client.get('/scanner#checkCredits', { queries: { userId: 'a' } });
-  const known = await orNone<{ credits: unknown }>(asked, { credits: 'none' }).catch(() => ({ credits: 'failed' }));
+  const known = await orIfNotFound<{ credits: unknown }>(asked, { credits: 'none' }).catch(() => ({
+    credits: 'failed',
+  }));
   expect(known).toEqual({ credits });
 });
 

@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import type { EndpointDeclaration, HttpMethod, QueryValue, ServicePaths } from '../declaration';
 import type { ApplicationApiEndpoints } from '../endpoints';
-import type { Lookup } from './writeOnce';
+import type { WriteRecovery } from './writeOnce';
 
 type Values<Shape> = Shape extends z.ZodRawShape ? z.input<z.ZodObject<Shape>> : never;
 type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryValue> }
@@ -63,8 +63,8 @@ type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOption
   Judged<EndpointAnswer<Alias, Declared>> &
   Spoken &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
-    ? Lookup<EndpointAnswer<Alias, Declared>>
-    : Cancellable & (Lookup<EndpointAnswer<Alias, Declared>> | { findDone?: never }));
+    ? WriteRecovery<EndpointAnswer<Alias, Declared>>
+    : Cancellable & (WriteRecovery<EndpointAnswer<Alias, Declared>> | { findDone?: never }));
 
 type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 

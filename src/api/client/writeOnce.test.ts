@@ -1,17 +1,17 @@
 import { z } from 'zod';
-import { CalledOff, ExpectedError } from '@/platform/errorReports/reportError';
+import { AbortError, ExpectedError } from '@/platform/errorReports/reportError';
 import type { Declarations, ServicePaths } from '../declaration';
-import { notePerson } from '../session/unlessGone';
+import { recordUserChange } from '../session/rejectIfUserChanged';
 import { ApiRequestError } from './ApiRequestError';
 import { createApiClient } from './createApiClient';
-import { helpWritesWith, isTold } from './writeOnce';
+import { configureWriteOnce, isAlreadyExplained } from './writeOnce';
 
 /** What the person presses on each question, in turn, and what they were asked about. */
 let presses: ('later' | 'more')[];
 let asked: string[];
 /** Stays when the app is ended. */
 let onPhone: string;
-helpWritesWith({
+configureWriteOnce({
   askForMore: async (what, about) => {
     asked.push(`${about}: ${what}`);
     await new Promise((read) => setTimeout(read, 20_000));
@@ -79,7 +79,7 @@ const book = (shown = visits.length, usualTime = 0, left = false) =>
         shown,
         usualTime,
         findDone: async () => {
-          if (left) throw new CalledOff();
+          if (left) throw new AbortError();
           if (!isReadable) throw new ExpectedError('The line is still gone');
           if (visits.length > shown) return { id: 'record' };
           throw new ApiRequestError({ alias: 'getVisit', status: 404 });
@@ -88,7 +88,7 @@ const book = (shown = visits.length, usualTime = 0, left = false) =>
     )
     .then(
       (answer) => answer,
-      (error: unknown) => (isTold(error) ? 'unknown' : 'failed'),
+      (error: unknown) => (isAlreadyExplained(error) ? 'unknown' : 'failed'),
     );
 
 test.each([
@@ -133,7 +133,7 @@ test('one look that fails is followed by another before anybody is asked', async
 test('whoever takes a member’s place isn’t asked about what that member has sent', async () => {
   line = ['answer lost'];
   isReadable = false;
-  setTimeout(() => notePerson({ isSamePerson: false, isAwaited: false }), 500);
+  setTimeout(() => recordUserChange({ isSamePerson: false, isDataKept: false }), 500);
   expect(await book()).toBe('failed');
   expect(asked).toEqual([]);
 });
@@ -211,7 +211,7 @@ test('what wasn’t known before proves nothing: only the person has it sent aga
           },
         },
       )
-      .catch(isTold);
+      .catch(isAlreadyExplained);
   visits = ['an older one'];
   line = ['broken'];
   expect(await ask()).toBe(true);
@@ -241,7 +241,8 @@ test('a write that the phone has ended with the app is looked for at the next pr
 });
 
 test('where no record tells, only the person has it sent again', async () => {
-  const ask = () => client.post('/visits', { when: 'friday' }, { findDone: 'nowhere', about: 'Friday' }).catch(isTold);
+  const ask = () =>
+    client.post('/visits', { when: 'friday' }, { findDone: 'nowhere', about: 'Friday' }).catch(isAlreadyExplained);
   line = ['answer lost'];
   expect(await ask()).toBe(true);
   expect(await ask()).toBe(true);

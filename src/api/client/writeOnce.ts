@@ -1,7 +1,7 @@
 import { isRecent } from '@/base/time/isRecent';
-import { ExpectedError, isCalledOff, reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError, isAbortError, reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
-import { orNone } from './orNone';
+import { orIfNotFound } from './orIfNotFound';
 
 /** What a record held before a write: how much, or which. */
 type Before = { amount?: number; ids?: string[] };
@@ -13,7 +13,7 @@ type Before = { amount?: number; ids?: string[] };
 type FindDone<Answer> = ((before: Before) => Promise<Answer | 'nowhere' | undefined>) | 'nowhere';
 
 /** For `findDone`: what an answer has to say, or nobody can tell. */
-export const needed = <Value>(value: Value | undefined): Value => {
+export const requireValue = <Value>(value: Value | undefined): Value => {
   if (value === undefined) throw new ExpectedError('The record lacks what would tell');
   return value;
 };
@@ -29,15 +29,15 @@ class UnknownOutcome extends ExpectedError {
 }
 
 /** There is nothing more to say: the page offers the sign-in by itself, or the person knows that the outcome is open. */
-export const isTold = (error: unknown) =>
+export const isAlreadyExplained = (error: unknown) =>
   error instanceof UnknownOutcome || (error instanceof ApiRequestError && error.hasEndedSession);
 
 /** The service may have done what was asked. A refusal says that it has not. */
-export const isLost = (error: unknown): error is ApiRequestError =>
+export const isAnswerLost = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
 /** What a write brings along for the case that its answer is lost. */
-export type Lookup<Answer> = {
+export type WriteRecovery<Answer> = {
   findDone: FindDone<Answer>;
   /** What it is in the person's eyes, "Mug": the question whether it went through names it. */
   about: string;
@@ -50,49 +50,52 @@ export type Lookup<Answer> = {
 };
 
 /** The same where no record can be asked: a service that says "no" itself has not done it, whatever its status. */
-const mayBeDone = (error: unknown, { findDone }: Lookup<unknown>): error is ApiRequestError => {
-  if (!isLost(error)) return false;
+const mayBeDone = (error: unknown, { findDone }: WriteRecovery<unknown>): error is ApiRequestError => {
+  if (!isAnswerLost(error)) return false;
   const { success }: { success?: unknown } = error.body ?? {};
   return findDone !== 'nowhere' || success !== false;
 };
 
 /** Whether the person wants another look, or what may have arrived sent once more. */
-export type AskForMore = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
+export type AskToTryAgain = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
 /** A write without an answer, and when it was sent. */
-type Begun = { since: number; before: Before };
+type Attempt = { since: number; before: Before };
 
-type AllBegun = Record<string, Begun>;
+type Attempts = Record<string, Attempt>;
 
 /** What is the app's business, and not that of a client that the sandbox's tests use as well. */
-type Help = { askForMore: AskForMore; record: { read: () => AllBegun; write: (all: AllBegun) => unknown } };
+type WriteOnceSettings = {
+  askForMore: AskToTryAgain;
+  record: { read: () => Attempts; write: (all: Attempts) => unknown };
+};
 
-let kept: AllBegun = {};
+let kept: Attempts = {};
 
-let help: Help = {
+let help: WriteOnceSettings = {
   askForMore: async () => false,
   record: { read: () => kept, write: (all) => (kept = all) },
 };
 
 /** The phone may end the app at any moment: what was begun outlasts it in the record. */
-export const helpWritesWith = (given: Help) => {
+export const configureWriteOnce = (given: WriteOnceSettings) => {
   help = given;
 };
 
-const PAUSE = 3000;
+const LOOK_AGAIN_AFTER_MS = 3000;
 /** Once it should be done, only a look that failed is followed by another. */
-const SHORT_PAUSE = 1000;
+const RETRY_LOOK_AFTER_MS = 1000;
 
 /** Who has no line at all is asked after so many looks. */
-const MOST_FAILED = 3;
+const MAX_FAILED_LOOKS = 3;
 
 const DAY = 86_400_000;
 
 /** Without `begun` it is known how it ended. */
-const note = (wish: string, begun?: Begun) => {
-  const { [wish]: _, ...others } = help.record.read();
+const updateAttempts = (attemptKey: string, begun?: Attempt) => {
+  const { [attemptKey]: _, ...others } = help.record.read();
   const fresh = Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now()));
-  help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [wish]: begun }) });
+  help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [attemptKey]: begun }) });
 };
 
 /** What is on its way: a request, or a question about one. */
@@ -105,42 +108,42 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
 };
 
 /** The record holds it until its end is known. */
-const request = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>) => {
+const request = async <Answer>(attemptKey: string, send: () => Promise<Answer>, lookup: WriteRecovery<Answer>) => {
   const { before = {}, usualTime = 0 } = lookup;
-  note(wish, { since: Date.now(), before });
+  updateAttempts(attemptKey, { since: Date.now(), before });
   try {
     const answer = await send();
-    note(wish);
+    updateAttempts(attemptKey);
     return answer;
   } catch (error) {
-    if (!mayBeDone(error, lookup)) note(wish);
-    else if (error.isAnswered) note(wish, { since: Date.now() - usualTime, before });
+    if (!mayBeDone(error, lookup)) updateAttempts(attemptKey);
+    else if (error.isAnswered) updateAttempts(attemptKey, { since: Date.now() - usualTime, before });
     throw error;
   }
 };
 
-const lookUp = async <Answer>(wish: string, lookup: Lookup<Answer>, { since, before }: Begun) => {
+const lookUp = async <Answer>(attemptKey: string, lookup: WriteRecovery<Answer>, { since, before }: Attempt) => {
   const { findDone, about, usualTime = 0 } = lookup;
-  const ask = (what: Parameters<AskForMore>[0]) => join(`${what} ${wish}`, () => help.askForMore(what, about));
+  const ask = (what: Parameters<AskToTryAgain>[0]) => join(`${what} ${attemptKey}`, () => help.askForMore(what, about));
   for (let failed = 0; ; ) {
     const isLast = !isRecent(since, usualTime, Date.now());
     try {
       // What should have been made may not be there yet.
-      const done = findDone === 'nowhere' ? findDone : await orNone(findDone(before), undefined);
+      const done = findDone === 'nowhere' ? findDone : await orIfNotFound(findDone(before), undefined);
       if (done === 'nowhere' && !(await ask('send_again'))) throw new UnknownOutcome();
       if (done !== undefined || isLast) return done;
     } catch (error) {
-      if (error instanceof DoneElsewhere) note(wish);
-      if (error instanceof DoneElsewhere || isTold(error) || isCalledOff(error)) throw error;
+      if (error instanceof DoneElsewhere) updateAttempts(attemptKey);
+      if (error instanceof DoneElsewhere || isAlreadyExplained(error) || isAbortError(error)) throw error;
       reportError(error);
       failed += 1;
-      if (failed === MOST_FAILED) {
+      if (failed === MAX_FAILED_LOOKS) {
         if (!(await ask('look_again'))) throw new UnknownOutcome(undefined, { cause: error });
         failed = 0;
         continue;
       }
     }
-    await new Promise((goOn) => setTimeout(goOn, isLast ? SHORT_PAUSE : PAUSE));
+    await new Promise((goOn) => setTimeout(goOn, isLast ? RETRY_LOOK_AFTER_MS : LOOK_AGAIN_AFTER_MS));
   }
 };
 
@@ -150,26 +153,26 @@ const lookUp = async <Answer>(wish: string, lookup: Lookup<Answer>, { since, bef
  * pressed. It joins a request that is on its way, but looks for itself: who has wished it first may have gone.
  */
 export const writeOnce = async <Answer>(
-  wish: string,
+  attemptKey: string,
   send: () => Promise<Answer>,
-  lookup: Lookup<Answer>,
+  lookup: WriteRecovery<Answer>,
 ): Promise<Answer> => {
   let failure: ApiRequestError | undefined;
   for (;;) {
-    const begun = underWay.has(wish) ? undefined : help.record.read()[wish];
-    const done = begun && (await lookUp(wish, lookup, begun));
+    const begun = underWay.has(attemptKey) ? undefined : help.record.read()[attemptKey];
+    const done = begun && (await lookUp(attemptKey, lookup, begun));
     if (done === 'nowhere') failure = undefined;
     else if (done !== undefined) {
-      note(wish);
+      updateAttempts(attemptKey);
       return done;
     }
     if (failure) {
       // Without any answer slow work may still come, and what is on a slow line: the next press looks once more.
-      if (failure.isAnswered || !(lookup.usualTime || failure.isOverdue)) note(wish);
+      if (failure.isAnswered || !(lookup.usualTime || failure.isOverdue)) updateAttempts(attemptKey);
       throw failure;
     }
     try {
-      return await join(wish, () => request(wish, send, lookup));
+      return await join(attemptKey, () => request(attemptKey, send, lookup));
     } catch (error) {
       if (!mayBeDone(error, lookup)) throw error;
       failure = error;

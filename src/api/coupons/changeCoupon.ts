@@ -1,8 +1,8 @@
 import { apiClient } from '../client/apiClient';
-import { needed } from '../client/writeOnce';
+import { requireValue } from '../client/writeOnce';
 import { queryClient } from '../queryClient';
 import type { CouponsSchema } from './schemas';
-import { type CouponPlace, readCoupons } from './useCoupons';
+import { type CouponContext, fetchCoupons } from './useCoupons';
 
 const STALE = {
   cart: ['combined_coupons', 'product', 'cart'],
@@ -15,11 +15,11 @@ type CouponStatus = CouponsSchema[number]['attributes']['status'];
 /** `status` is the coupon's own, as the person sees it. */
 type Change = { id: number; name: string; status: CouponStatus };
 
-const send = (place: CouponPlace, { id: coupon_id, name, status: before }: Change) => {
+const send = (place: CouponContext, { id: coupon_id, name, status: before }: Change) => {
   const status = before === 'collect' ? 'claim' : 'apply';
   const findDone = async () => {
-    const { data } = await readCoupons(place);
-    const now = needed(data).find(({ id }) => Number(id) === coupon_id);
+    const { data } = await fetchCoupons(place);
+    const now = requireValue(data).find(({ id }) => Number(id) === coupon_id);
     return now && now.attributes.status !== before ? { status: 'ok' } : undefined;
   };
   const lookup = { findDone, about: name, shown: before };
@@ -52,7 +52,7 @@ const send = (place: CouponPlace, { id: coupon_id, name, status: before }: Chang
 };
 
 /** Claims a coupon, uses it, or takes it back. Answers whether that was done. */
-export const changeCoupon = async (place: CouponPlace, change: Change) => {
+export const changeCoupon = async (place: CouponContext, change: Change) => {
   try {
     const { status } = await send(place, change);
     return status === 'ok';

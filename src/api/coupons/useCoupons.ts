@@ -1,19 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 import { useI18n } from '@/base/texts/useI18n';
 import { apiClient } from '../client/apiClient';
-import { orNone } from '../client/orNone';
-import { keptFor } from '../keepPrevious';
+import { orIfNotFound } from '../client/orIfNotFound';
+import { cacheFor } from '../keepPrevious';
 import { useAuthSession } from '../session/authSession';
 
 /** For what coupons are looked at: a cart, a bill at a branch, or just to collect them. */
-export type CouponPlace =
+export type CouponContext =
   | { kind: 'cart'; cart_id: string }
   | { kind: 'bill'; location_id: number; consumption: number; payment_id?: number }
   | { kind: 'wallet'; sort: 'online' | 'offline'; location_id?: number; brand_id?: number };
 
 type Read = { lang?: string; promocode_id?: string; signal?: AbortSignal };
 
-const ask = async (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
+const ask = async (place: CouponContext, { lang, promocode_id, signal }: Read) => {
   if (place.kind === 'cart') {
     const { cart_id } = place;
     if (!cart_id) return { data: [] };
@@ -38,18 +38,18 @@ const ask = async (place: CouponPlace, { lang, promocode_id, signal }: Read) => 
   });
 };
 
-export const readCoupons = (place: CouponPlace, read: Read = {}) => orNone(ask(place, read), { data: [] });
+export const fetchCoupons = (place: CouponContext, read: Read = {}) => orIfNotFound(ask(place, read), { data: [] });
 
 const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combined_coupons' };
 
 /** A member's coupons, read anew at each opening; one that a promotion code has just added is among them. */
-export const useCoupons = (place: CouponPlace, promocode_id: string | undefined) => {
+export const useCoupons = (place: CouponContext, promocode_id: string | undefined) => {
   const { lang } = useI18n();
   const { data: person } = useAuthSession();
   return useQuery({
     queryKey: [NAMES[place.kind], place, lang, promocode_id],
-    queryFn: ({ signal }) => readCoupons(place, { lang, promocode_id, signal }),
+    queryFn: ({ signal }) => fetchCoupons(place, { lang, promocode_id, signal }),
     enabled: Boolean(person?.isAuthorized),
-    ...keptFor(0),
+    ...cacheFor(0),
   });
 };

@@ -3,15 +3,15 @@ import { isRecent } from '@/base/time/isRecent';
 import { apiClient } from '../client/apiClient';
 import { queryClient } from '../queryClient';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 const home = infiniteQueryOptions({
   queryKey: ['home', 'empty_user_location'],
   queryFn: ({ pageParam: page, signal }) => apiClient.get('/api/v3/home', { queries: { page }, signal }),
   initialPageParam: 1,
   getNextPageParam: ({ meta }) => meta?.next_page,
-  staleTime: FRESH,
-  gcTime: FRESH,
+  staleTime: CACHE_MS,
+  gcTime: CACHE_MS,
 });
 
 /** The home: its layout comes with the first page, its feed with every page. */
@@ -21,9 +21,9 @@ export const useHome = () => useInfiniteQuery(home);
  * Reads the first page anew when it is old: the greeting, the banners and the first prices. The feed that people have
  * scrolled through stays as it is.
  */
-export const renewHome = async () => {
+export const refetchHome = async () => {
   const { data, dataUpdatedAt = 0, fetchStatus } = queryClient.getQueryState(home.queryKey) ?? {};
-  if (!data || fetchStatus !== 'idle' || isRecent(dataUpdatedAt, FRESH, Date.now())) return;
+  if (!data || fetchStatus !== 'idle' || isRecent(dataUpdatedAt, CACHE_MS, Date.now())) return;
   const first = await apiClient.get('/api/v3/home', { queries: { page: 1 } });
   queryClient.setQueryData(home.queryKey, (known) => known && { ...known, pages: [first, ...known.pages.slice(1)] });
 };

@@ -1,10 +1,10 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 
-const FRESH = 300_000;
+const CACHE_MS = 300_000;
 
 /** What a member may like. */
 export const useProfileRecommendations = (id: number) => {
@@ -20,6 +20,6 @@ export const useProfileRecommendations = (id: number) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0 && isFetched,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });
 };

@@ -1,19 +1,19 @@
 import { format } from 'date-fns/format';
-import { startPhone } from '../testing/startPhone';
-import type { Purpose } from './payments';
-import { atClinic } from './readDate';
+import { mockPhone } from '../testing/mockPhone';
+import { toClinicTime } from './parseMarketplaceTime';
+import type { PaymentPurpose } from './payments';
 
 const paid = { slug: 'a', payment_mode: 'regular', status: 'complete', short_url: '', cart_slug: 'mine' };
 const order = { id: '1', type: 'order', attributes: paid };
 
 const REST = { bill: 2, item: 7, branch: 101, amount: 9000 };
 const STEP = { ...REST, step: 71, amount: 5000 };
-const created_at = format(atClinic(new Date()), 'yyyy.MM.dd HH:mm');
+const created_at = format(toClinicTime(new Date()), 'yyyy.MM.dd HH:mm');
 const bill = { ...paid, created_at, location: { id: '101' }, amount: 8500, promo_code_discount_value: 500 };
 const lastBill = { ...bill, created_at: '2026.01.15 10:00' };
 const earlier = ['x', 'y', 'z'].map((slug) => ({ ...order, attributes: { ...lastBill, slug, cart_slug: slug } }));
 
-test.each<[string, { data?: (typeof order)[]; meta?: object } | null, string, Purpose?]>([
+test.each<[string, { data?: (typeof order)[]; meta?: object } | null, string, PaymentPurpose?]>([
   ['nothing, as nothing was ever bought', null, 'none'],
   ['an empty list', { data: [], meta: {} }, 'none'],
   ['no list', { meta: {} }, 'unknown'],
@@ -27,7 +27,7 @@ test.each<[string, { data?: (typeof order)[]; meta?: object } | null, string, Pu
   const pageOf = (path: string) => ({
     data: orders?.data?.find(({ attributes }) => path.endsWith(`/${attributes.slug}`)),
   });
-  startPhone({ marketplace: ({ path }) => (path === '/orders' ? orders : pageOf(path)) });
+  mockPhone({ marketplace: ({ path }) => (path === '/orders' ? orders : pageOf(path)) });
   const { findPurchase }: typeof import('./findPurchase') = require('./findPurchase');
   const purchase = findPurchase(debt).then(
     (answer) => answer?.data.attributes.slug ?? 'none',

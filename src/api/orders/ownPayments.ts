@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { readCartAgain } from '../cart/onCartEdited';
+import { invalidateCart } from '../cart/storeEditedCart';
 import { apiClient } from '../client/apiClient';
 import { createStore } from '../createStore';
 import { queryClient } from '../queryClient';
+import { requireRecord } from '../requireRecord';
 import { getAuthSession, useAuthSession } from '../session/authSession';
-import { withRecord } from '../withRecord';
 import { gatewayPageOf } from './gatewayPageOf';
 import { orderStateOf } from './orderState';
 import { isPaymentMode } from './paymentModes';
-import { type Debt, debtOf, hearOfOrder, type Ordered, type Payment, waitingFor } from './payments';
+import { applyOrderUpdate, type Debt, debtOf, type Payment, type PaymentOrder, pageIdsWaitingFor } from './payments';
 import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
@@ -26,22 +26,22 @@ const change = async (work: (payments: Payment[]) => Payment[]) => {
   if (store.get() !== before) await stored.write(store.get());
 };
 
-const note = (slug: string, news: Partial<Payment>) =>
+const updatePayment = (slug: string, news: Partial<Payment>) =>
   change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...news } : payment)));
 
 /** The person has heard what came of it. */
-export const markTold = (slug: string) => note(slug, { isTold: true });
+export const markPaymentShown = (slug: string) => updatePayment(slug, { isTold: true });
 
 /** It may have been paid just now. */
-export const noteTry = (slug: string) => note(slug, { triedAt: Date.now() });
+export const markPaymentTried = (slug: string) => updatePayment(slug, { triedAt: Date.now() });
 
 /** The gateway's page has led back, whether it was paid or given up there. */
-export const noteReturn = (slug: string) => note(slug, { triedAt: Date.now(), isOver: true });
+export const markGatewayLeft = (slug: string) => updatePayment(slug, { triedAt: Date.now(), isOver: true });
 
-type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
+type Known = Pick<PaymentOrder, 'owner' | 'slug'> & Partial<PaymentOrder>;
 
 /** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */
-export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
+export const updatePaymentFromOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
   const { cart_slug: cart, offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
   const state = orderStateOf(status) ?? known.state;
   if (!state) return;
@@ -51,18 +51,18 @@ export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: 
   const { payments } = await store.read();
   const wasPaid = payments.some((payment) => payment.slug === known.slug && payment.state === 'paid');
   const heard = { purpose, mode, sum: amount, hasPage, ...known, state };
-  await change((before) => hearOfOrder(before, heard, Date.now(), known.purpose !== undefined));
+  await change((before) => applyOrderUpdate(before, heard, Date.now(), known.purpose !== undefined));
   if (state !== 'paid' || wasPaid) return;
   // What is owed isn't any more what open pages have read.
-  readCartAgain();
+  invalidateCart();
   for (const name of ['orders', 'order_item']) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
 /** Nothing but the order says whether it was paid: people pay in their bank's app or with another phone. */
-export const readOrder = async (id: string, signal?: AbortSignal) => {
+export const fetchOrder = async (id: string, signal?: AbortSignal) => {
   const { id: owner } = getAuthSession();
-  const answer = await withRecord(apiClient.get('/api/v3/orders/:id', { params: { id }, signal }));
-  await noteOrder(answer, { owner, slug: id });
+  const answer = await requireRecord(apiClient.get('/api/v3/orders/:id', { params: { id }, signal }));
+  await updatePaymentFromOrder(answer, { owner, slug: id });
   return answer;
 };
 
@@ -75,8 +75,8 @@ export const readDebt = async (debt: Debt) => {
 };
 
 /** Whether a page, by the id of its order or cart, says by itself that an order was paid. */
-export const isAboutDebt = (id: string | undefined, slug: string) =>
-  id !== undefined && waitingFor(store.get().payments, slug).includes(id);
+export const isPageAboutPayment = (id: string | undefined, slug: string) =>
+  id !== undefined && pageIdsWaitingFor(store.get().payments, slug).includes(id);
 
 /** As far as this phone knows. */
 export const wasPaidHere = (slug: string) => !store.get().payments.some((one) => one.slug === slug && one.isElsewhere);

@@ -1,4 +1,4 @@
-import { debtOf, hearOfOrder, type Payment, waitingFor } from './payments';
+import { applyOrderUpdate, debtOf, type Payment, pageIdsWaitingFor } from './payments';
 
 /** The story begins at noon. */
 const at = (minute: number | string) => Date.parse('2026-05-01T12:00Z') + Number(minute) * 60_000;
@@ -38,9 +38,9 @@ const play = (story: string) =>
     if (what === 'returned') return note({ triedAt: now, isOver: true });
     const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
     const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
-    if (isThing(what)) return hearOfOrder(payments, { ...made, ...THINGS[what] }, now, true);
+    if (isThing(what)) return applyOrderUpdate(payments, { ...made, ...THINGS[what] }, now, true);
     const state = what === 'pageless' ? 'open' : (what as Payment['state']);
-    return hearOfOrder(payments, { ...answer, state }, now);
+    return applyOrderUpdate(payments, { ...answer, state }, now);
   }, []);
 
 /** What comes of a press, "2 cart", on a page that was read when the story began, or "read" at a later minute. */
@@ -109,7 +109,7 @@ test('what was just paid may still read as owed; the next step doesn’t', () =>
 
 test('who reads that one bill is paid hears of the next one of the same amount, too', () => {
   const begun = '0 bill, 1 tried, 2 billTypedAgain';
-  const isWaiting = (story: string) => waitingFor(play(story), '0').includes('1');
+  const isWaiting = (story: string) => pageIdsWaitingFor(play(story), '0').includes('1');
   expect([`${begun}, 3 paid`, `${begun}, 3 paid 1, 4 paid`].map(isWaiting)).toEqual([true, false]);
 });
 
@@ -119,5 +119,5 @@ test('who has paid is told once, also days later; an order that was over when it
     1, 0,
   ]);
   const free = { ...CART, owner: '7', slug: 'a', state: 'paid' } as const;
-  expect([false, true].map((isNew) => news(hearOfOrder([], free, at(0), isNew)))).toEqual([0, 1]);
+  expect([false, true].map((isNew) => news(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
 });

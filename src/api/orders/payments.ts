@@ -16,12 +16,12 @@ type Bill = {
 };
 
 /** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
-export type Purpose = Cart & Bill;
+export type PaymentPurpose = Cart & Bill;
 
 /** An order as the marketplace has it, of the member who made it. */
-export type Ordered = {
+export type PaymentOrder = {
   owner: string;
-  purpose: Purpose;
+  purpose: PaymentPurpose;
   mode: PaymentMode;
   sum?: number;
   slug: string;
@@ -32,7 +32,7 @@ export type Ordered = {
   isElsewhere?: boolean;
 };
 
-export type Payment = Ordered & {
+export type Payment = PaymentOrder & {
   since: number;
   /** The last sign that it may have been paid: its code was seen, or its card page had gone on. 0 without any. */
   triedAt: number;
@@ -44,19 +44,19 @@ export type Payment = Ordered & {
 };
 
 /** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
-const PATIENCE = 10 * 60_000;
+const PAYABLE_FOR_MS = 10 * 60_000;
 
 /** So long the marketplace may take to name an order's page, or to strike out what was paid. */
-const SETTLING = 30_000;
+const SETTLING_MS = 30_000;
 
-const WEEK = 7 * 86_400_000;
+const KEPT_FOR_MS = 7 * 86_400_000;
 
 /**
  * All that was begun to be paid on this phone, the newest last, after an answer about an order. It `isNew` to who has just
  * made it; what was over before this phone heard of it is no news.
  */
-export const hearOfOrder = (payments: Payment[], heard: Ordered, now: number, isNew = false): Payment[] => {
-  const recent = payments.filter(({ since }) => now - since < WEEK);
+export const applyOrderUpdate = (payments: Payment[], heard: PaymentOrder, now: number, isNew = false): Payment[] => {
+  const recent = payments.filter(({ since }) => now - since < KEPT_FOR_MS);
   const { slug, state, hasPage } = heard;
   const known = recent.find((payment) => payment.slug === slug);
   if (known?.state === 'paid') return recent;
@@ -70,8 +70,8 @@ export const hearOfOrder = (payments: Payment[], heard: Ordered, now: number, is
 };
 
 /** A purchase is one debt with all its steps. Two bills of one amount at one desk may be one that was typed twice. */
-const isSameDebt = (one: Purpose, other: Purpose) => {
-  const isShared = (name: keyof Purpose) => one[name] !== undefined && one[name] === other[name];
+const isSameDebt = (one: PaymentPurpose, other: PaymentPurpose) => {
+  const isShared = (name: keyof PaymentPurpose) => one[name] !== undefined && one[name] === other[name];
   if (one.item !== undefined || other.item !== undefined) return isShared('item');
   return isShared('cart') || isShared('bill') || (isShared('branch') && isShared('amount'));
 };
@@ -80,7 +80,7 @@ const isSameDebt = (one: Purpose, other: Purpose) => {
  * The ids of the orders and carts whose pages wait for an order's debt to be paid. Another order that was paid itself may have
  * been for another bill.
  */
-export const waitingFor = (payments: Payment[], slug: string) => {
+export const pageIdsWaitingFor = (payments: Payment[], slug: string) => {
   const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
   return payments
     .filter((one) => one.slug === slug || (one.state !== 'paid' && isSameDebt(one.purpose, debt)))
@@ -88,17 +88,17 @@ export const waitingFor = (payments: Payment[], slug: string) => {
 };
 
 /** Whether two ids or sums are the same, as far as both are known. */
-export const isAlike = (one: number | undefined, other: number | undefined) =>
+export const isSameIfKnown = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined || Math.abs(one - other) < 0.005;
 
 /** What somebody asks about: what is to be paid, and when they or their page have read that it is owed. */
-export type Debt = { purpose: Purpose; mode?: PaymentMode; sum?: number; readAt: number };
+export type Debt = { purpose: PaymentPurpose; mode?: PaymentMode; sum?: number; readAt: number };
 
-const isFresh = (time: number, now: number) => isRecent(time, PATIENCE, now);
+const isFresh = (time: number, now: number) => isRecent(time, PAYABLE_FOR_MS, now);
 
 /** Its page at the gateway can still be shown. */
 const isPayable = ({ state, isOver, hasPage, since }: Payment, now: number) =>
-  state === 'open' && !isOver && isFresh(since, now) && (hasPage !== false || now - since < SETTLING);
+  state === 'open' && !isOver && isFresh(since, now) && (hasPage !== false || now - since < SETTLING_MS);
 
 /** It may have been paid. */
 const isTried = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
@@ -109,16 +109,16 @@ const isNews = ({ state, isTold, since, triedAt }: Payment, now: number) =>
 
 /** It was paid after the debt was read, or the marketplace may still ask for it. Bills at a desk people read for themselves. */
 const isPaidSince = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
-  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? SETTLING : 0) > readAt;
+  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? SETTLING_MS : 0) > readAt;
 
 /** It is for the very same. Each till makes a bill of its own. */
 const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.mode, sum }: Debt) =>
   mode === order.mode &&
-  isAlike(sum, order.sum) &&
+  isSameIfKnown(sum, order.sum) &&
   purpose.content === wanted.content &&
   purpose.step === wanted.step &&
-  isAlike(purpose.branch, wanted.branch) &&
-  isAlike(purpose.amount, wanted.amount);
+  isSameIfKnown(purpose.branch, wanted.branch) &&
+  isSameIfKnown(purpose.amount, wanted.amount);
 
 /** The next bill at a desk may have the same amount: once the first may be paid, only the person can tell them apart. */
 const isUnclear = (order: Payment, { purpose: { bill } }: Debt, now: number) =>
@@ -130,7 +130,9 @@ const isUnclear = (order: Payment, { purpose: { bill } }: Debt, now: number) =>
  */
 export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   // The phone's clock may have been ahead when it was ordered.
-  const all = payments.filter(({ purpose, since }) => since - now < PATIENCE && isSameDebt(purpose, debt.purpose));
+  const all = payments.filter(
+    ({ purpose, since }) => since - now < PAYABLE_FOR_MS && isSameDebt(purpose, debt.purpose),
+  );
   const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
   const unpaid = all.filter(({ since }) => since > lastPaidAt);
   const last = unpaid.slice(-1);

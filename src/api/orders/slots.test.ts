@@ -1,4 +1,4 @@
-import { atClinic, readDate } from './readDate';
+import { parseMarketplaceTime, toClinicTime } from './parseMarketplaceTime';
 import { slotOf, slotsOn } from './slots';
 
 test.each([
@@ -8,13 +8,13 @@ test.each([
   ['2025-03-14T08:00:00.000Z', '2025-03-14T08:00:00.000Z', 15],
   ['2025-03-14', '2025-03-13T17:00:00.000Z', 0],
 ])('"%s" is the moment %s, and %i o’clock at the clinic', (text, moment, hour) => {
-  const date = readDate(text) ?? new Date(0);
+  const date = parseMarketplaceTime(text) ?? new Date(0);
   expect(date.toISOString()).toBe(moment);
-  expect([atClinic(date).getDate(), atClinic(date).getHours()]).toEqual([14, hour]);
+  expect([toClinicTime(date).getDate(), toClinicTime(date).getHours()]).toEqual([14, hour]);
 });
 
 test.each(['soon', '', undefined, 5 as unknown as string])('“%s” names no moment', (text) =>
-  expect(readDate(text)).toBeUndefined(),
+  expect(parseMarketplaceTime(text)).toBeUndefined(),
 );
 
 test.each([

@@ -1,15 +1,15 @@
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 
 /** The parts of a day that can be wished for, and the time by which each is sent. */
-export const SLOT_TIMES = { morning: '8:00', noon: '11:00', afternoon: '13:00', evening: '15:00' } as const;
+export const RESERVATION_SLOT_TIMES = { morning: '8:00', noon: '11:00', afternoon: '13:00', evening: '15:00' } as const;
 
-export type ReservationTimeSlot = keyof typeof SLOT_TIMES;
+export type ReservationTimeSlot = keyof typeof RESERVATION_SLOT_TIMES;
 
-const SLOTS = Object.keys(SLOT_TIMES) as ReservationTimeSlot[];
+const SLOTS = Object.keys(RESERVATION_SLOT_TIMES) as ReservationTimeSlot[];
 
 export const slotOf = (date: Date): ReservationTimeSlot =>
-  SLOTS.findLast((slot) => date.getHours() >= Number.parseInt(SLOT_TIMES[slot], 10)) ?? 'morning';
+  SLOTS.findLast((slot) => date.getHours() >= Number.parseInt(RESERVATION_SLOT_TIMES[slot], 10)) ?? 'morning';
 
 /** Today offers only what is not over yet. */
 export const slotsOn = (day: string, now: Date): ReservationTimeSlot[] =>
-  day === writeDay(now) ? SLOTS.slice(SLOTS.indexOf(slotOf(now))) : SLOTS;
+  day === toIsoDay(now) ? SLOTS.slice(SLOTS.indexOf(slotOf(now))) : SLOTS;

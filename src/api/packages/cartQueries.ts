@@ -3,20 +3,20 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointQueries } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
+import { requireRecord } from '../requireRecord';
 import { useUserLocation } from '../session/geolocation';
-import { withRecord } from '../withRecord';
 
 /** What the way into the cart asks about a package. */
 
-const FRESH = { staleTime: 120_000, gcTime: 120_000 };
-const SOON_OLD = { staleTime: 15_000, gcTime: 15_000 };
+const CACHE_OPTIONS = { staleTime: 120_000, gcTime: 120_000 };
+const SHORT_CACHE_OPTIONS = { staleTime: 15_000, gcTime: 15_000 };
 
 /** The add-ons to choose from. Those of another package are never shown in their place. */
 export const useProductOptions = (id: number, isReadAnew = false) =>
   useQuery({
     queryKey: ['product_options', keyPart('id', id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/package_addons', { params: { id }, signal }),
-    ...FRESH,
+    ...CACHE_OPTIONS,
     ...(isReadAnew && { staleTime: 0 }),
   });
 
@@ -25,11 +25,11 @@ export const useProductOptionInfo = (package_id: number, id: number) =>
   useQuery({
     queryKey: ['product_option_info', keyPart('package_id', package_id), keyPart('id', id)],
     queryFn: ({ signal }) =>
-      withRecord(
+      requireRecord(
         apiClient.get('/api/v3/packages/:package_id/package_addons/:id', { params: { package_id, id }, signal }),
       ),
     enabled: id !== 0,
-    ...FRESH,
+    ...CACHE_OPTIONS,
   });
 
 /** The packages of a cart that lost add-ons, read anew each time. */
@@ -48,12 +48,12 @@ export const useRemovedProductOptions = (
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/carts/:cart_url/removed_package_addons', { params: { cart_url }, queries, signal }),
     enabled,
-    ...FRESH,
+    ...CACHE_OPTIONS,
     staleTime: 0,
   });
 
 /** The branches that have a package, with their distances once the position is known. */
-export const usePackageBranches = (id: number, enabled = true) => {
+export const useProductCartBranches = (id: number, enabled = true) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({
     queryKey: ['product_cart_branches', keyPart('id', id), keyPart('user_location', user_location)],
@@ -61,12 +61,12 @@ export const usePackageBranches = (id: number, enabled = true) => {
       apiClient.get('/api/v3/packages/:id/locations', { params: { id }, queries: { user_location }, signal }),
     placeholderData: keepPrevious,
     enabled: enabled && isFetched,
-    ...FRESH,
+    ...CACHE_OPTIONS,
   });
 };
 
 /** What else people buy at the same branch: one question for whoever looks whether there is any, and for the list. */
-export const relatedProducts = (id: number, cart_url: string, location_id: number) =>
+export const relatedProductsQuery = (id: number, cart_url: string, location_id: number) =>
   queryOptions({
     queryKey: [
       'product_cart_related_products',
@@ -80,5 +80,5 @@ export const relatedProducts = (id: number, cart_url: string, location_id: numbe
         queries: { cart_url, location_id },
         signal,
       }),
-    ...SOON_OLD,
+    ...SHORT_CACHE_OPTIONS,
   });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { readMoment } from '@/base/time/readMoment';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import { BranchDataItemSchema, CompactBranchSchema } from '../branches/schemas';
 import { CompactProductsDataSchema, Distance, ProductsDataSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
@@ -80,7 +80,7 @@ export const ProductCampaignSchema = z.object({
   name: z.string(),
   description: z.string().optional(),
   flash_deal: z.boolean(),
-  end_date: z.string().refine(readMoment, 'Invalid date format').optional(),
+  end_date: z.string().refine(parseDateTime, 'Invalid date format').optional(),
 });
 export type ProductCampaignSchema = z.infer<typeof ProductCampaignSchema>;
 

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
-import { readProduct } from './product';
+import { fetchProduct } from './fetchProduct';
 
-const FRESH = 300_000;
+const CACHE_MS = 300_000;
 
 type Options = {
   /** Distances from here; then it waits for the position. False: asked at once, without one. */
@@ -25,9 +25,9 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
       keyPart('user_location', user_location),
       person?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
-    queryFn: id === undefined ? skipToken : ({ signal }) => readProduct(id, { user_location, signal }),
+    queryFn: id === undefined ? skipToken : ({ signal }) => fetchProduct(id, { user_location, signal }),
     enabled: isFetched || !isFromHere,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });
 };
 
@@ -38,5 +38,5 @@ export const useProductPreviews = (id: number, enabled: boolean) =>
     queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/previews', { params: { id }, signal }),
     enabled,
     staleTime: 0,
-    gcTime: FRESH,
+    gcTime: CACHE_MS,
   });

@@ -1,9 +1,9 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keptFor } from '../keepPrevious';
+import { cacheFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 /** What people asked about a package, with the answers. Without a package nothing is read. */
 export const useProductFrequentlyAskedQuestions = (id: number) =>
@@ -14,5 +14,5 @@ export const useProductFrequentlyAskedQuestions = (id: number) =>
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });

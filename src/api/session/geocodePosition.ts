@@ -1,9 +1,9 @@
 import { GEOCODING_URL, GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 
 /** The names of a place, from the whole address to its parts. */
-type Address = { whole?: string; locality?: string; province?: string; district?: string };
+type GeocodedAddress = { formattedAddress?: string; locality?: string; province?: string; district?: string };
 
 type GeocodingAnswer = {
   status: string;
@@ -11,15 +11,15 @@ type GeocodingAnswer = {
   results?: { formatted_address?: string; address_components: { types: string[]; long_name: string }[] }[];
 };
 
-const PATIENCE = 8000;
+const TIMEOUT_MS = 8000;
 
 const ask = async (address: string): Promise<GeocodingAnswer> => (await fetch(address)).json();
 
 /** The address closest to a position; an empty one where there is none. */
-export const geocodePosition = async (lat: number, lng: number): Promise<Address> => {
+export const geocodePosition = async (lat: number, lng: number): Promise<GeocodedAddress> => {
   if (!GOOGLE_MAPS_API_KEY || !lat || !lng) throw new Error('invalid apiKey / position');
   const address = `${GEOCODING_URL}/maps/api/geocode/json?key=${GOOGLE_MAPS_API_KEY}&latlng=${lat},${lng}`;
-  const { status, error_message, results: [closest] = [] } = await within(PATIENCE, ask(address));
+  const { status, error_message, results: [closest] = [] } = await withTimeout(TIMEOUT_MS, ask(address));
   if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);
   if (status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
 
@@ -27,7 +27,7 @@ export const geocodePosition = async (lat: number, lng: number): Promise<Address
   const named = (...wanted: string[]) =>
     closest?.address_components.filter(({ types }) => wanted.some((type) => types.includes(type))).at(-1)?.long_name;
   return {
-    whole: closest?.formatted_address,
+    formattedAddress: closest?.formatted_address,
     locality: named('locality'),
     province: named('administrative_area_level_1'),
     district: named('sublocality', 'sublocality_level_1'),

@@ -1,4 +1,4 @@
-import { startPhone } from '../testing/startPhone';
+import { mockPhone } from '../testing/mockPhone';
 
 const BANGKOK = { latitude: 13.7563, longitude: 100.5018 };
 
@@ -11,7 +11,7 @@ const place = (components: Record<string, string>) => ({
 });
 
 const start = (answer: unknown) => {
-  const phone = startPhone({ marketplace: () => answer });
+  const phone = mockPhone({ marketplace: () => answer });
   const { setGeolocationState }: typeof import('./geolocation') = require('./geolocation');
   return {
     phone,

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { Position } from '@/platform/position/types';
 import { createStore } from '../createStore';
-import { tagPosition } from './tagPosition';
+import { trackPositionTags } from './trackPositionTags';
 
 /** Where the phone was last, as far as the person lets the app know. */
 type GeolocationState = { location?: Position };
@@ -13,7 +13,7 @@ export const getGeolocationState = store.get;
 
 export const setGeolocationState = (part: Partial<GeolocationState>) => {
   const state = store.set(part);
-  if (state.location) tagPosition(state.location);
+  if (state.location) trackPositionTags(state.location);
   return state;
 };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { cartOf } from '../testing/cartOf';
-import { openScreen } from '../testing/openScreen';
-import { Refusal, startPhone } from '../testing/startPhone';
+import { MockRefusal, mockPhone } from '../testing/mockPhone';
+import { renderQueryHook } from '../testing/renderQueryHook';
 
 const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token', mobile: '0812345678' }) };
 const GUEST = { id: '', isAuthorized: false };
@@ -10,7 +10,7 @@ const auth = (): typeof import('./authSession') => require('./authSession');
 const carts = (): typeof import('./cartSession') => require('./cartSession');
 const device = (): typeof import('./deviceSession') => require('./deviceSession');
 const secret = (): typeof import('./sessionSecret') => require('./sessionSecret');
-const users = (): typeof import('./forgetUser') => require('./forgetUser');
+const users = (): typeof import('./sessionLifecycle') => require('./sessionLifecycle');
 const forgetUser = () => users().forgetUser();
 
 describe('when the app starts', () => {
@@ -21,8 +21,8 @@ describe('when the app starts', () => {
     ['an entry that says null', { ...MALI, password: 'null' }, GUEST],
     ['an entry without a token', { ...MALI, password: '{"mobile":"0812345678"}' }, GUEST],
   ])('the keychain tells who is signed in: %s', async (_, entry, session) => {
-    const phone = startPhone({ entry });
-    const screen = await openScreen(auth().useAuthSession);
+    const phone = mockPhone({ entry });
+    const screen = await renderQueryHook(auth().useAuthSession);
     expect(screen.last().data).toEqual(session);
     if (!session.isAuthorized) expect(phone.entry).toBeNull();
   });
@@ -34,8 +34,8 @@ describe('when the app starts', () => {
     ['null', {}],
     ['{"id":"ca', {}],
   ])('the stored cart is taken up if it can be read: %s', async (text, session) => {
-    startPhone({ stored: { cart_session: text } });
-    const screen = await openScreen(carts().useCartSession);
+    mockPhone({ stored: { cart_session: text } });
+    const screen = await renderQueryHook(carts().useCartSession);
     expect(screen.last().data).toEqual(session);
   });
 
@@ -44,8 +44,8 @@ describe('when the app starts', () => {
     ['new-id', '{"id":""}'],
     ['new-id', 'device-1'],
   ])('the phone is %s where %s is stored', async (id, text) => {
-    const phone = startPhone({ stored: { device_session: text } });
-    const screen = await openScreen(device().useDeviceSession);
+    const phone = mockPhone({ stored: { device_session: text } });
+    const screen = await renderQueryHook(device().useDeviceSession);
     expect(screen.last().data).toEqual({ id });
     expect(phone.stored.get('device_session')).toBe(JSON.stringify({ id }));
   });
@@ -74,7 +74,7 @@ test.each([
   ['later', ['read', 'fail', 'fail', 'fail', 'fail', 'fail'], '7'],
   ['for good', ['fail', 'fail', 'fail', 'fail'], false],
 ])('a keychain that can’t be read %s', async (_, steps, member) => {
-  const phone = startPhone({ entry: MALI });
+  const phone = mockPhone({ entry: MALI });
   const { getUserSecret } = secret();
   auth().lastSession.write({ id: '7', expired: '' });
   phone.readCredentials = async () => {
@@ -83,7 +83,7 @@ test.each([
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   if (steps[0] === 'read') await getUserSecret();
-  const found = users().takeUpSession().then(getUserSecret);
+  const found = users().restoreSession().then(getUserSecret);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await found).toBe(member);
   // At the next start they are back.
@@ -92,7 +92,7 @@ test.each([
 });
 
 test('a keychain that fails once still keeps who has signed in', async () => {
-  const phone = startPhone({});
+  const phone = mockPhone({});
   const { writeCredentials } = phone;
   phone.writeCredentials = () => {
     phone.writeCredentials = writeCredentials;
@@ -103,7 +103,7 @@ test('a keychain that fails once still keeps who has signed in', async () => {
 });
 
 test('nobody is kept who signs out before the keychain works again', async () => {
-  const phone = startPhone({});
+  const phone = mockPhone({});
   const { writeCredentials } = phone;
   phone.writeCredentials = async () => {
     phone.writeCredentials = writeCredentials;
@@ -116,7 +116,7 @@ test('nobody is kept who signs out before the keychain works again', async () =>
 
 describe('a sign-out', () => {
   test('counts at once, even if the keychain fails', async () => {
-    const phone = startPhone({ entry: MALI });
+    const phone = mockPhone({ entry: MALI });
     phone.removeCredentials = () => Promise.reject(new Error('locked'));
     const { clearSessionSecret, getSessionSecret, getUserSecret, setSessionSecret } = secret();
     expect(await getSessionSecret()).toEqual({ sessionSecret: 'token', mobile: '0812345678' });
@@ -132,11 +132,11 @@ describe('a sign-out', () => {
   });
 
   test('takes the person’s things and leaves the phone’s', async () => {
-    const phone = startPhone({
+    const phone = mockPhone({
       entry: MALI,
       stored: { cart_session: '{"id":"cart-1"}', device_session: '{"id":"device-1"}' },
     });
-    const screen = await openScreen(() => [
+    const screen = await renderQueryHook(() => [
       auth().useAuthSession(),
       carts().useCartSession(),
       device().useDeviceSession(),
@@ -163,17 +163,17 @@ describe('a sign-out', () => {
   });
 
   test('empties a screen that stays open, and the screen asks again', async () => {
-    startPhone({ entry: MALI });
+    mockPhone({ entry: MALI });
     await auth().readAuthSession();
-    const screen = await openScreen(() => useOrders().data);
+    const screen = await renderQueryHook(() => useOrders().data);
     expect(screen.last()).toBe('orders of Mali');
     expect(await screen.during(forgetUser)).toEqual([undefined, 'orders of nobody']);
   });
 
   test('empties a screen that shows one page while the next one loads', async () => {
-    startPhone({ entry: MALI });
+    mockPhone({ entry: MALI });
     await auth().readAuthSession();
-    const screen = await openScreen(() => {
+    const screen = await renderQueryHook(() => {
       const [page, setPage] = useState(1);
       return { orders: useOrders(page).data, setPage };
     });
@@ -187,8 +187,8 @@ describe('a sign-out', () => {
   });
 
   test('empties a screen that has nothing to show to guests', async () => {
-    startPhone({ entry: MALI });
-    const screen = await openScreen(() => {
+    mockPhone({ entry: MALI });
+    const screen = await renderQueryHook(() => {
       const { data } = auth().useAuthSession();
       return useOrders(data?.isAuthorized ? 1 : 2, data?.isAuthorized);
     });
@@ -199,13 +199,13 @@ describe('a sign-out', () => {
 });
 
 test('a dead token signs out, and the page that found out is shown to the guest', async () => {
-  const phone = startPhone({
+  const phone = mockPhone({
     entry: MALI,
     stored: { cart_session: '{"id":"cart-1"}' },
-    marketplace: ({ token }) => (token ? new Refusal(401) : cartOf('offer')),
+    marketplace: ({ token }) => (token ? new MockRefusal(401) : cartOf('offer')),
   });
   const { useCart }: typeof import('../cart/useCart') = require('../cart/useCart');
-  const screen = await openScreen(() => [auth().useAuthSession(), useCart('offer', {})] as const);
+  const screen = await renderQueryHook(() => [auth().useAuthSession(), useCart('offer', {})] as const);
   expect(phone.requests.map(({ path, token }) => [path, token])).toEqual([
     ['/carts/offer', 'Bearer token'],
     ['/carts/offer', null],
@@ -217,10 +217,10 @@ test('a dead token signs out, and the page that found out is shown to the guest'
 });
 
 test('whoever signs in keeps their token and the cart they came with, and sees nothing of before', async () => {
-  const phone = startPhone({ entry: MALI, stored: { cart_session: '{"id":"cart-1"}' } });
+  const phone = mockPhone({ entry: MALI, stored: { cart_session: '{"id":"cart-1"}' } });
   const { queryClient }: typeof import('../queryClient') = require('../queryClient');
   for (const key of ['home', 'orders', 'chat']) queryClient.setQueryData([key], 'seen');
-  const screen = await openScreen(() => [auth().useAuthSession(), carts().useCartSession()]);
+  const screen = await renderQueryHook(() => [auth().useAuthSession(), carts().useCartSession()]);
   await screen.during(() => users().beginSession('8'));
   expect(screen.last().map(({ data }) => data)).toEqual([{ id: '8', isAuthorized: true }, { id: 'cart-1' }]);
   expect(phone.entry).toBe(MALI);
@@ -239,8 +239,8 @@ test('whoever signs in keeps their token and the cart they came with, and sees n
 });
 
 test('a guest who signs in keeps what is on screen until the member’s answer comes', async () => {
-  const phone = startPhone({});
-  const screen = await openScreen(() => [auth().useAuthSession(), useOrders()] as const);
+  const phone = mockPhone({});
+  const screen = await renderQueryHook(() => [auth().useAuthSession(), useOrders()] as const);
   expect(screen.last()[1].data).toBe('orders of nobody');
   const seen = await screen.during(async () => {
     await secret().setSessionSecret('7', { sessionSecret: 'token' });
@@ -257,7 +257,7 @@ test.each([
   ['given up their place', ['expire', '8'], false],
 ])('an answer that comes when its member has %s', async (_, events, isHeard) => {
   let answer = (_: unknown) => {};
-  startPhone({ entry: MALI, marketplace: () => new Promise((done) => (answer = done)) });
+  mockPhone({ entry: MALI, marketplace: () => new Promise((done) => (answer = done)) });
   const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');
   await auth().readAuthSession();
   const asked = apiClient.get('/api/v3/home', {}).then(

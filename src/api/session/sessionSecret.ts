@@ -1,6 +1,6 @@
 import { SERVER_SECRET_KEY } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
-import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
+import { clearCredentials, readCredentials, saveCredentials } from '@/platform/keychain/keychain';
 import type { Credentials } from '@/platform/keychain/types';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
@@ -27,7 +27,7 @@ const isLeft = fastRecord('is_session_left', false);
 let removal = Promise.resolve(true);
 
 const removeEntry = () => {
-  removal = removeCredentials(SERVER_SECRET_KEY).then(
+  removal = clearCredentials(SERVER_SECRET_KEY).then(
     () => true,
     (error) => {
       reportError(error);
@@ -50,11 +50,11 @@ const parseEntry = ({ username, password }: Credentials): Entry => {
 };
 
 /** Between the tries, in milliseconds. */
-const PAUSES = [100, 400, 1500];
+const RETRY_DELAYS_MS = [100, 400, 1500];
 
 /** What fails may pass: a key that is lost for good comes as no entry at all. Only a damaged entry goes. */
 const askKeychain = async <Answer>(ask: () => Promise<Answer>) => {
-  for (const pause of [...PAUSES, undefined]) {
+  for (const pause of [...RETRY_DELAYS_MS, undefined]) {
     try {
       return await ask();
     } catch (error) {
@@ -101,7 +101,7 @@ export const setSessionSecret = async (userId: string, secret: SessionSecret) =>
   await last;
   // They may sign out between the tries.
   const isStored = await askKeychain(
-    async () => removal === last && writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)),
+    async () => removal === last && saveCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)),
   );
   if (!isStored) return false;
   isLeft.remove();

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer } from '../client/types';
 import type { ReadOptions } from '../ReadOptions';
+import { requireRecord } from '../requireRecord';
 import { useAuthSession } from '../session/authSession';
-import { withRecord } from '../withRecord';
 
 /**
  * The signed-in person's own record, read afresh by every screen that shows it and kept by none. Another id is another
@@ -14,7 +14,7 @@ export const useProfile = ({ enabled = true, ...options }: ReadOptions<EndpointA
   const id = Number(person?.id) || 0;
   return useQuery({
     queryKey: ['profile', String(id)],
-    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/users/:id', { params: { id }, signal })),
+    queryFn: ({ signal }) => requireRecord(apiClient.get('/api/v3/users/:id', { params: { id }, signal })),
     staleTime: 0,
     gcTime: 0,
     ...options,

@@ -5,7 +5,7 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointParams, EndpointQueries } from '../client/types';
 import { keyPart } from '../keyPart';
 import { queryClient } from '../queryClient';
-import { withRecord } from '../withRecord';
+import { requireRecord } from '../requireRecord';
 import type { OfflinePaymentResponse } from './schemas';
 
 /** Of what is read of a bill, and of the work that changes what it costs: whoever is about to pay waits for that. */
@@ -38,7 +38,7 @@ export const updateBill = async ({ params, queries, body }: Change) => {
   return params.id;
 };
 
-const AGAIN = 3000;
+const RETRY_AFTER_MS = 3000;
 
 /** What the marketplace would charge for a bill. Nothing can be paid while that isn't known, so it is asked for again. */
 export const useBill = (id: number | undefined) => {
@@ -47,10 +47,10 @@ export const useBill = (id: number | undefined) => {
     queryFn:
       id === undefined
         ? skipToken
-        : ({ signal }) => withRecord(apiClient.get('/api/v3/offline_payments/:id', { params: { id }, signal })),
+        : ({ signal }) => requireRecord(apiClient.get('/api/v3/offline_payments/:id', { params: { id }, signal })),
     staleTime: Number.POSITIVE_INFINITY,
     refetchOnMount: 'always',
-    refetchInterval: ({ state }) => state.status === 'error' && AGAIN,
+    refetchInterval: ({ state }) => state.status === 'error' && RETRY_AFTER_MS,
   });
   const isChanging = useIsMutating({ mutationKey: billKey(id) }) > 0;
   return { sums: data?.data.attributes, isPending: id !== undefined && (!isSuccess || isFetching || isChanging) };

@@ -1,10 +1,10 @@
 import { getSessionSecret } from '@/api/session/sessionSecret';
 import { posthogClient } from '@/base/analytics/posthogClient';
-import { quietly } from '@/base/analytics/quietly';
+import { runSafely } from '@/base/analytics/runSafely';
 import { setBranchUTMTagsStorage } from '@/base/analytics/utmTags';
 import { IS_POST_HOG_DISABLED } from '@/base/config';
 import type { BranchParams } from '@/platform/branch/types';
-import { branchTags } from './branchTags';
+import { toBranchTags } from './toBranchTags';
 
 const randomIdentity = () => Math.random().toString(36).slice(7);
 
@@ -18,10 +18,10 @@ const identityOf = async (params: BranchParams) => {
 
 /** Tells product analytics of an opened Branch link, and keeps where it came from for the events that follow. */
 export const captureBranchDeepLinkOpen = (params: BranchParams) =>
-  quietly(async () => {
+  runSafely(async () => {
     if (!params['+clicked_branch_link'] || IS_POST_HOG_DISABLED) return;
     const branch_identity_id = await identityOf(params);
-    const tags = branchTags(params);
+    const tags = toBranchTags(params);
     posthogClient.identify(branch_identity_id);
     posthogClient.capture('branch_deep_link_open', {
       agent_id: tags.agent_id,

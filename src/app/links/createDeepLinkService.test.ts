@@ -120,7 +120,7 @@ test('the link behind an install opens its page at the first launch only', async
 test('AppsFlyer reports the link of the launch once more, and a link several times', async () => {
   const { service, appsFlyer, forwarded } = start(launched(`${ONE_LINK}?deep_link_value=sign_in`));
   await service.getInitialURL();
-  const report = (path: string) => appsFlyer.tell({ data: { deep_link_value: path } });
+  const report = (path: string) => appsFlyer.notify({ data: { deep_link_value: path } });
 
   report('sign_in');
   expect(forwarded).toEqual([]);
@@ -134,18 +134,18 @@ test('AppsFlyer reports the link of the launch once more, and a link several tim
   report('sign_in');
   report('tab_deals');
   report('sign_in');
-  appsFlyer.tell({});
+  appsFlyer.notify({});
   expect(forwarded.slice(1)).toEqual(['korvelle://sign_in', 'korvelle://tab_deals', 'korvelle://sign_in']);
 });
 
 test('AppsFlyer may report the link of the launch before the phone does', async () => {
   const { service, appsFlyer, forwarded } = start(launched(`${ONE_LINK}?deep_link_value=sign_in`));
   const launch = service.getInitialURL();
-  appsFlyer.tell({ data: { deep_link_value: 'sign_in' } });
+  appsFlyer.notify({ data: { deep_link_value: 'sign_in' } });
   expect(await launch).toBe('korvelle://sign_in');
   expect(forwarded).toEqual([]);
 
-  appsFlyer.tell({ data: { deep_link_value: 'tab_deals' } });
+  appsFlyer.notify({ data: { deep_link_value: 'tab_deals' } });
   expect(forwarded).toEqual(['korvelle://tab_deals']);
 });
 
@@ -154,7 +154,7 @@ test('Branch tells at each return to the app of the link that opened it', async 
   const click = { '+clicked_branch_link': true, '+click_timestamp': 1, $deeplink_path: 'sign_in' };
   const { service, branch, openLink, forwarded } = start(launched(link));
   await service.getInitialURL();
-  const come = (params: BranchParams) => branch.tell({ params });
+  const come = (params: BranchParams) => branch.notify({ params });
 
   come({ '+non_branch_link': link });
   expect(forwarded).toEqual([]);
@@ -178,7 +178,7 @@ test.each<[string, BranchEvent, string[], number]>([
   ['a OneLink', { params: { '+non_branch_link': 'korvelle://onelink?deep_link_value=x' } }, [], 0],
 ])('Branch reports %s', (_, event, expected, captures) => {
   const { branch, forwarded, captured } = start({});
-  branch.tell(event);
+  branch.notify(event);
   expect(forwarded).toEqual(expected);
   expect(captured).toHaveLength(captures);
 });

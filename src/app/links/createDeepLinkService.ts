@@ -1,11 +1,11 @@
 import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
 import { isRecent } from '@/base/time/isRecent';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
-import type { Branch, BranchParams } from '@/platform/branch/types';
+import type { BranchParams, BranchSdk } from '@/platform/branch/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { decoded } from '@/platform/links/decoded';
+import { tryDecodeUri } from '@/platform/links/tryDecodeUri';
 import type { KeyValueStore } from '@/platform/storage/types';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 
 type DeepLinkSettings = {
   /** The app's own scheme. */
@@ -17,7 +17,7 @@ type DeepLinkSettings = {
 
 export type DeepLinkSources = {
   links: { getLaunchLink: () => Promise<string | null>; onLink: (listener: (url: string) => void) => () => void };
-  branch: Branch;
+  branch: BranchSdk;
   appsFlyer: Pick<AppsFlyer, 'onDeepLink'>;
   mapShopLink: (url: string) => Promise<ShopLinkTarget[]>;
   toAppLink: (target: ShopLinkTarget, address: string) => string;
@@ -26,9 +26,9 @@ export type DeepLinkSources = {
 };
 
 const FIRST_PARAMS = 'branch_first_params';
-const PHONE_LIMIT = 2000;
-const SERVER_LIMIT = 8000;
-const REPEAT_WITHIN = 2000;
+const PHONE_TIMEOUT_MS = 2000;
+const SERVER_TIMEOUT_MS = 8000;
+const REPEAT_WITHIN_MS = 2000;
 
 const pathIn = (params?: BranchParams) => {
   const path = params?.$deeplink_path;
@@ -62,12 +62,12 @@ export const createDeepLinkService = (
     const value = /[?&]deep_link_value=([^&]*)/.exec(url)?.[1];
     if (!value) return null;
     handledOneLink = true;
-    return prefix + (decoded(value) ?? value);
+    return prefix + (tryDecodeUri(value) ?? value);
   };
 
   const processShopSiteLink = async (url: string) => {
     try {
-      const [target] = await within(SERVER_LIMIT, mapShopLink(decoded(url) ?? url));
+      const [target] = await withTimeout(SERVER_TIMEOUT_MS, mapShopLink(tryDecodeUri(url) ?? url));
       return target ? toAppLink(target, url) : null;
     } catch (error) {
       reportError(error);
@@ -89,23 +89,24 @@ export const createDeepLinkService = (
   };
 
   const getBranchInitialUrl = async () => {
-    const install = await within(PHONE_LIMIT, branch.getFirstReferringParams()).catch(reportError);
+    const install = await withTimeout(PHONE_TIMEOUT_MS, branch.getFirstReferringParams()).catch(reportError);
     const installPath = pathIn(install);
     if (install && installPath) {
       try {
-        if (await within(PHONE_LIMIT, isNewInstallLink(installPath))) return openBranchLink(install, installPath);
+        if (await withTimeout(PHONE_TIMEOUT_MS, isNewInstallLink(installPath)))
+          return openBranchLink(install, installPath);
       } catch (error) {
         reportError(error);
         return prefix + installPath;
       }
     }
-    const latest = await within(PHONE_LIMIT, branch.getLatestReferringParams()).catch(reportError);
+    const latest = await withTimeout(PHONE_TIMEOUT_MS, branch.getLatestReferringParams()).catch(reportError);
     const path = pathIn(latest);
     return latest && path ? openBranchLink(latest, path) : null;
   };
 
   const fetchInitialURL = async () => {
-    const url = await within(PHONE_LIMIT, links.getLaunchLink()).catch(reportError);
+    const url = await withTimeout(PHONE_TIMEOUT_MS, links.getLaunchLink()).catch(reportError);
     handedOver = url;
     if (!url) return getBranchInitialUrl();
     if (isOneLinkUrl(url)) return processOneLink(url);
@@ -123,7 +124,7 @@ export const createDeepLinkService = (
     if (!value) return;
     const url = prefix + value;
     const now = Date.now();
-    if (url === lastProcessedUrl && isRecent(lastProcessedTime, REPEAT_WITHIN, now)) return;
+    if (url === lastProcessedUrl && isRecent(lastProcessedTime, REPEAT_WITHIN_MS, now)) return;
     lastProcessedUrl = url;
     lastProcessedTime = now;
     return url;

@@ -3,7 +3,7 @@ import { queryClient } from '@/api/queryClient';
 import { BRANCH_HOSTS, LINKING_PREFIX, ONELINK_HOSTS, SHOP_DOMAIN } from '@/base/config';
 import { mapShopLinkToDeepLink } from '@/base/routes/mapShopLinkToDeepLink';
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
-import { branch } from '@/platform/branch/branch';
+import { branchSdk } from '@/platform/branch/branchSdk';
 import { getLaunchLink, onLink } from '@/platform/links/links';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { captureBranchDeepLinkOpen } from './captureBranchDeepLinkOpen';
@@ -18,7 +18,7 @@ export const deepLinkService = createDeepLinkService(
   },
   {
     links: { getLaunchLink, onLink },
-    branch,
+    branch: branchSdk,
     appsFlyer,
     mapShopLink: (url) =>
       queryClient.fetchQuery({

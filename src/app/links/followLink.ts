@@ -2,8 +2,8 @@ import { getActionFromState } from '@react-navigation/native';
 import { focusManager } from '@tanstack/react-query';
 import { SHOP_DOMAIN } from '@/base/config';
 import { linkingConfig } from '@/base/routes/linkingConfig';
-import { navigationRef } from '@/base/routes/moves';
-import { whenReady } from '@/base/routes/whenReady';
+import { navigationRef } from '@/base/routes/navigation';
+import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import { openLinkedPage } from '@/features/home/openLinkedPage';
 import { stateOfLink, webPageIn } from './stateOfLink';
 
@@ -27,11 +27,11 @@ const openOver = (page: { name: string; params?: object }) => {
 export const followLink = (url: string) => {
   const state = isForOthers(url) ? undefined : stateOfLink(url);
   const webPage = webPageIn(state);
-  if (webPage) return whenReady(() => openLinkedPage(webPage));
+  if (webPage) return whenNavigationReady(() => openLinkedPage(webPage));
   const action = state && getActionFromState(state, linkingConfig.config);
   if (action?.type !== 'NAVIGATE') return;
   const payload = openOver(action.payload);
-  whenReady(() => {
+  whenNavigationReady(() => {
     navigationRef.dispatch({ ...action, payload, target: navigationRef.getRootState()?.key });
     // It may lead to the page in front, and tell that what is shown there has changed.
     focusManager.onFocus();

@@ -18,7 +18,7 @@ export const getFullRouteName = (state?: State) => {
 const { screens }: { screens: Record<string, unknown> } = linkingConfig.config;
 
 /** Whether the page in front is a stack that has no screen yet, since its code is still on its way. */
-export const isScreenOnItsWay = ({ routes, index }: State) => {
+export const isScreenLoading = ({ routes, index }: State) => {
   const { name, params, state } = routes[index ?? 0] ?? {};
   if (!name || state) return false;
   return typeof screens[name] === 'object' || (params instanceof Object && 'screen' in params);

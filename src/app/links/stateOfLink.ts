@@ -1,7 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { linkingConfig } from '@/base/routes/linkingConfig';
-import { isOfSite } from '@/platform/webPage/isOfSite';
-import { webAddress } from '@/platform/webPage/webAddress';
+import { isOwnSite } from '@/platform/webPage/isOwnSite';
+import { parseHttpUrl } from '@/platform/webPage/parseHttpUrl';
 
 const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
 
@@ -18,11 +18,11 @@ const stateOfPath = (path: string): ReturnType<typeof getStateFromPath> => {
  * Whatever the person has allowed the app, the camera for instance, a page in our own web view may use unasked. Any site
  * can send people here with a link, so by link only our own pages open there; others get a browser, over the home.
  */
-const keepStrangersOut = (state: ReturnType<typeof stateOfPath>) => {
+const sendForeignPagesHome = (state: ReturnType<typeof stateOfPath>) => {
   const { name = '', params } = state?.routes.at(-1) ?? {};
   const { url }: { url?: string } = params ?? {};
-  const address = WEB_PAGES.includes(name) ? webAddress(url) : undefined;
-  return address && !isOfSite(address) ? stateOfPath(`tab_home/${encodeURIComponent(address)}`) : state;
+  const address = WEB_PAGES.includes(name) ? parseHttpUrl(url) : undefined;
+  return address && !isOwnSite(address) ? stateOfPath(`tab_home/${encodeURIComponent(address)}`) : state;
 };
 
 /** The web page for which a state only leads home. */
@@ -40,5 +40,5 @@ export const stateOfLink = (url: string) => {
   const prefix = linkingConfig.prefixes.find((start) => url.startsWith(start));
   if (prefix === undefined) return undefined;
   const [path = ''] = url.slice(prefix.length).split('?');
-  return keepStrangersOut(stateOfPath(path.replace(/%(?![0-9a-f]{2})/gi, '%25')));
+  return sendForeignPagesHome(stateOfPath(path.replace(/%(?![0-9a-f]{2})/gi, '%25')));
 };

@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
@@ -21,7 +21,7 @@ const HighlightSectionFullInfoModal = () => {
   const info = useQuery({
     queryKey: ['section_full_info', String(id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal }),
-    ...keptFor(300_000),
+    ...cacheFor(300_000),
   });
 
   return (

@@ -3,7 +3,7 @@ import { isRecord } from '@/platform/json/isRecord';
 import { parseJson } from '@/platform/json/parseJson';
 import type { LocalNotice } from '@/platform/localNotices/types';
 
-export const CHANNEL = { id: 'default', name: 'Default Channel' };
+export const NOTIFICATION_CHANNEL = { id: 'default', name: 'Default Channel' };
 
 const record = (value: unknown) => {
   const parsed = typeof value === 'string' ? parseJson(value) : value;
@@ -21,5 +21,5 @@ export const streamedAnswerNotice = ({ data = {}, notification }: FirebaseMessag
   const chat = record(data.sendbird);
   const body = data.message;
   if (!record(chat.message).streaming_url || typeof body !== 'string' || !body) return undefined;
-  return { id: String(chat.message_id), title: notification?.title, body, data, channelId: CHANNEL.id };
+  return { id: String(chat.message_id), title: notification?.title, body, data, channelId: NOTIFICATION_CHANNEL.id };
 };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { quietly } from '@/base/analytics/quietly';
+import { runSafely } from '@/base/analytics/runSafely';
 import { IS_POST_HOG_DISABLED } from '@/base/config';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
@@ -15,6 +15,6 @@ const captureInstall = async () => {
 /** Tells product analytics of the installation, once. */
 export const useAppInstalledEvent = () => {
   useEffect(() => {
-    if (!IS_POST_HOG_DISABLED) quietly(captureInstall);
+    if (!IS_POST_HOG_DISABLED) runSafely(captureInstall);
   }, []);
 };

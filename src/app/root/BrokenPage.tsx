@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { closePage, isPageOpen } from '@/base/routes/moves';
+import { closePage, isPageOpen } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';

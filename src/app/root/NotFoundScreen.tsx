@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';

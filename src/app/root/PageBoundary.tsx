@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { forgetClosedPages } from '@/api/forgetClosedPages';
+import { clearUnusedQueries } from '@/api/clearUnusedQueries';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
 import { BrokenPage } from './BrokenPage';
 
@@ -10,12 +10,12 @@ export type PageProps = { route?: { key: string; params?: unknown } };
 export const PageBoundary = ({ route, children }: PageProps & { children: ReactNode }) => (
   <ErrorBoundary
     about={route?.params}
-    instead={(tryAgain) => (
+    renderFallback={(tryAgain) => (
       <BrokenPage
         routeKey={route?.key}
         onRetry={() => {
           // The answer that it could not be drawn from is still there.
-          forgetClosedPages();
+          clearUnusedQueries();
           tryAgain();
         }}
       />

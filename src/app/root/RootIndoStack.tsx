@@ -1,21 +1,21 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { setRouteLoaders } from '@/base/routes/preload';
+import { setRouteLoaders } from '@/base/routes/preloadRoute';
 import type { RootIndoRoutes } from '@/base/routes/RootRoutes';
-import { eachPage } from '@/elements/eachPage';
+import { navigatorDefaults } from '@/elements/navigatorDefaults';
 import { ComingSoonModalScreen } from '../modals/ComingSoonModalScreen';
 import { useAppInstalledEvent } from '../notices/useAppInstalledEvent';
 import { useNotificationHandler } from '../notices/useNotificationHandler';
+import { lazyScreen, type PageLoaders, screensOf } from './lazyScreen';
 import { NotFoundScreen } from './NotFoundScreen';
-import { type EachPage, screen, screensOf } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsIndo } from './TabsIndo';
 
 const loadWebPage = () => import('@/app/webPages/WebViewModalScreen');
 
-setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage } satisfies EachPage<RootIndoRoutes>);
+setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage } satisfies PageLoaders<RootIndoRoutes>);
 
 const pageScreens = screensOf(sharedPages);
-const WebViewModalScreen = screen(loadWebPage);
+const WebViewModalScreen = lazyScreen(loadWebPage);
 
 const Stack = createNativeStackNavigator<RootIndoRoutes>();
 
@@ -24,7 +24,7 @@ const RootIndoStack = () => {
   useAppInstalledEvent();
 
   return (
-    <Stack.Navigator initialRouteName="tabs" {...eachPage}>
+    <Stack.Navigator initialRouteName="tabs" {...navigatorDefaults}>
       <Stack.Screen name="tabs" component={TabsIndo} />
       {pageScreens.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} />

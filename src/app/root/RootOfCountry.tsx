@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errorReports/reportError';
-import { type LoadScreen, screen } from './screen';
+import { type LoadScreen, lazyScreen } from './lazyScreen';
 
 /**
  * Only the running country's half of the app is in a phone build, which knows its country while it is bundled: the
@@ -11,4 +11,4 @@ const load: LoadScreen =
 // On its way while the version is still being checked.
 load().catch(reportError);
 
-export const RootOfCountry = screen(load);
+export const RootOfCountry = lazyScreen(load);

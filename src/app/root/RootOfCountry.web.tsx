@@ -1,7 +1,7 @@
 import { country } from '@/base/country';
-import { guarded } from './screen';
+import { withPageBoundary } from './lazyScreen';
 
 /** The browser build serves both countries: their first pages come with the first download, and only one is started. */
-export const RootOfCountry = guarded(
+export const RootOfCountry = withPageBoundary(
   country.hasShop ? require('./RootStack').default : require('./RootIndoStack').default,
 );

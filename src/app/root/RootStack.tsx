@@ -1,17 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { onCartReplaced } from '@/api/cart/succession';
-import { setRouteLoaders } from '@/base/routes/preload';
+import { onCartReplaced } from '@/api/cart/cartReplacement';
+import { setRouteLoaders } from '@/base/routes/preloadRoute';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
-import { eachPage } from '@/elements/eachPage';
+import { navigatorDefaults } from '@/elements/navigatorDefaults';
 import { ComingSoonModalScreen } from '../modals/ComingSoonModalScreen';
-import { PaymentNews } from '../notices/PaymentNews';
+import { PaymentWatcher } from '../notices/PaymentWatcher';
 import { useAppInstalledEvent } from '../notices/useAppInstalledEvent';
 import { useNotificationHandler } from '../notices/useNotificationHandler';
-import { followCart } from './followCart';
+import { type PageLoaders, screensOf } from './lazyScreen';
 import { NotFoundScreen } from './NotFoundScreen';
-import { type EachPage, screensOf } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsTh } from './TabsTh';
+import { updateOpenCartPages } from './updateOpenCartPages';
 
 const pages = {
   brand: () => import('@/features/product-pages/BrandStack'),
@@ -27,7 +27,7 @@ const pages = {
   payment: () => import('@/features/cart/PaymentStack'),
   reservation: () => import('@/features/orders/ReservationStack'),
   offline_payment: () => import('@/features/walk-in/OfflinePaymentStack'),
-  offline_discount_map: () => import('@/features/walk-in/DiscountMapStack'),
+  offline_discount_map: () => import('@/features/walk-in/OfflineDiscountMapStack'),
   offline_reservation: () => import('@/features/walk-in/OfflineReservationStack'),
   ...sharedPages,
   salon: () => import('@/mini-apps/salon/SalonStack'),
@@ -48,8 +48,8 @@ const modals = {
   web_view_full_screen_modal: () => import('@/app/webPages/WebViewModalScreen'),
 };
 
-setRouteLoaders({ ...pages, ...modals } satisfies EachPage<RootRoutes>);
-onCartReplaced(followCart);
+setRouteLoaders({ ...pages, ...modals } satisfies PageLoaders<RootRoutes>);
+onCartReplaced(updateOpenCartPages);
 
 const pageScreens = screensOf(pages);
 const modalScreens = screensOf(modals);
@@ -67,8 +67,8 @@ const RootStack = () => {
 
   return (
     <>
-      <PaymentNews />
-      <Stack.Navigator initialRouteName="tabs" {...eachPage}>
+      <PaymentWatcher />
+      <Stack.Navigator initialRouteName="tabs" {...navigatorDefaults}>
         <Stack.Screen name="tabs" component={TabsTh} />
         {pageScreens.map(({ name, component }) => (
           <Stack.Screen

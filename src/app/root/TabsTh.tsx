@@ -4,22 +4,22 @@ import { useCallback, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
-import { returnTo } from '@/base/routes/moves';
+import { returnTo } from '@/base/routes/navigation';
 import type { TabsThParams } from '@/base/routes/params';
-import { whenReady } from '@/base/routes/whenReady';
+import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
-import { eachPage } from '@/elements/eachPage';
 import { haptics } from '@/elements/haptics';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
+import { navigatorDefaults } from '@/elements/navigatorDefaults';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { AiTools } from '@/features/home/aiTools/AiTools';
+import { AiToolsSheetHost } from '@/features/home/aiTools/AiToolsSheetHost';
 import { TabHomeScreen } from '@/features/home/TabHomeScreen';
-import { guarded, screen } from './screen';
+import { lazyScreen, withPageBoundary } from './lazyScreen';
 import { TabsBackground } from './TabsBackground';
 import { type PressedTab, useTabPresses } from './useTabPresses';
 
@@ -91,15 +91,15 @@ const pressOnly = (tab: PressedTab) => () => {
     returnTo('tabs', { screen: 'tab_home' });
     presses[tab]?.();
   });
-  useFocusEffect(useCallback(() => whenReady(() => act()), []));
+  useFocusEffect(useCallback(() => whenNavigationReady(() => act()), []));
   return null;
 };
 
-const HomeScreen = guarded(TabHomeScreen);
-const TabCategoriesScreen = screen(() => import('@/features/home/TabCategoriesScreen'));
-const TabDealsScreen = screen(() => import('@/features/home/TabDealsScreen'));
+const HomeScreen = withPageBoundary(TabHomeScreen);
+const TabCategoriesScreen = lazyScreen(() => import('@/features/home/TabCategoriesScreen'));
+const TabDealsScreen = lazyScreen(() => import('@/features/home/TabDealsScreen'));
 const TabChatScreen = pressOnly('tab_chat');
-const TabProfileScreen = screen(() => import('@/features/account/TabProfileScreen'));
+const TabProfileScreen = lazyScreen(() => import('@/features/account/TabProfileScreen'));
 const TabAiToolsScreen = pressOnly('tab_ai_tools');
 
 const Tabs = createBottomTabNavigator<TabsThParams>();
@@ -107,14 +107,14 @@ const Tabs = createBottomTabNavigator<TabsThParams>();
 export const TabsTh = () => (
   <TabsBackground>
     {/* Without it the tabs are as good. */}
-    <ErrorBoundary instead={() => null}>
-      <AiTools />
+    <ErrorBoundary renderFallback={() => null}>
+      <AiToolsSheetHost />
     </ErrorBoundary>
     <Tabs.Navigator
       initialRouteName="tab_home"
       tabBar={(props) => <TabBar {...props} />}
-      {...eachPage}
-      screenOptions={{ ...eachPage.screenOptions, sceneStyle: styles.scene }}
+      {...navigatorDefaults}
+      screenOptions={{ ...navigatorDefaults.screenOptions, sceneStyle: styles.scene }}
     >
       <Tabs.Screen name="tab_home" component={HomeScreen} />
       <Tabs.Screen name="tab_categories" component={TabCategoriesScreen} />

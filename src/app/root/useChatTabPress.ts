@@ -1,8 +1,8 @@
 import { useAppContext } from '@/base/flags';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useRequestInformation } from '@/contact/useRequestInformation';
 import { haptics } from '@/elements/haptics';
-import { tellOwnChat } from '@/events/chatEvents';
+import { trackInAppChat } from '@/events/chatEvents';
 
 /** The AI chat, or the shop's messenger while the server has the chat switched off. */
 export const useChatTabPress = () => {
@@ -12,7 +12,7 @@ export const useChatTabPress = () => {
   return () => {
     haptics.softTap();
     if (!ai_chat_enabled) return requestInformation.onPress();
-    open('chat', { screen: 'details' });
-    tellOwnChat();
+    openRoute('chat', { screen: 'details' });
+    trackInAppChat();
   };
 };

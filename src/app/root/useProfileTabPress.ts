@@ -1,5 +1,5 @@
 import { useAuthSession } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { haptics } from '@/elements/haptics';
 import { useSignIn } from '@/entries/useSignIn';
 
@@ -11,7 +11,7 @@ export const useProfileTabPress = () => {
   return () => {
     if (isLoading) return;
     haptics.softTap();
-    if (session?.id) open('tabs', { screen: 'tab_profile' });
+    if (session?.id) openRoute('tabs', { screen: 'tab_profile' });
     else sign();
   };
 };

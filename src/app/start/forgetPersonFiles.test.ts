@@ -1,4 +1,4 @@
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
 
 const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token' }) };
 
@@ -14,16 +14,19 @@ test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
   ['a member in whose place another signs in that day', '7', ['expire', 'restart', '8'], true],
   ['a guest who signs in', '', ['7'], false],
 ])('the files of %s', async (_, first, steps, isForgotten) => {
-  startPhone({ entry: first ? MALI : null });
+  mockPhone({ entry: first ? MALI : null });
   const forgetFiles = jest.fn(async () => {});
   const forgetWebPages = jest.fn(async () => {});
-  jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles, clearLentFiles: () => {} }));
-  jest.doMock('@/platform/webPage/forgetWebPages', () => ({ forgetWebPages, clearLeftPages: () => {} }));
+  jest.doMock('@/platform/files/clearUserFiles', () => ({ clearUserFiles: forgetFiles, clearTempFiles: () => {} }));
+  jest.doMock('@/platform/webPage/clearWebPageData', () => ({
+    clearWebPageData: forgetWebPages,
+    clearRemainingWebPageData: () => {},
+  }));
   const start = async () => {
-    const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
-    const session: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
-    forgetPersonFiles();
-    await session.takeUpSession();
+    const { clearFilesOnUserChange }: typeof import('./clearFilesOnUserChange') = require('./clearFilesOnUserChange');
+    const session: typeof import('@/api/session/sessionLifecycle') = require('@/api/session/sessionLifecycle');
+    clearFilesOnUserChange();
+    await session.restoreSession();
     return session;
   };
 
@@ -47,14 +50,14 @@ test.each([
   ['just before the app ended', 59, false],
   ['another time', 61, true],
 ])('files left behind go at a start, but for a receipt: its camera was opened %s', (_, minutes, areCleared) => {
-  startPhone();
+  mockPhone();
   const clearLentFiles = jest.fn();
-  jest.doMock('@/platform/files/forgetFiles', () => ({ clearLentFiles }));
-  jest.doMock('@/platform/webPage/forgetWebPages', () => ({ clearLeftPages: () => {} }));
-  const { cameraOpened }: typeof import('@/features/walk-in/payment/bill/lostReceipt') =
+  jest.doMock('@/platform/files/clearUserFiles', () => ({ clearTempFiles: clearLentFiles }));
+  jest.doMock('@/platform/webPage/clearWebPageData', () => ({ clearRemainingWebPageData: () => {} }));
+  const { cameraOpenedAt }: typeof import('@/features/walk-in/payment/bill/lostReceipt') =
     require('@/features/walk-in/payment/bill/lostReceipt');
-  if (minutes) cameraOpened.write(Date.now() - minutes * 60_000);
-  const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
-  forgetPersonFiles();
+  if (minutes) cameraOpenedAt.write(Date.now() - minutes * 60_000);
+  const { clearFilesOnUserChange }: typeof import('./clearFilesOnUserChange') = require('./clearFilesOnUserChange');
+  clearFilesOnUserChange();
   expect(clearLentFiles.mock.calls.length > 0).toBe(areCleared);
 });

@@ -5,7 +5,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { hasUpdate } from '@/platform/storeVersion/hasUpdate';
 import { openStorePage } from './openStorePage';
 
-const DELAY = 5000;
+const PROMPT_DELAY_MS = 5000;
 
 let isDone = false;
 
@@ -22,7 +22,7 @@ const suggestUpdate = async () => {
 /** Suggests a newer store version once a launch, when the first screen has had its time. */
 export const useSoftUpdatePrompt = () => {
   useEffect(() => {
-    const timer = setTimeout(suggestUpdate, DELAY);
+    const timer = setTimeout(suggestUpdate, PROMPT_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 };

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 import { checkVersion, type VersionGate } from './checkVersion';
 
 /** The launch screen stands until then. */
-const PATIENCE = 8000;
+const CHECK_TIMEOUT_MS = 8000;
 
-const [SHORTEST, LONGEST] = [15_000, 300_000];
+const [MIN_RETRY_MS, MAX_RETRY_MS] = [15_000, 300_000];
 
 /**
  * Asked once a launch; as long as the answer is maintenance, which may be no more than a lost line, again and again, ever
@@ -15,12 +15,12 @@ const [SHORTEST, LONGEST] = [15_000, 300_000];
  */
 export const useVersionGate = () => {
   const [gate, setGate] = useState<VersionGate>();
-  const pause = useRef(SHORTEST);
+  const pause = useRef(MIN_RETRY_MS);
 
   const take = (answer: VersionGate) => setGate((known) => (known?.state === 'open' ? known : answer));
   const ask = useEffectEvent(() => {
     const answer = checkVersion().then(take);
-    within(PATIENCE, answer).catch((error) => {
+    withTimeout(CHECK_TIMEOUT_MS, answer).catch((error) => {
       reportError(error);
       take({ state: 'maintenance' });
     });
@@ -33,7 +33,7 @@ export const useVersionGate = () => {
   useEffect(() => {
     if (gate?.state !== 'maintenance') return;
     const timer = setTimeout(() => ask(), pause.current);
-    pause.current = Math.min(2 * pause.current, LONGEST);
+    pause.current = Math.min(2 * pause.current, MAX_RETRY_MS);
     const stopListening = onAppStateChange((state) => {
       if (state === 'active') ask();
     });

@@ -1,4 +1,4 @@
-import { isNewer } from '@/platform/storeVersion/isNewer';
+import { isNewerVersion } from '@/platform/storeVersion/isNewerVersion';
 
 const parse = (version: string) => {
   const [, numbers, preview] = /^v?(\d+\.\d+\.\d+)(-[0-9A-Za-z.-]+)?(?:\+[0-9A-Za-z.-]+)?$/.exec(version.trim()) ?? [];
@@ -10,5 +10,5 @@ const parse = (version: string) => {
 export const isUpdateRequired = (installed: string, minimum: string) => {
   const [mine, needed] = [parse(installed), parse(minimum)];
   if (mine.numbers === needed.numbers) return mine.isPreview && !needed.isPreview;
-  return isNewer(needed.numbers, mine.numbers);
+  return isNewerVersion(needed.numbers, mine.numbers);
 };

@@ -1,16 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { canGoBack, goBack, open } from '@/base/routes/moves';
+import { canGoBack, goBack, openRoute } from '@/base/routes/navigation';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { WebPage } from '@/elements/WebPage';
 import { ChatAiButton } from '@/entries/ChatAiButton';
-import { webAddress } from '@/platform/webPage/webAddress';
+import { parseHttpUrl } from '@/platform/webPage/parseHttpUrl';
 import { SITE_STYLE } from './siteStyle';
 import { WebViewModalHeader } from './WebViewModalHeader';
 
@@ -22,7 +22,7 @@ const WebViewModalScreen = () => {
   const { top } = useSafeAreaInsets();
   const { params } = useRoute<RouteProp<RootRoutes, 'web_view_modal'>>();
   const { chat_type = '', chat_message = '', full_screen = false } = params ?? {};
-  const url = webAddress(params?.url);
+  const url = parseHttpUrl(params?.url);
 
   useScreenEvent('web_view');
   useOneSignalPageValueTrigger('web_view');
@@ -30,7 +30,7 @@ const WebViewModalScreen = () => {
   const askAboutArticle = () => {
     if (chat_type !== 'article') return;
     if (canGoBack()) goBack();
-    open('chat', {
+    openRoute('chat', {
       screen: 'details',
       params: {
         context: { type: 'article', data: { name: chat_message } },

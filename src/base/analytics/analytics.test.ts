@@ -1,8 +1,8 @@
-import { recordServices } from './testing/recordServices';
-import { runHook } from './testing/runHook';
+import { mockServices } from './testing/mockServices';
+import { renderHook } from './testing/renderHook';
 
 const load = (settings?: Record<string, string>) => {
-  const services = recordServices(settings);
+  const services = mockServices(settings);
   jest.doMock('@/platform/appState/appState', () => ({
     getAppState: () => 'active',
     onAppStateChange: (listener: (state: string) => void) => {
@@ -17,8 +17,8 @@ const load = (settings?: Record<string, string>) => {
     ...services,
     ...(require('./captureAnalyticsEvent') as typeof import('./captureAnalyticsEvent')),
     ...(require('./oneSignalTags') as typeof import('./oneSignalTags')),
-    ...(require('./pageTriggers') as typeof import('./pageTriggers')),
-    ...(require('./resets') as typeof import('./resets')),
+    ...(require('./usePageTriggers') as typeof import('./usePageTriggers')),
+    ...(require('./serviceUsers') as typeof import('./serviceUsers')),
     ...(require('./sessionMetrics') as typeof import('./sessionMetrics')),
     ...(require('./useScreenEvent') as typeof import('./useScreenEvent')),
     ...(require('./utmTags') as typeof import('./utmTags')),
@@ -81,7 +81,7 @@ test('launches are counted, and the days since the last one', async () => {
   const app = load();
   const launch = async (now: Date) => {
     jest.setSystemTime(now);
-    runHook(app.useOneSignalSessionMetrics, undefined);
+    renderHook(app.useOneSignalSessionMetrics, undefined);
     return (await app.takeCalls()).map(([, , tags]) => Object.values(tags as object)[0]);
   };
   expect(await launch(new Date(2025, 2, 10, 22))).toEqual(['1', '0']);
@@ -96,7 +96,7 @@ test('launches are counted, and the days since the last one', async () => {
 test('time in front counts from ten seconds on, in an average of the last 30 visits', async () => {
   const app = load();
   app.stored.set('onesignal_session_durations', JSON.stringify([1000, ...Array(29).fill(1)]));
-  runHook(app.useSessionDurationTracking, undefined);
+  renderHook(app.useSessionDurationTracking, undefined);
   const stayFor = async (seconds: number) => {
     jest.advanceTimersByTime(seconds * 1000);
     appState.change?.('inactive');
@@ -114,7 +114,7 @@ test('time in front counts from ten seconds on, in an average of the last 30 vis
 
 test('a screen tells of itself at most once a second', async () => {
   const app = load();
-  const focus = runHook((text: string) => app.useScreenEvent('search_result', { text }), 'a');
+  const focus = renderHook((text: string) => app.useScreenEvent('search_result', { text }), 'a');
   focus('b');
   jest.advanceTimersByTime(1000);
   focus('c');
@@ -127,7 +127,7 @@ test('a screen tells of itself at most once a second', async () => {
 test('in-app messages hear of a page when its value is known', async () => {
   const app = load();
   type Page = { page: string; value?: string | null };
-  const show = runHook(({ page, value }: Page) => app.useOneSignalPageValueTrigger(page, value), { page: '' });
+  const show = renderHook(({ page, value }: Page) => app.useOneSignalPageValueTrigger(page, value), { page: '' });
   const trigger = (key: string, value: string) => ['onesignal', 'addTrigger', key, value];
 
   show({ page: 'product', value: null });
@@ -138,7 +138,7 @@ test('in-app messages hear of a page when its value is known', async () => {
   show({ page: 'cart' });
   expect(await app.takeCalls()).toEqual([trigger('page', 'cart'), tagOf('cart_view_count', '1')]);
 
-  const showTool = runHook((key: string) => app.useMiniAppPageTrigger('calorie_tracker', key), '');
+  const showTool = renderHook((key: string) => app.useMiniAppPageTrigger('calorie_tracker', key), '');
   showTool('settings');
   expect(await app.takeCalls()).toEqual([
     trigger('page', 'miniapp_calorie_tracker'),

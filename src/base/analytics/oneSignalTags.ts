@@ -1,9 +1,9 @@
 import { oneSignal } from '@/platform/onesignal/oneSignal';
-import { quietly } from './quietly';
+import { runSafely } from './runSafely';
 
 /** What the push service groups people by. */
 export const addOneSignalTags = (tags?: Record<string, string>) => {
-  if (tags) quietly(() => oneSignal.addTags(tags));
+  if (tags) runSafely(() => oneSignal.addTags(tags));
 };
 
 export const addOneSignalTag = ({ key = '', value = '' }: { key?: string; value?: string }) => {

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { device } from '@/platform/device/device';
-import { countForegroundTime } from './foregroundTime';
-import { countLaunch } from './launches';
 import { addOneSignalTag } from './oneSignalTags';
+import { trackForegroundTime } from './trackForegroundTime';
+import { trackLaunch } from './trackLaunch';
 
 export const useOneSignalSessionMetrics = () => {
   useEffect(() => {
-    countLaunch();
+    trackLaunch();
   }, []);
 };
 
@@ -23,7 +23,7 @@ export const useSessionDurationTracking = () => {
         start = Date.now();
         addOneSignalTag({ key: 'app_version', value: device.readableVersion });
       } else {
-        countForegroundTime(Date.now() - start);
+        trackForegroundTime(Date.now() - start);
       }
     });
   }, []);

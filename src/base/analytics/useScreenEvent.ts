@@ -4,14 +4,14 @@ import { isRecent } from '../time/isRecent';
 import { capturePostHogScreen } from './capturePostHogScreen';
 import type { EventProperties } from './withLinkTags';
 
-const PAUSE = 1000;
+const MIN_INTERVAL_MS = 1000;
 
 /** Tells of the screen each time it comes into focus, or shows something else, but at most once a second. */
 export const useScreenEvent = (screenName: string, properties?: EventProperties) => {
   const lastSent = useRef(0);
   useFocusEffect(() => {
     const now = Date.now();
-    if (isRecent(lastSent.current, PAUSE, now)) return;
+    if (isRecent(lastSent.current, MIN_INTERVAL_MS, now)) return;
     lastSent.current = now;
     capturePostHogScreen(screenName, properties);
   });

@@ -2,15 +2,15 @@ import type * as Params from './params';
 
 /** Routes that both country builds register. */
 type SharedRoutes = {
-  chat: Params.Opens<Params.ChatStackParams>;
-  calorie_tracker: Params.Opens<Params.CalorieTrackerStackParams>;
-  air_quality: Params.Opens<Params.AirQualityStackParams>;
-  spiritual_wellness: Params.Opens<Params.SpiritualWellnessStackParams>;
-  baby_cry_analyzer: Params.Opens<Params.BabyCryAnalyzerStackParams>;
-  drink_water_reminder: Params.Opens<Params.DrinkWaterReminderStackParams>;
-  period_tracker: Params.Opens<Params.PeriodTrackerStackParams>;
-  face_skin_scanner: Params.Opens<Params.FaceSkinScannerStackParams>;
-  ehr: Params.Opens<Params.EhrStackParams>;
+  chat: Params.NestedParams<Params.ChatStackParams>;
+  calorie_tracker: Params.NestedParams<Params.CalorieTrackerStackParams>;
+  air_quality: Params.NestedParams<Params.AirQualityStackParams>;
+  spiritual_wellness: Params.NestedParams<Params.SpiritualWellnessStackParams>;
+  baby_cry_analyzer: Params.NestedParams<Params.BabyCryAnalyzerStackParams>;
+  drink_water_reminder: Params.NestedParams<Params.DrinkWaterReminderStackParams>;
+  period_tracker: Params.NestedParams<Params.PeriodTrackerStackParams>;
+  face_skin_scanner: Params.NestedParams<Params.FaceSkinScannerStackParams>;
+  ehr: Params.NestedParams<Params.EhrStackParams>;
   not_found: undefined;
   web_view_modal: Params.WebViewModalParams | undefined;
   coming_soon_modal: undefined;
@@ -18,24 +18,24 @@ type SharedRoutes = {
 
 /** The Thai build: the whole shop. */
 export type RootRoutes = SharedRoutes & {
-  tabs: Params.Opens<Params.TabsThParams>;
-  brand: Params.Opens<Params.BrandStackParams>;
-  highlight: Params.Opens<Params.HighlightStackParams>;
-  product: Params.Opens<Params.ProductStackParams>;
-  pharmacy_chat: Params.Opens<Params.PharmacyChatStackParams>;
-  category: Params.Opens<Params.CategoryStackParams>;
-  branch: Params.Opens<Params.BranchStackParams>;
-  search: Params.Opens<Params.SearchStackParams>;
-  cart: Params.Opens<Params.CartStackParams>;
-  profile: Params.Opens<Params.ProfileStackParams>;
-  order: Params.Opens<Params.OrderStackParams>;
-  payment: Params.Opens<Params.PaymentStackParams>;
-  reservation: Params.Opens<Params.ReservationStackParams>;
-  offline_payment: Params.Opens<Params.OfflinePaymentStackParams>;
-  offline_discount_map: Params.Opens<Params.OfflineDiscountMapStackParams>;
-  offline_reservation: Params.Opens<Params.OfflineReservationStackParams>;
-  salon: Params.Opens<Params.SalonStackParams>;
-  quiz: Params.Opens<Params.QuizStackParams>;
+  tabs: Params.NestedParams<Params.TabsThParams>;
+  brand: Params.NestedParams<Params.BrandStackParams>;
+  highlight: Params.NestedParams<Params.HighlightStackParams>;
+  product: Params.NestedParams<Params.ProductStackParams>;
+  pharmacy_chat: Params.NestedParams<Params.PharmacyChatStackParams>;
+  category: Params.NestedParams<Params.CategoryStackParams>;
+  branch: Params.NestedParams<Params.BranchStackParams>;
+  search: Params.NestedParams<Params.SearchStackParams>;
+  cart: Params.NestedParams<Params.CartStackParams>;
+  profile: Params.NestedParams<Params.ProfileStackParams>;
+  order: Params.NestedParams<Params.OrderStackParams>;
+  payment: Params.NestedParams<Params.PaymentStackParams>;
+  reservation: Params.NestedParams<Params.ReservationStackParams>;
+  offline_payment: Params.NestedParams<Params.OfflinePaymentStackParams>;
+  offline_discount_map: Params.NestedParams<Params.OfflineDiscountMapStackParams>;
+  offline_reservation: Params.NestedParams<Params.OfflineReservationStackParams>;
+  salon: Params.NestedParams<Params.SalonStackParams>;
+  quiz: Params.NestedParams<Params.QuizStackParams>;
   packages_modal: Params.PackagesModalParams | undefined;
   branches_modal: Params.BranchesModalParams | undefined;
   reviews_modal: Params.ReviewsModalParams | undefined;
@@ -49,6 +49,6 @@ export type RootRoutes = SharedRoutes & {
 };
 
 /** The Indonesian build: health tools and chat, no shop. */
-export type RootIndoRoutes = SharedRoutes & { tabs: Params.Opens<Params.TabsIndoParams> };
+export type RootIndoRoutes = SharedRoutes & { tabs: Params.NestedParams<Params.TabsIndoParams> };
 
 export type RouteName = keyof RootRoutes;

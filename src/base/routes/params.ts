@@ -11,7 +11,8 @@ type Id = number | string;
 type Flag = boolean | string;
 
 /** How a route that holds a stack of screens is opened. */
-export type Opens<Screens> = { [S in keyof Screens]: { screen: S; params?: Screens[S] } }[keyof Screens] | undefined;
+export type NestedParams<Screens> =
+  { [S in keyof Screens]: { screen: S; params?: Screens[S] } }[keyof Screens] | undefined;
 
 export type TabsThParams = {
   tab_home: { url?: string; backgroundColor?: string } | undefined;

@@ -17,7 +17,7 @@ export const i18n: Lookup = {
   find: (key, options) => current.find(key, options),
 };
 
-export const showLanguage = (lookup: Lookup) => {
+export const applyLanguage = (lookup: Lookup) => {
   current = lookup;
   setSpokenLanguage(lookup.locale);
   nameClosingButton(lookup.t('buttons.ok'));

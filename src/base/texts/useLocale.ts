@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { LOCALE } from '../config';
-import { showLanguage } from './i18n';
-import { getStorageLocale, setStorageLocale } from './language';
+import { applyLanguage } from './i18n';
 import type { Language } from './languages';
 import { createLookup } from './lookup';
+import { getStorageLocale, setStorageLocale } from './storedLocale';
 import type { I18n } from './useI18n';
 
 /** The language state of the app: the stored language, else the build's. */
@@ -13,7 +13,7 @@ export const useLocale = (): I18n & { isLoading: boolean } => {
 
   const show = (lang: Language) => {
     const lookup = createLookup(lang);
-    showLanguage(lookup);
+    applyLanguage(lookup);
     setI18n(lookup);
   };
 

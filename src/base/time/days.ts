@@ -3,26 +3,26 @@ import { subDays } from 'date-fns/subDays';
 import { getDateLocale } from '../texts/languages';
 
 /** A day as services take it and records are kept by it: "1990-04-23", the day of the person's own calendar. */
-export const writeDay = (date: Date) => format(date, 'yyyy-MM-dd');
+export const toIsoDay = (date: Date) => format(date, 'yyyy-MM-dd');
 
-export const readDay = (text: string | null | undefined) => {
+export const parseIsoDay = (text: string | null | undefined) => {
   const parts = /^(\d{4})-(\d{2})-(\d{2})/.exec(text ?? '');
   return parts ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3])) : undefined;
 };
 
 /** The day that it is in Greenwich at that moment, whatever the phone's calendar shows. */
-export const greenwichDay = (now: Date) => now.toISOString().slice(0, 10);
+export const toUtcDay = (now: Date) => now.toISOString().slice(0, 10);
 
 /** The days that people don't call by their date. */
-export const nearDay = (day: string, today: Date) => {
-  if (day === writeDay(today)) return 'today';
-  return day === writeDay(subDays(today, 1)) ? 'yesterday' : undefined;
+export const toRelativeDay = (day: string, today: Date) => {
+  if (day === toIsoDay(today)) return 'today';
+  return day === toIsoDay(subDays(today, 1)) ? 'yesterday' : undefined;
 };
 
 /** A day as people read it: "6 June 1990". */
-export const showDay = (date: Date, lang: string, pattern = 'd MMMM yyyy') =>
+export const formatDay = (date: Date, lang: string, pattern = 'd MMMM yyyy') =>
   format(date, pattern, { locale: getDateLocale(lang) });
 
 /** A birthday as people of that language write it: "14 Aug, 1992", "14 ส.ค. 1992". */
-export const showBirthday = (date: Date, lang: string) =>
-  showDay(date, lang, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy');
+export const formatBirthday = (date: Date, lang: string) =>
+  formatDay(date, lang, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy');

@@ -9,7 +9,7 @@ export const nextHour = (now: Date) => startOfHour(addHours(now, 1));
 const readClock = () => new Date();
 
 /** Timers overflow after 24 days. */
-const LONGEST_WAIT = 24 * 3_600_000;
+const MAX_TIMER_MS = 24 * 3_600_000;
 
 /**
  * The time, for what is drawn: a clock that is read while drawing stands still. It turns at the moment that `nextChange`
@@ -23,7 +23,7 @@ export const useNow = (nextChange: (now: Date) => Date | undefined) => {
     const look = () => setNow(readClock);
     const stop = onAppStateChange((state) => state === 'active' && look());
     const isAhead = next !== undefined && next > now.getTime();
-    const timer = isAhead ? setTimeout(look, Math.min(next - Date.now(), LONGEST_WAIT)) : undefined;
+    const timer = isAhead ? setTimeout(look, Math.min(next - Date.now(), MAX_TIMER_MS)) : undefined;
     return () => {
       stop();
       clearTimeout(timer);

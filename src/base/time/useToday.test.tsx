@@ -1,6 +1,6 @@
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import type { AppState } from '@/platform/appState/types';
-import { writeDay } from './days';
+import { toIsoDay } from './days';
 import { useNow } from './useNow';
 import { useToday } from './useToday';
 
@@ -61,7 +61,7 @@ test('the app that comes back next morning shows the new day; its timers have re
   comeBack();
   expect(shown.day).toBe(day);
   jest.setSystemTime(new Date(2026, 2, 10, 7));
-  expect(writeDay(shown.day)).toBe('2026-03-09');
+  expect(toIsoDay(shown.day)).toBe('2026-03-09');
   comeBack();
-  expect(writeDay(shown.day)).toBe('2026-03-10');
+  expect(toIsoDay(shown.day)).toBe('2026-03-10');
 });

@@ -11,7 +11,7 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
 import { useFooterInset } from '../useFooterInset';
@@ -22,7 +22,7 @@ import { calculateTotalPrice, findMissing, type Selection, startSelection, toggl
 type Props = {
   packageId: number;
   /** What the cart remembers. */
-  initial?: SelectedPackageAddonIds;
+  initialSelections?: SelectedPackageAddonIds;
   /** Reads the list anew: add-ons were withdrawn since it was read. */
   isFresh?: boolean;
   isBusy: boolean;
@@ -30,21 +30,21 @@ type Props = {
 };
 
 /** The form in which a package is put together from its add-ons, over the button that takes them, on a sheet. */
-export const AddonsForm = ({ packageId, initial, isFresh, isBusy, onSubmit }: Props) => {
+export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, onSubmit }: Props) => {
   const { i18n } = useI18n();
   const bottomPadding = useBottomPadding();
   const footerInset = useFooterInset();
   const list = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
-  const [changes, setChanges] = useKept<Selection>(`add-ons ${packageId}`, {});
-  const [isTried, setTried] = useKept(`tried ${packageId}`, false);
-  const [described, setDescribed] = useKept<number>('described');
+  const [changes, setChanges] = useVisitState<Selection>(`add-ons ${packageId}`, {});
+  const [isTried, setTried] = useVisitState(`tried ${packageId}`, false);
+  const [described, setDescribed] = useVisitState<number>('described');
   const { data, isLoading, isFetching, isError, refetch } = useProductOptions(packageId, isFresh);
   if (isError && !data) return <NotLoaded onRetry={refetch} />;
 
   const { cash_discounted_price, package_price, addon_required = false } = data?.meta ?? {};
   const groups = (data?.data ?? []).filter(({ attributes }) => attributes.options);
-  const selection = { ...startSelection(groups, initial), ...changes };
+  const selection = { ...startSelection(groups, initialSelections), ...changes };
   const missing = findMissing(groups, selection, addon_required);
   // Without the package's own price nobody knows the sum.
   const base = cash_discounted_price || package_price;

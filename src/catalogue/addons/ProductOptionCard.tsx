@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packages/addonSchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { Price } from '../Price';
 import { ChoiceMark } from './ChoiceMark';
@@ -43,7 +43,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
           style={styles.info}
           onPress={() => onInfo?.(Number(option.id))}
         >
-          <TouchRoom />
+          <HitSlop />
           <Icon name="info" size={16} variant="weak" />
         </Pressable>
       )}

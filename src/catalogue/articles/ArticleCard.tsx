@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ProductArticleDataSchema } from '@/api/brands/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -14,7 +14,7 @@ export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => 
     to="web_view_modal"
     aria-label={title}
     style={styles.card}
-    onPress={() => open('web_view_modal', { url, chat_type: 'article', chat_message: title })}
+    onPress={() => openRoute('web_view_modal', { url, chat_type: 'article', chat_message: title })}
   >
     <Picture source={image} style={styles.picture} />
     <Text text={title} weight="medium" numberOfLines={2} />

@@ -25,7 +25,7 @@ type Props = {
   before?: ReactNode;
   after?: ReactNode;
   /** Somebody's own words, between marks. */
-  quoted?: boolean;
+  showQuotes?: boolean;
   /** The text takes the room that is left, so that what comes after it stands at the end. */
   spread?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -38,7 +38,7 @@ export const BadgePill = ({
   soft = false,
   before,
   after,
-  quoted = false,
+  showQuotes = false,
   spread = false,
   style,
 }: Props) => {
@@ -51,9 +51,9 @@ export const BadgePill = ({
       <LinearGradient colors={gradient} angle={90} style={[styles.colours, soft && styles.soft]} />
       {before}
       <View style={[styles.text, spread && styles.spread]}>
-        {quoted && mark({ left: -6 })}
+        {showQuotes && mark({ left: -6 })}
         <Text text={text} size="xs" variant={textVariant} numberOfLines={1} />
-        {quoted && mark({ right: -8 })}
+        {showQuotes && mark({ right: -8 })}
       </View>
       {after}
     </View>

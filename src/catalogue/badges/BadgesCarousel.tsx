@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { SlidingView } from '@/platform/motion/SlidingView';
 import { listBadges, type SellingPoints } from './listBadges';
 import { SellingPointBadge } from './SellingPointBadge';
 
-const REST = 2500;
-const STEP = 800;
+const BADGE_SHOWN_MS = 2500;
+const SLIDE_MS = 800;
 
 type Props = SellingPoints & {
   variant?: 'base' | 'large';
@@ -24,7 +24,7 @@ const useTicking = (count: number) => {
     if (count < 2) return setLine(0);
     if (!isInFront) return;
     const isRoundDone = line >= count;
-    const rest = line === 0 ? REST : isRoundDone ? STEP : STEP + REST;
+    const rest = line === 0 ? BADGE_SHOWN_MS : isRoundDone ? SLIDE_MS : SLIDE_MS + BADGE_SHOWN_MS;
     const timer = setTimeout(() => setLine(isRoundDone ? 0 : line + 1), rest);
     return () => clearTimeout(timer);
   }, [line, count, isInFront]);
@@ -44,7 +44,7 @@ export const BadgesCarousel = ({ variant = 'base', fullWidth = false, width, sty
   const look: ViewStyle = { height, maxWidth: '100%', alignSelf: fullWidth ? 'stretch' : 'flex-start' };
   return (
     <View style={[styles.window, { height, width }, style]}>
-      <SlidingView shift={-line * height} duration={line === 0 ? 0 : STEP}>
+      <SlidingView shift={-line * height} duration={line === 0 ? 0 : SLIDE_MS}>
         {badges.map((badge, index) => (
           <SellingPointBadge key={index} badge={badge} isLarge={isLarge} style={look} />
         ))}

@@ -44,8 +44,14 @@ const pillOf = (badge: Badge, isLarge: boolean, i18n: typeof Texts): PillProps =
     const gift = isLarge ? { after: behindText } : { before: <GiftPicture /> };
     return { text, look: 'coupon', ...gift, style: styles.wide };
   }
-  const quoted = kind === 'label';
-  return { text, look: 'comment', soft: isLarge, quoted, style: isLarge ? styles.largeComment : styles.wide };
+  const showQuotes = kind === 'label';
+  return {
+    text,
+    look: 'comment',
+    soft: isLarge,
+    showQuotes,
+    style: isLarge ? styles.largeComment : styles.wide,
+  };
 };
 
 type Props = { badge: Badge; isLarge?: boolean; style?: PillProps['style'] };

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
-import { later } from '@/elements/later';
+import { lazyPart } from '@/elements/lazyPart';
 import type { BannersProps } from './LoopingBanners';
 import { SingleBannerCarouselItem } from './SingleBannerCarouselItem';
 
 const FirstBanner = ({ data: [first] }: BannersProps) => first && <SingleBannerCarouselItem item={first} />;
 
-const LoopingBanners = later(() => import('./LoopingBanners').then((module) => module.LoopingBanners), FirstBanner);
+const LoopingBanners = lazyPart(() => import('./LoopingBanners').then((module) => module.LoopingBanners), FirstBanner);
 
 /** The shop's banners, one at a time. */
 export const SingleBannerCarousel = ({

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBackOr } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/navigation';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';

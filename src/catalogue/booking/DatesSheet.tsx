@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { atClinic } from '@/api/orders/readDate';
+import { toClinicTime } from '@/api/orders/parseMarketplaceTime';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Calendar } from '@/elements/calendar/Calendar';
@@ -14,12 +14,12 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { useToast } from '@/elements/toast/useToast';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { Modal } from '@/elements/windows/Modal';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
-import { Preference } from './Preference';
-import { pressDay, type Wishes } from './wishes';
+import { PreferredDateField } from './PreferredDateField';
+import { type PreferredDates, toggleDay } from './preferredDates';
 
 type ChoiceProps = {
   /** "yyyy-MM-dd". */
@@ -38,17 +38,17 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const toast = useToast();
   const scroll = useRef<ScrollView>(null);
   const isEndWanted = useRef(false);
-  const { control, getValues, setValue, trigger } = useFormContext<Wishes>();
-  const wishes = useWatch({ control }) as Wishes;
-  const thisMonth = monthOf(writeDay(useToday()));
-  const [month, setMonth] = useKept('month', thisMonth);
-  const days = [wishes.start_date, wishes.end_date].filter(Boolean);
+  const { control, getValues, setValue, trigger } = useFormContext<PreferredDates>();
+  const dates = useWatch({ control }) as PreferredDates;
+  const thisMonth = monthOf(toIsoDay(useToday()));
+  const [month, setMonth] = useVisitState('month', thisMonth);
+  const days = [dates.start_date, dates.end_date].filter(Boolean);
 
   const press = (day: string) => {
     // The next tap of the same finger would take the day back.
-    keepPressedPlace()();
+    createSpotPause()();
     const before = getValues();
-    const after = pressDay(before, day, atClinic(new Date()));
+    const after = toggleDay(before, day, toClinicTime(new Date()));
     if (!after) {
       toast.hideAll();
       toast.show(i18n.t('texts.max_reservation_date_selection'));
@@ -66,7 +66,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     if (!isEndWanted.current) return;
     isEndWanted.current = false;
     // Another day, or a slot, comes up there. The way on stays where it is, and takes taps.
-    keepPressedPlace()();
+    createSpotPause()();
     scroll.current?.scrollToEnd({ animated: true });
   };
 
@@ -91,8 +91,8 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
           onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
           onDayPress={({ dateString }) => press(dateString)}
         />
-        <Preference name="start_date" title={i18n.t('inputs.first_alternative')} defaultSlot={defaultSlot} />
-        <Preference name="end_date" title={i18n.t('inputs.second_alternative')} defaultSlot={defaultSlot} />
+        <PreferredDateField name="start_date" title={i18n.t('inputs.first_alternative')} defaultSlot={defaultSlot} />
+        <PreferredDateField name="end_date" title={i18n.t('inputs.second_alternative')} defaultSlot={defaultSlot} />
       </ScrollView>
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
         <Button

@@ -7,16 +7,16 @@ import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { Text } from '@/elements/Text';
 import { BookingStep } from './BookingStep';
 import { DatesSheet, type DatesSheetProps } from './DatesSheet';
-import type { Wishes } from './wishes';
-import { showWishes } from './wishTexts';
+import { formatPreferredDates } from './formatPreferredDates';
+import type { PreferredDates } from './preferredDates';
 
 type Props = Omit<DatesSheetProps, 'visible' | 'onClose'> & { isWaiting: boolean };
 
 /** The second step of a booking: two days that would do. For a form that holds `Wishes`. */
 export const DatesStep = ({ isWaiting, ...sheet }: Props) => {
   const { i18n } = useI18n();
-  const { control, formState } = useFormContext<Wishes>();
-  const wishes = useWatch({ control }) as Wishes;
+  const { control, formState } = useFormContext<PreferredDates>();
+  const dates = useWatch({ control }) as PreferredDates;
   const { errors, isSubmitting } = formState;
   const [isOpen, setOpen] = useState(false);
   const error = errors.start_date ?? errors.end_date;
@@ -27,7 +27,7 @@ export const DatesStep = ({ isWaiting, ...sheet }: Props) => {
         <ButtonInput
           label={i18n.t('inputs.date')}
           placeholder={i18n.t('inputs.when_would_you_like_to_go')}
-          value={showWishes(wishes, i18n)}
+          value={formatPreferredDates(dates, i18n)}
           textSize="base"
           invalid={error !== undefined}
           disabled={isSubmitting}

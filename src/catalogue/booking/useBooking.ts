@@ -4,13 +4,13 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import type { ScrollView } from '@/elements/ScrollView';
 import { useTellFailure } from '@/elements/useTellFailure';
-import type { Wishes } from './wishes';
+import type { PreferredDates } from './preferredDates';
 
 /**
  * Sends a booking's form once. On a long page nobody sees at the button what is wrong elsewhere: missing days are scrolled to,
  * as they stand near the top, and a refusal is told.
  */
-export const useBooking = <Values extends Wishes>(
+export const useBooking = <Values extends PreferredDates>(
   form: UseFormReturn<Values>,
   book: (values: Values) => Promise<unknown>,
 ) => {

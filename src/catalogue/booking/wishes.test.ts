@@ -1,15 +1,22 @@
-import { firstDayAfter, firstSameDay, isOver, pressDay, toSend, type Wishes } from './wishes';
+import {
+  firstAdvanceBooking,
+  firstSameDayBooking,
+  isSlotOver,
+  type PreferredDates,
+  toAppointmentRequest,
+  toggleDay,
+} from './preferredDates';
 
 const at = (time: string) => new Date(`2025-03-14T${time}`);
 
-const both: Wishes = {
+const both: PreferredDates = {
   start_date: '2025-03-15',
   start_date_time: 'morning',
   end_date: '2025-03-20',
   end_date_time: 'evening',
 };
 
-test.each<[string, Partial<Wishes>, string, Partial<Wishes> | undefined]>([
+test.each<[string, Partial<PreferredDates>, string, Partial<PreferredDates> | undefined]>([
   ['an empty calendar', { start_date: '', end_date: '' }, '2025-03-16', { start_date: '2025-03-16', end_date: '' }],
   ['one wish', { end_date: '' }, '2025-03-16', { start_date: '2025-03-15', end_date: '2025-03-16' }],
   ['a first wish that was taken back', { start_date: '' }, '2025-03-16', { start_date: '2025-03-16' }],
@@ -19,7 +26,7 @@ test.each<[string, Partial<Wishes>, string, Partial<Wishes> | undefined]>([
   ['today, whose morning is over', { start_date: '' }, '2025-03-14', { start_date_time: 'afternoon' }],
   ['today, whose evening is to come', { end_date: '' }, '2025-03-14', { end_date_time: 'evening' }],
 ])('a press on the calendar: %s', (_, wishes, day, expected) => {
-  const pressed = pressDay({ ...both, ...wishes }, day, at('14:00'));
+  const pressed = toggleDay({ ...both, ...wishes }, day, at('14:00'));
   if (expected) expect(pressed).toMatchObject(expected);
   else expect(pressed).toBeUndefined();
 });
@@ -31,19 +38,19 @@ test.each([
   ['15:00', 'afternoon', true],
   ['21:00', 'evening', false],
 ] as const)('at %s this %s is over: %s', (time, slot, expected) => {
-  expect(isOver('2025-03-14', slot, at(time))).toBe(expected);
-  expect(isOver('2025-03-13', slot, at(time))).toBe(true);
-  expect(isOver('2025-03-15', slot, at(time))).toBe(false);
+  expect(isSlotOver('2025-03-14', slot, at(time))).toBe(expected);
+  expect(isSlotOver('2025-03-13', slot, at(time))).toBe(true);
+  expect(isSlotOver('2025-03-15', slot, at(time))).toBe(false);
 });
 
 test('the first day that can be chosen', () => {
-  expect(firstSameDay(at('18:00:00.000'))).toBe('2025-03-14');
-  expect(firstSameDay(at('18:00:00.001'))).toBe('2025-03-15');
-  expect(firstDayAfter(undefined, at('09:00'))).toBe('2025-03-15');
-  expect(firstDayAfter('2025-03-18 8:00', at('09:00'))).toBe('2025-03-18');
-  expect(firstDayAfter('2025-03-01', at('09:00'))).toBe('2025-03-15');
+  expect(firstSameDayBooking(at('18:00:00.000'))).toBe('2025-03-14');
+  expect(firstSameDayBooking(at('18:00:00.001'))).toBe('2025-03-15');
+  expect(firstAdvanceBooking(undefined, at('09:00'))).toBe('2025-03-15');
+  expect(firstAdvanceBooking('2025-03-18 8:00', at('09:00'))).toBe('2025-03-18');
+  expect(firstAdvanceBooking('2025-03-01', at('09:00'))).toBe('2025-03-15');
 });
 
 test('wishes are sent by the start of their slots, without a leading zero', () => {
-  expect(toSend(both)).toEqual({ primary_date: '2025-03-15 8:00', secondary_date: '2025-03-20 15:00' });
+  expect(toAppointmentRequest(both)).toEqual({ primary_date: '2025-03-15 8:00', secondary_date: '2025-03-20 15:00' });
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { TextSize } from '@/elements/fontStyles';
 import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
@@ -49,7 +49,7 @@ export const BranchCard = ({
 
   const press = () => {
     list.leave();
-    open('branch', { screen: 'details', params: { id } });
+    openRoute('branch', { screen: 'details', params: { id } });
   };
 
   return (

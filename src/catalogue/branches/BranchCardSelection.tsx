@@ -8,7 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { BranchImageCard } from './BranchImageCard';
-import { useDistance } from './DistanceText';
+import { useFormatDistance } from './DistanceText';
 import { hasPosition, openMap } from './openMap';
 
 type Props = {
@@ -25,7 +25,7 @@ type Props = {
 /** A branch to choose. Its address leads to the map. */
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
-  const far = useDistance()(distance);
+  const far = useFormatDistance()(distance);
   const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
 
   const press = () => {

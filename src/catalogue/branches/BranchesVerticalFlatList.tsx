@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Dispensable } from '@/elements/Dispensable';
-import { listFoot } from '@/elements/lists/listFoot';
-import type { NextPages } from '@/elements/lists/nextPages';
+import type { InfiniteListProps } from '@/elements/lists/infiniteListProps';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { PlainList } from '@/elements/lists/PlainList';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { roundTop } from '@/elements/shapes';
@@ -17,7 +17,7 @@ import { SheetGradient } from '@/elements/windows/SheetGradient';
 import { BranchCard } from './BranchCard';
 import { BranchCardSelection } from './BranchCardSelection';
 
-type Props = NextPages & {
+type Props = InfiniteListProps & {
   data?: BranchDataItemSchema[];
   /** "primary" is a card; anything else lies open on the page. */
   variant?: string;
@@ -42,9 +42,9 @@ type Props = NextPages & {
 
 /** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
 const Card = memo((props: ComponentProps<typeof BranchCard>) => (
-  <Dispensable about={props.branch}>
+  <OptionalPart about={props.branch}>
     <BranchCard {...props} />
-  </Dispensable>
+  </OptionalPart>
 ));
 
 export const BranchesVerticalFlatList = ({
@@ -104,7 +104,7 @@ export const BranchesVerticalFlatList = ({
           ListHeaderComponent={ListHeaderComponent}
           stickyHeaderIndices={ListHeaderComponent && [0]}
           onEndReached={onEndReached}
-          {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold: 0.5 })}
+          {...listFooterProps({ isRefetching, onRetryNext, onEndReachedThreshold: 0.5 })}
           showsVerticalScrollIndicator={false}
           style={styles.list}
           contentContainerStyle={offset}

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 
 /** Writes how far it is from here. Without a position the marketplace says 0, or "0.0": that is nothing to tell. */
-export const useDistance = () => {
+export const useFormatDistance = () => {
   const { i18n } = useI18n();
   return (distance: Distance | undefined, isZeroKnown = false) =>
     distance !== undefined && distance !== '' && (isZeroKnown || Number(distance) !== 0)
@@ -18,6 +18,6 @@ type Props = Omit<TextProps, 'text'> & {
 };
 
 export const DistanceText = ({ distance, isZeroKnown, ...rest }: Props) => {
-  const text = useDistance()(distance, isZeroKnown);
+  const text = useFormatDistance()(distance, isZeroKnown);
   return text && <Text text={text} numberOfLines={1} style={{ flexShrink: 0 }} {...rest} />;
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { PackagesModalParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -62,7 +62,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
           fullWidth={false}
           style={styles.more}
           to="packages_modal"
-          onPress={() => open('packages_modal', { brand_id: Number(item.id), ...scopeOf(listing) })}
+          onPress={() => openRoute('packages_modal', { brand_id: Number(item.id), ...scopeOf(listing) })}
         >
           <Text text={i18n.t('buttons.view_all_products')} variant="weak" />
           <CircleIcon name="arrowStrokeRight" iconSize={9} buttonSize={18} />

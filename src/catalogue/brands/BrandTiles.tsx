@@ -1,27 +1,33 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from '@/elements/ScrollView';
-import { brandRows, PER_ROW } from './brandRows';
+import { BRANDS_PER_ROW, brandRows } from './brandRows';
 
 type Props<Brand> = {
   brands: Brand[];
   /** How many rows there may be. */
-  most: number;
+  maxRows: number;
   gap: number;
   inset: number;
   renderBrand: (brand: Brand) => ReactNode;
 };
 
 /** Brands side by side, four to a row as long as there is room. */
-export const BrandTiles = <Brand extends { id: string }>({ brands, most, gap, inset, renderBrand }: Props<Brand>) => (
+export const BrandTiles = <Brand extends { id: string }>({
+  brands,
+  maxRows,
+  gap,
+  inset,
+  renderBrand,
+}: Props<Brand>) => (
   <ScrollView
     horizontal
     nestedScrollEnabled
-    scrollEnabled={brands.length > most * PER_ROW}
+    scrollEnabled={brands.length > maxRows * BRANDS_PER_ROW}
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={{ flexDirection: 'column', gap, paddingHorizontal: inset }}
   >
-    {brandRows(brands, most).map((row) => (
+    {brandRows(brands, maxRows).map((row) => (
       <View key={row[0]?.id} style={{ flexDirection: 'row', gap }}>
         {row.map(renderBrand)}
       </View>

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandGradient } from '@/elements/BrandGradient';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { formatNumber } from '../createNumberFormatter';
@@ -58,7 +58,7 @@ export const ButtonCartCounter = ({
           style={styles.touch}
           onPress={decrease}
         >
-          <TouchRoom />
+          <HitSlop />
           <View style={[face, styles.minus]}>
             <Icon name="minus" size={12} variant="brand" />
           </View>
@@ -78,7 +78,7 @@ export const ButtonCartCounter = ({
           style={[styles.touch, disablePlusButton && styles.faint]}
           onPress={onPressIncrease}
         >
-          <TouchRoom />
+          <HitSlop />
           <View style={[face, styles.plus]}>
             <BrandGradient style={styles.gradient}>
               <Icon name="plus" size={12} variant="light" />

@@ -4,7 +4,7 @@ import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useMoney } from '../useCurrencyLabel';
+import { useFormatMoney } from '../useCurrencyLabel';
 import { couponTexts } from './couponTexts';
 import type { PartnerColors } from './PartnerColors';
 
@@ -39,7 +39,7 @@ type Props = { coupon: CompactCouponItemSchema; width: number; partner?: Partner
 /** A ticket. */
 export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
   const { i18n } = useI18n();
-  const { value, condition } = couponTexts(coupon.attributes, i18n, useMoney());
+  const { value, condition } = couponTexts(coupon.attributes, i18n, useFormatMoney());
   const color = partner?.text ? { color: partner.text } : undefined;
   return (
     <View style={[styles.card, { width }]}>

@@ -4,13 +4,13 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
-import { softly } from './softly';
+import { withSoftTap } from './withSoftTap';
 
 const LOOKS = {
   online: { icon: 'onlineCoupon', fill: 'brand', button: 'brand' },
@@ -50,8 +50,8 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
           numberOfLines={2}
           style={[styles.title, partner?.text ? { color: partner.text } : undefined]}
         />
-        <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>
-          <TouchRoom />
+        <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={withSoftTap(onPress)}>
+          <HitSlop />
           <Text text={i18n.t('buttons.all_coupons')} size="xs" weight="semibold" variant={link} />
           <Icon name="arrowRight" size={12} variant={link} />
         </Pressable>
@@ -59,7 +59,12 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
       <CouponsCarousel data={coupons} partner={partner} />
       {mainButton && (
         <View style={styles.button}>
-          <Button text={mainButton.text} variant={look.button} textSize="lg" onPress={softly(mainButton.onPress)} />
+          <Button
+            text={mainButton.text}
+            variant={look.button}
+            textSize="lg"
+            onPress={withSoftTap(mainButton.onPress)}
+          />
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
-import { softly } from './softly';
+import { withSoftTap } from './withSoftTap';
 
 /** What a package's coupon row promises when the marketplace names no coupon. */
 const USUAL_DISCOUNT = 1000;
@@ -31,7 +31,11 @@ export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
   };
 
   return (
-    <Pressable role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={softly(onPress)}>
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={withSoftTap(onPress)}
+    >
       <LinearGradient
         colors={['rgba(242, 85, 75, 0.02)', 'rgba(242, 85, 75, 0.12)', 'rgba(242, 85, 75, 0.02)']}
         angle={90}

@@ -7,14 +7,14 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
 import { useNavigateToCoupons } from '../useNavigateToCoupons';
-import { softly } from './softly';
+import { withSoftTap } from './withSoftTap';
 
 /** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
 export const CouponTab = () => {
   const { i18n } = useI18n();
   const { openCoupons } = useNavigateToCoupons({ sort: 'offline' });
   return (
-    <Pressable role="link" style={styles.tab} onPress={softly(openCoupons)}>
+    <Pressable role="link" style={styles.tab} onPress={withSoftTap(openCoupons)}>
       <LinearGradient
         colors={[colors.gradientMapCouponStart, colors.gradientMapCouponEnd]}
         angle={90}

@@ -4,10 +4,10 @@ import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
 import { itemsOf } from '@/api/itemsOf';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Dispensable } from '@/elements/Dispensable';
-import { listFoot } from '@/elements/lists/listFoot';
-import type { NextPages } from '@/elements/lists/nextPages';
+import type { InfiniteListProps } from '@/elements/lists/infiniteListProps';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { PlainList } from '@/elements/lists/PlainList';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { RecommendationProductCard } from './RecommendationProductCard';
 
 type Page = { data?: ProfileRecommendationsSchema };
@@ -15,7 +15,7 @@ type Page = { data?: ProfileRecommendationsSchema };
 const isPackage = (item: NonNullable<ProfileRecommendationsSchema>[number]): item is ProductsDataSchema =>
   item.type === 'package' && Boolean(item.attributes);
 
-type Props = Omit<NextPages, 'onRetryAll'> & {
+type Props = Omit<InfiniteListProps, 'onRetryAll'> & {
   pages: Page[] | undefined;
   /** In lengths of the visible part. */
   onEndReachedThreshold?: number;
@@ -48,7 +48,7 @@ export const RecommendationsVerticalFlatList = ({
     <View style={styles.feed}>
       <PlainList
         {...list}
-        {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
+        {...listFooterProps({ isRefetching, onRetryNext, onEndReachedThreshold })}
         data={data}
         numColumns={2}
         {...IN_SMALL_STEPS}
@@ -57,9 +57,9 @@ export const RecommendationsVerticalFlatList = ({
         renderItem={({ item, index }) => (
           <>
             <View style={styles.cell}>
-              <Dispensable about={item}>
+              <OptionalPart about={item}>
                 <RecommendationProductCard item={item} />
-              </Dispensable>
+              </OptionalPart>
             </View>
             {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}
           </>

@@ -1,6 +1,6 @@
 import { ButtonFilterCheckbox } from '@/elements/inputs/ButtonFilterCheckbox';
 import { PlainList } from '@/elements/lists/PlainList';
-import { idsOf, toggleId } from './filtersQuery';
+import { parseIds, toggleId } from './filtersQuery';
 import type { FilterOption } from './othersTabs';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 };
 
 export const FilterOptionsList = ({ options, chosen, isRating = false, onChange }: Props) => {
-  const ids = idsOf(chosen);
+  const ids = parseIds(chosen);
   return (
     <PlainList
       data={options}

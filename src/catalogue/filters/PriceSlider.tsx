@@ -3,15 +3,15 @@ import { useI18n } from '@/base/texts/useI18n';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
-import { useMoney } from '../useCurrencyLabel';
-import type { PriceRange } from './filtersState';
+import { useFormatMoney } from '../useCurrencyLabel';
+import type { PriceSliderRange } from './filtersState';
 
-type Props = PriceRange & { onChange: (range: PriceRange) => void };
+type Props = PriceSliderRange & { onChange: (range: PriceSliderRange) => void };
 
 /** Chooses the lowest and the highest price, and says which. */
 export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
   const { i18n } = useI18n();
-  const money = useMoney();
+  const money = useFormatMoney();
   const isLow = low === min;
   const isHigh = high === max;
   const look = { textVariant: 'brand', inlinePriceCurrency: true, numberOfLines: 1 } as const;

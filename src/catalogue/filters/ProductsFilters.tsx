@@ -3,16 +3,16 @@ import { useI18n } from '@/base/texts/useI18n';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { PressOutside } from '@/elements/windows/PressOutside';
-import { counted } from '../counted';
 import { FilterBadge } from '../filterBadges/FilterBadge';
 import { FilterBadges } from '../filterBadges/FilterBadges';
+import { withCount } from '../withCount';
 import { ButtonFilter } from './ButtonFilter';
 import {
   PRODUCTS_FILTERS_LIST_HEIGHT,
   PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT,
   PRODUCTS_FILTERS_MAP_HEIGHT,
 } from './filterHeights';
-import { idsOf } from './filtersQuery';
+import { parseIds } from './filtersQuery';
 import type { FilterGroup } from './filtersState';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
@@ -41,23 +41,23 @@ export const ProductsFilters = ({
   const { queries, groups, group, offered, isCounting } = filters;
   if (!groups.some((name) => name !== 'sort')) return null;
 
-  const tags = idsOf(queries.category_tags).length;
+  const tags = parseIds(queries.category_tags).length;
   const others = [
     queries.locations,
     queries.location_districts,
     queries.location_public_transit_stations,
     queries.rate,
-  ].flatMap(idsOf).length;
+  ].flatMap(parseIds).length;
 
   const chips: Record<FilterGroup, { text: string; active: boolean }> = {
     sort: { text: i18n.t('buttons.sort'), active: Boolean(queries.sort && queries.direction) },
-    category: { text: counted(i18n.t('buttons.category'), tags || undefined), active: tags > 0 },
+    category: { text: withCount(i18n.t('buttons.category'), tags || undefined), active: tags > 0 },
     price: { text: i18n.t('texts.price'), active: Boolean(queries.price_gte || queries.price_lte) },
-    others: { text: counted(i18n.t('buttons.others'), others || undefined), active: others > 0 },
+    others: { text: withCount(i18n.t('buttons.others'), others || undefined), active: others > 0 },
   };
 
   const badges = (hasBadges && offered?.brand_options?.filter_items) || [];
-  const chosenOptions = idsOf(queries.brand_options);
+  const chosenOptions = parseIds(queries.brand_options);
 
   return (
     <PressOutside

@@ -4,7 +4,7 @@ import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { roundBottom } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
-import { counted } from '../counted';
+import { withCount } from '../withCount';
 
 type Props = {
   /** How many results the choice would have. */
@@ -29,7 +29,7 @@ export const ProductsFiltersActions = ({ totalCount, isCounting, onPressReset, o
       <Button {...look} variant="secondary" text={i18n.t('buttons.reset')} onPress={onPressReset} />
       <Button
         {...look}
-        text={counted(confirm, totalCount)}
+        text={withCount(confirm, totalCount)}
         aria-label={isCounting ? confirm : undefined}
         aria-busy={isCounting}
         onPress={onPressConfirm}

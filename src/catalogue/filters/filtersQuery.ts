@@ -1,4 +1,4 @@
-import { decoded } from '@/platform/links/decoded';
+import { tryDecodeUri } from '@/platform/links/tryDecodeUri';
 
 /** Choices of several things: ids joined by ",", in the order in which they were chosen. */
 const LISTS = [
@@ -20,18 +20,18 @@ export type FiltersQueries = Record<FiltersKey, string | undefined>;
 /** What to change about them; an absent value or an empty list takes the key away. */
 export type FiltersChange = { [Key in FiltersKey]?: string | number | string[] | undefined };
 
-export const idsOf = (list: string | undefined) => list?.split(',').filter(Boolean) ?? [];
+export const parseIds = (list: string | undefined) => list?.split(',').filter(Boolean) ?? [];
 
 /** Takes an id out of a list, or adds it at the end. */
 export const toggleId = (list: string | undefined, id: number) => {
-  const ids = idsOf(list);
+  const ids = parseIds(list);
   const others = ids.filter((other) => other !== String(id));
   return others.length < ids.length ? others : [...ids, String(id)];
 };
 
-const decode = (text: string) => decoded(text) ?? text;
+const decode = (text: string) => tryDecodeUri(text) ?? text;
 
-const read = (text: string) =>
+const parseQuery = (text: string) =>
   new Map(
     text.split('&').flatMap((pair): [string, string[]][] => {
       const at = pair.indexOf('=');
@@ -42,7 +42,7 @@ const read = (text: string) =>
   );
 
 /** In one order, so that the same filters are always the same text. */
-const write = (query: Map<string, string[]>) =>
+const toQueryString = (query: Map<string, string[]>) =>
   [...query]
     .filter(([, items]) => items.length > 0)
     .sort(([a], [b]) => (a < b ? -1 : 1))
@@ -51,7 +51,7 @@ const write = (query: Map<string, string[]>) =>
 
 /** Reads the query string in which a route keeps its filters. A key of another form than it should have is left out. */
 export const parseFiltersQuery = (text = '') => {
-  const query = read(text);
+  const query = parseQuery(text);
   const lists = LISTS.map((key) => [key, query.get(key)?.join(',')]);
   const singles = SINGLES.map((key) => {
     const [value, ...more] = query.get(key) ?? [];
@@ -62,7 +62,7 @@ export const parseFiltersQuery = (text = '') => {
 
 /** Writes the text anew with some filters changed. What isn't a filter stays in it. */
 export const changeFiltersQuery = (text: string, change: FiltersChange) => {
-  const query = read(text);
-  for (const [key, value] of Object.entries(change)) query.set(key, idsOf(value === undefined ? '' : String(value)));
-  return write(query);
+  const query = parseQuery(text);
+  for (const [key, value] of Object.entries(change)) query.set(key, parseIds(value === undefined ? '' : String(value)));
+  return toQueryString(query);
 };

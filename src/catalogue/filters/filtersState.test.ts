@@ -1,6 +1,5 @@
 import {
   apply,
-  arrive,
   closeGroup,
   confirm,
   dragPrice,
@@ -11,6 +10,7 @@ import {
   priceRange,
   reset,
   startFilters,
+  syncWithRoute,
   toggleGroup,
 } from './filtersState';
 
@@ -18,7 +18,7 @@ type Step = (state: FiltersState) => FiltersState;
 
 const press = (group: 'sort' | 'category' | 'price' | 'others') => (state: FiltersState) => toggleGroup(state, group);
 const tick = (ids: string[]) => (state: FiltersState) => pick(state, { category_tags: ids });
-const written = (text: string) => (state: FiltersState) => arrive(state, text);
+const written = (text: string) => (state: FiltersState) => syncWithRoute(state, text);
 const sortBy = (sort: string) => (state: FiltersState) => apply(state, { sort, direction: 'asc' });
 const drag = (low: number, high: number) => (state: FiltersState) => dragPrice(state, { min: 0, max: 5000, low, high });
 

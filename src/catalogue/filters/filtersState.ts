@@ -13,7 +13,7 @@ export type FilterGroup = 'sort' | 'category' | 'price' | 'others';
 export type OthersTab = 'locations' | 'location_districts' | 'location_public_transit_stations' | 'rate';
 
 /** The price slider: its ends, and where its handles are. */
-export type PriceRange = { min: number; max: number; low: number; high: number };
+export type PriceSliderRange = { min: number; max: number; low: number; high: number };
 
 /**
  * A listing's filters. What the route holds is applied; what is picked in an open group waits for Confirm. A screen may
@@ -28,7 +28,7 @@ export type FiltersState = {
   group?: FilterGroup;
   tab?: OthersTab;
   /** The slider from its first move until the price is picked. */
-  drag?: PriceRange;
+  drag?: PriceSliderRange;
 };
 
 export const startFilters = (applied: string): FiltersState => ({ applied, asked: [], picks: {} });
@@ -40,7 +40,7 @@ export const pendingQueries = (state: FiltersState): FiltersQueries =>
   parseFiltersQuery(changeFiltersQuery(wantedText(state), state.picks));
 
 /** The route was written: as it was asked, or by somebody else. */
-export const arrive = (state: FiltersState, applied: string): FiltersState => {
+export const syncWithRoute = (state: FiltersState, applied: string): FiltersState => {
   const turn = state.asked.indexOf(applied);
   return { ...state, applied, asked: turn < 0 ? [] : state.asked.slice(turn + 1) };
 };
@@ -96,10 +96,10 @@ export const reset = (state: FiltersState): FiltersState => ({
   group: state.group,
 });
 
-export const dragPrice = (state: FiltersState, drag: PriceRange): FiltersState => ({ ...state, drag });
+export const dragPrice = (state: FiltersState, drag: PriceSliderRange): FiltersState => ({ ...state, drag });
 
 /** Handles that stand on both ends choose no price; neither do two that stand on 0. */
-const priceChange = ({ min, max, low, high }: PriceRange): FiltersChange => {
+const priceChange = ({ min, max, low, high }: PriceSliderRange): FiltersChange => {
   const isFree = (low === min && high === max) || (low === 0 && high === 0);
   return {
     initial_price_gte: min,
@@ -120,7 +120,7 @@ const numberOf = (text: string | undefined) => (text && Number.isFinite(Number(t
  * Where the slider stands. While a price is chosen its ends stay those between which it was chosen, whatever the
  * marketplace offers by now.
  */
-export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceRange => {
+export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceSliderRange => {
   if (state.drag) return state.drag;
   const { price_gte, price_lte, initial_price_gte, initial_price_lte } = pendingQueries(state);
   const isChosen = Boolean(price_gte || price_lte);

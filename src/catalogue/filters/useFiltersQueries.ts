@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { parseFiltersQuery } from './filtersQuery';
-import { arrive, type FiltersState, pendingQueries, startFilters } from './filtersState';
+import { type FiltersState, pendingQueries, startFilters, syncWithRoute } from './filtersState';
 
 type Options = {
   /** The route's parameter. */
@@ -12,7 +12,7 @@ type Options = {
 /** The filters of a listing, kept in its route. */
 export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options) => {
   const [state, setState] = useState(() => startFilters(queryParam));
-  if (state.applied !== queryParam) setState(arrive(state, queryParam));
+  if (state.applied !== queryParam) setState(syncWithRoute(state, queryParam));
 
   // A step may come late, after the page has scrolled: it starts from what is true by then.
   const latest = useRef(state);

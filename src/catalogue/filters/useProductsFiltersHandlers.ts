@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { useLastShown } from '@/elements/windows/useLastShown';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { useLastDefined } from '@/elements/windows/useLastDefined';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import type { FiltersChange } from './filtersQuery';
 import {
   apply,
@@ -11,7 +11,7 @@ import {
   type FilterGroup,
   type FiltersState,
   type OthersTab,
-  type PriceRange,
+  type PriceSliderRange,
   pick,
   pickPrice,
   priceRange,
@@ -23,16 +23,16 @@ import { othersTabs } from './othersTabs';
 import type { ListingFilters } from './useFiltersQueries';
 
 /** How long the price slider must stand still before the marketplace is asked. */
-const REST = 300;
+const SLIDER_DELAY_MS = 300;
 
 const ALL_GROUPS: FilterGroup[] = ['sort', 'category', 'price', 'others'];
 
 /** A listing's filters query, asked with the pending filters. */
-export type FiltersRead = { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+export type FiltersQueryResult = { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
 
 type Options = {
   filters: ListingFilters;
-  searchFilters: FiltersRead;
+  searchFilters: FiltersQueryResult;
   /** What this listing can be narrowed by. */
   groups?: FilterGroup[];
   /** The page may scroll the bar into place first. A promise is awaited before the group opens. */
@@ -45,7 +45,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   const isOpening = useRef(false);
 
   // A failed request takes no choices away.
-  const { filters: offered, meta } = useLastShown(searchFilters.data) ?? {};
+  const { filters: offered, meta } = useLastDefined(searchFilters.data) ?? {};
 
   const range = priceRange(state, offered?.filter_by?.price_range?.filter_items);
   const tabs = othersTabs(offered?.filter_by);
@@ -57,14 +57,14 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   };
 
   /** Pressed once more, the place would take the change back, or open the card that stands there by then. */
-  const moveOnce = (step: (state: FiltersState) => FiltersState, endAtPlace = keepPressedPlace()) => {
+  const moveOnce = (step: (state: FiltersState) => FiltersState, endAtPlace = createSpotPause()) => {
     endAtPlace();
     move(step);
   };
 
   const pressGroup = (group: FilterGroup) => {
     if (isOpening.current) return;
-    const endAtPlace = keepPressedPlace();
+    const endAtPlace = createSpotPause();
     const toggle = () => {
       isOpening.current = false;
       moveOnce((now) => toggleGroup(now, group), endAtPlace);
@@ -78,7 +78,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   const { drag } = state;
   useEffect(() => {
     if (!drag) return;
-    const rest = setTimeout(() => move(pickPrice), REST);
+    const rest = setTimeout(() => move(pickPrice), SLIDER_DELAY_MS);
     return () => clearTimeout(rest);
   }, [drag]);
 
@@ -102,7 +102,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     pick: (change: FiltersChange) => move((now) => pick(now, change)),
     apply: (change: FiltersChange) => moveOnce((now) => apply(now, change)),
     switchBrandOption: (id: number) => moveOnce((now) => switchBrandOption(now, id)),
-    dragPrice: (next: PriceRange) => move((now) => dragPrice(now, next)),
+    dragPrice: (next: PriceSliderRange) => move((now) => dragPrice(now, next)),
     confirm: () => moveOnce(confirm),
     reset: () => move(reset),
     close: () => moveOnce(closeGroup),

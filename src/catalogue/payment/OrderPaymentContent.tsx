@@ -4,7 +4,7 @@ import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { useLastShown } from '@/elements/windows/useLastShown';
+import { useLastDefined } from '@/elements/windows/useLastDefined';
 import { isProfileComplete } from './isProfileComplete';
 import { PaymentHeaderInfo } from './PaymentHeaderInfo';
 import { PaymentObtainInformationForm } from './PaymentObtainInformationForm';
@@ -16,8 +16,8 @@ export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
   const { profile, order, isWaiting, retry } = payment;
   const { bottom } = useSafeAreaInsets();
   // Whoever has to sign in again while they pay finds the gateway's page as they left it.
-  const lastProfile = useLastShown(profile.data);
-  const lastOrder = useLastShown(order.data);
+  const lastProfile = useLastDefined(profile.data);
+  const lastOrder = useLastDefined(order.data);
 
   return (
     <WhenLoaded query={{ ...profile, data: lastProfile }} onRetry={retry}>

@@ -1,11 +1,11 @@
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 import { moderateScale } from '@/elements/scaling';
 
 /** A card that the bank sent back. */
 export const PaymentFailedPicture = () => (
   <Svg width={moderateScale(146)} height={moderateScale(100)} viewBox="0 0 146 100" fill="none" aria-hidden>
-    <Fade id="failed-card" from="#51C7FE" to="#338BFF" way="corner" />
+    <SvgGradient id="failed-card" from="#51C7FE" to="#338BFF" way="corner" />
     <Circle cx="73" cy="46" r="44" fill="#EBF4FF" />
     <Ellipse cx="73" cy="95" rx="38" ry="4" fill="#D8E2E6" opacity="0.7" />
     <Rect x="28" y="24" width="82" height="52" rx="8" fill="url(#failed-card)" transform="rotate(-8 69 50)" />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { gatewayPageOf } from '@/api/orders/gatewayPageOf';
 import { orderStateOf } from '@/api/orders/orderState';
-import { noteTry } from '@/api/orders/ownPayments';
+import { markPaymentTried } from '@/api/orders/ownPayments';
 import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
@@ -19,7 +19,7 @@ const FIT_PHONE = `
 `;
 
 /** The marketplace may name the page, or that there is nothing to pay, only after it has the order. */
-const PATIENCE = 10_000;
+const PAGE_TIMEOUT_MS = 10_000;
 
 type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
@@ -35,7 +35,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   if (!url && link) setUrl(link);
   const [isLate, setLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setLate, PATIENCE, true);
+    const timer = setTimeout(setLate, PAGE_TIMEOUT_MS, true);
     return () => clearTimeout(timer);
   }, []);
 
@@ -43,7 +43,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   const [canBePaid, setCanBePaid] = useState(false);
   useEffect(() => {
     if (!canBePaid) return;
-    const note = () => noteTry(slug).catch(reportError);
+    const note = () => markPaymentTried(slug).catch(reportError);
     note();
     const stop = onAppStateChange(note);
     return () => {
@@ -64,7 +64,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
           title={i18n.t('texts.secure_payment')}
           injectedScript={FIT_PHONE}
           onLoad={() => isPaymentMode(mode) && PAYMENT_MODES[mode].isPaidElsewhere && setCanBePaid(true)}
-          onGoOn={() => setCanBePaid(true)}
+          onLeaveFirstPage={() => setCanBePaid(true)}
           style={{ flex: 1, borderRadius: 12, overflow: 'hidden' }}
         />
       )}

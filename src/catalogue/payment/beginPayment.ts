@@ -1,24 +1,24 @@
-import { readCartAgain } from '@/api/cart/onCartEdited';
+import { invalidateCart } from '@/api/cart/storeEditedCart';
 import { apiClient } from '@/api/client/apiClient';
-import { needed } from '@/api/client/writeOnce';
+import { requireValue } from '@/api/client/writeOnce';
 import { findPurchase } from '@/api/orders/findPurchase';
-import { noteOrder, readDebt } from '@/api/orders/ownPayments';
-import { type Debt, isAlike, type Purpose } from '@/api/orders/payments';
+import { readDebt, updatePaymentFromOrder } from '@/api/orders/ownPayments';
+import { type Debt, isSameIfKnown, type PaymentPurpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
-import { readOrdersAgain } from '@/api/orders/useOrder';
+import { invalidateOrders } from '@/api/orders/useOrder';
 import { queryClient } from '@/api/queryClient';
-import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
+import { rejectIfSignedOut } from '@/api/session/guestParams';
 import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
 import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
 import type { Visit } from '@/elements/visit/createVisit';
-import { tellCheckout } from '@/events/checkoutEvents';
+import { trackCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { writeMoney } from '../useCurrencyLabel';
+import { formatMoney } from '../useCurrencyLabel';
 
 /** After a lost answer: only what costs nothing is paid at once. */
-const findFree = async ({ cart, bill }: Purpose) => {
+const findFree = async ({ cart, bill }: PaymentPurpose) => {
   const order = await findPurchase({ cart, bill });
   return order?.data.attributes.amount === 0 ? order : undefined;
 };
@@ -33,7 +33,10 @@ const send = ({ purpose, mode, sum }: Debt) => {
   };
   const { cart: cart_url, bill } = purpose;
   if (!cart_url) {
-    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, { params: { id: needed(bill) }, ...write });
+    return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
+      params: { id: requireValue(bill) },
+      ...write,
+    });
   }
   return apiClient.post('/api/v3/orders', undefined, { queries: { cart_url, payment_mode: mode }, ...write });
 };
@@ -41,27 +44,27 @@ const send = ({ purpose, mode, sum }: Debt) => {
 const order = async (debt: Debt) => {
   const { purpose, mode = 'regular', sum } = debt;
   const { id: owner } = getAuthSession();
-  const response = await whileHere(() => send(debt));
+  const response = await rejectIfSignedOut(() => send(debt));
   const { slug, amount } = response.data.attributes;
-  await noteOrder(response, { purpose, mode, sum: amount ?? sum, owner, slug, state: 'open' });
+  await updatePaymentFromOrder(response, { purpose, mode, sum: amount ?? sum, owner, slug, state: 'open' });
   if (purpose.cart) {
     haptics.success();
-    tellCheckout({ response });
+    trackCheckout({ response });
     addOneSignalOutcomeByName({ name: 'initiated_checkout' });
   }
   return { slug, amount };
 };
 
-const NO = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
+const DECLINE_BUTTONS = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
 
 /** Whether they want to see the payment that is there. Who has gone doesn't. */
-const wantsToSee = (why: keyof typeof NO, sum: number | undefined, visit: Visit) =>
+const askToSeePayment = (why: keyof typeof DECLINE_BUTTONS, sum: number | undefined, visit: Visit) =>
   new Promise<boolean>((answer) => {
     visit.signal.addEventListener('abort', () => answer(false));
-    const message = i18n.t(`texts.${why}_message`, { amount: writeMoney(sum, i18n.locale) });
-    visit.goOn(() =>
+    const message = i18n.t(`texts.${why}_message`, { amount: formatMoney(sum, i18n.locale) });
+    visit.runWhenInFront(() =>
       showAlert(i18n.t(`texts.${why}`), message, [
-        { text: i18n.t(NO[why]), style: 'cancel', onPress: () => answer(false) },
+        { text: i18n.t(DECLINE_BUTTONS[why]), style: 'cancel', onPress: () => answer(false) },
         { text: i18n.t('buttons.see_payment'), onPress: () => answer(true) },
       ]),
     );
@@ -73,19 +76,19 @@ const wantsToSee = (why: keyof typeof NO, sum: number | undefined, visit: Visit)
  * that before they pay.
  */
 export const beginPayment = async (debt: Debt, visit: Visit): Promise<string | undefined> => {
-  await readOrdersAgain();
+  await invalidateOrders();
   const { begun, tried } = await readDebt(debt);
   if (begun) return begun.slug;
-  if (tried && (await wantsToSee('already_paid', tried.sum, visit))) return tried.slug;
+  if (tried && (await askToSeePayment('already_paid', tried.sum, visit))) return tried.slug;
   // The bank may be faster than they, and then they have heard it.
   if (tried && (await readDebt(debt)).paid) return undefined;
-  visit.check();
+  visit.throwIfEnded();
   const { slug, amount } = await order(debt);
   // The marketplace has it as paid, or the bank has answered meanwhile.
   const { paid } = await readDebt(debt);
   if (paid) return paid.slug;
-  if (isAlike(amount, debt.sum)) return slug;
-  readCartAgain();
+  if (isSameIfKnown(amount, debt.sum)) return slug;
+  invalidateCart();
   queryClient.invalidateQueries({ queryKey: ['offline_payment'] });
-  return (await wantsToSee('price_changed', amount, visit)) ? slug : undefined;
+  return (await askToSeePayment('price_changed', amount, visit)) ? slug : undefined;
 };

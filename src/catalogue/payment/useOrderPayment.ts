@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
-import { noteReturn, useOwnPayments } from '@/api/orders/ownPayments';
+import { markGatewayLeft, useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
-import { usePaidElsewhere } from './usePaidElsewhere';
 import { usePayment } from './usePayment';
+import { useWatchForPayment } from './useWatchForPayment';
 
 type Input = {
   /** The order's slug. */
@@ -29,7 +29,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const slug = (own?.state !== 'paid' && paid?.slug) || id;
   const order = useOrder(slug, { enabled: slug !== '' && profile.isFetched && isInFront });
   const state = orderStateOf(order.data?.data.attributes.status);
-  usePaidElsewhere(own?.purpose ?? {}, state === 'open');
+  useWatchForPayment(own?.purpose ?? {}, state === 'open');
 
   const settle = useEffectEvent((answer: OrderResponse) => {
     if (isSettled.current || !state || state === 'open') return;
@@ -44,7 +44,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   }, [order.data, order.isPlaceholderData, isInFront]);
 
   useEffect(() => {
-    if (hasReturned) noteReturn(id).catch(reportError);
+    if (hasReturned) markGatewayLeft(id).catch(reportError);
   }, [id, hasReturned]);
 
   return {

@@ -7,7 +7,7 @@ import type { IconName } from '@/elements/iconNames';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { Camera } from '@/platform/camera/Camera';
 import { hasFlash } from '@/platform/camera/hasFlash';
@@ -62,7 +62,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
   const [canFlash, setCanFlash] = useState(false);
   const [isFlashOn, setFlashOn] = useState(false);
-  const { isBusy, handTaken, handPicked } = usePhotoHandover({ onBack, onCaptureImage });
+  const { isBusy, deliverTaken, deliverPicked } = usePhotoHandover({ onBack, onCaptureImage });
 
   useEffect(() => {
     hasFlash().then(setCanFlash, reportError);
@@ -73,7 +73,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
 
   const capture = async () => {
     const photo = await camera.current?.takePhoto().catch(reportError);
-    if (photo) await handTaken(photo);
+    if (photo) await deliverTaken(photo);
   };
 
   return (
@@ -111,7 +111,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
         label={i18n.t('buttons.choose_photo')}
         disabled={isBusy}
         style={styles.bottomRight}
-        onPress={handPicked}
+        onPress={deliverPicked}
       />
       <RoundButton icon="close" size={16} label={i18n.t('buttons.back')} style={styles.topLeft} onPress={onBack} />
       {canFlash && state !== 'missing' && (

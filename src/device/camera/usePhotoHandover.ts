@@ -4,11 +4,11 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { lendFile } from '@/platform/files/lendFile';
+import { withTempFile } from '@/platform/files/withTempFile';
 import { squareIn } from './squareIn';
 
 /** The button is seen to go down before the phone's photos cover it. */
-const PAUSE = 500;
+const PICKER_DELAY_MS = 500;
 
 type Host = { onBack: () => void; onCaptureImage: (image: Photo) => void };
 
@@ -36,20 +36,20 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
-    lendFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * width) }, quality));
+    withTempFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * width) }, quality));
 
   return {
     isBusy,
     /** The square in the middle of a photo just taken. */
-    handTaken: (photo: Photo) =>
+    deliverTaken: (photo: Photo) =>
       hand(async () => {
         const small = await shrink(photo, 0.85, 0.9);
-        return lendFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
+        return withTempFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
       }),
     /** One of the phone's own photos, whole. */
-    handPicked: () =>
+    deliverPicked: () =>
       hand(async () => {
-        await new Promise((done) => setTimeout(done, PAUSE));
+        await new Promise((done) => setTimeout(done, PICKER_DELAY_MS));
         const photo = await pickPhoto();
         return photo && shrink(photo, 0.5, 0.7);
       }),

@@ -3,14 +3,14 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { haptics } from '@/elements/haptics';
-import { useIsInFront } from '@/elements/visit/Place';
-import type { Properties } from '@/platform/posthog/types';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
+import type { PostHogProperties } from '@/platform/posthog/types';
 import { onScreenshot } from '@/platform/screenshots/onScreenshot';
 import { ScreenshotContext } from './ScreenshotContext';
 
 type Props = {
   /** What the screen shows; nothing is noticed while it is missing. */
-  properties?: Properties;
+  properties?: PostHogProperties;
   /** Whether the `ShareableScreen` around it, if there is one, offers itself as a card. */
   isShareable?: boolean;
 };

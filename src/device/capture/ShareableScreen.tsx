@@ -1,10 +1,10 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useToast } from '@/elements/toast/useToast';
-import { useVisit } from '@/elements/visit/Place';
-import { deleteSoon } from '@/platform/files/lendFile';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { deleteSoon } from '@/platform/files/withTempFile';
 import { ScreenshotContext } from './ScreenshotContext';
-import { ScreenshotSheet, type SharedCard } from './ScreenshotSheet';
+import { ScreenshotShareModal, type SharedCard } from './ScreenshotShareModal';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 
 type Props = Omit<SharedCard, 'image'> & {
@@ -29,14 +29,14 @@ export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Pro
   // From the screenshot to the end of the sheet; a second screenshot comes before the first one's picture is there.
   const isTaken = useRef(false);
 
-  const tell = (event: 'open' | 'close') =>
+  const trackModal = (event: 'open' | 'close') =>
     captureAnalyticsEvent(`user_screenshot_modal_${event}`, { screen_name: screenName });
 
   const close = () => {
     isTaken.current = false;
     if (card?.image) deleteSoon(card.image);
     setCard(undefined);
-    tell('close');
+    trackModal('close');
   };
 
   const offer = async () => {
@@ -44,15 +44,15 @@ export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Pro
     isTaken.current = true;
     const image = (await (picture ?? whole).current?.capture()) ?? '';
     setCard({ ...page, name: page.name ?? screenName, screenName: buttonsName ?? screenName, image });
-    tell('open');
+    trackModal('open');
   };
 
   return (
     <ScreenshotContext value={offer}>
       <ScreenshotView ref={whole}>{children}</ScreenshotView>
-      <ScreenshotSheet
+      <ScreenshotShareModal
         {...(card ? { ...card, visible: true } : { visible: false })}
-        tellPage={(text) => visit.goOn(() => toast.show(text))}
+        tellPage={(text) => visit.runWhenInFront(() => toast.show(text))}
         onClose={close}
       />
     </ScreenshotContext>

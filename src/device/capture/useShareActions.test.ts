@@ -1,8 +1,8 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { recordServices } from '@/base/analytics/testing/recordServices';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
+import { mockServices } from '@/base/analytics/testing/mockServices';
 
 const open = async (phone: { apiLevel: number; permission: string }) => {
-  recordServices();
+  mockServices();
   const steps: string[] = [];
   const step = (name: string) => async () => {
     steps.push(name);
@@ -17,7 +17,7 @@ const open = async (phone: { apiLevel: number; permission: string }) => {
   jest.doMock('@/platform/share/copyText', () => ({}));
   const { useShareActions }: typeof import('./useShareActions') = require('./useShareActions');
 
-  const screen = await openScreen(() =>
+  const screen = await renderQueryHook(() =>
     useShareActions({
       card: { current: { capture: async () => 'file:///card.png' } },
       name: 'home',

@@ -4,10 +4,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
-import { lendFile } from '@/platform/files/lendFile';
+import { withTempFile } from '@/platform/files/withTempFile';
 import { copyText } from '@/platform/share/copyText';
 import { shareFile } from '@/platform/share/share';
 import { hasAndroidMediaPermission } from '../permissions/hasAndroidMediaPermission';
@@ -26,7 +26,7 @@ type Options = {
 };
 
 /** The sheet fades out before anything else comes up. */
-const FADE = 350;
+const FADE_OUT_MS = 350;
 
 /** What can be done with a card. Each closes the sheet when it has worked. */
 export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, tellPage }: Options) => {
@@ -44,7 +44,7 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
 
   const leave = () => {
     close();
-    return new Promise((done) => setTimeout(done, FADE));
+    return new Promise((done) => setTimeout(done, FADE_OUT_MS));
   };
 
   const takePicture = async () => {
@@ -56,7 +56,7 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
   const save = async () => {
     begin('save_image');
     if (!(await hasAndroidMediaPermission())) return;
-    await lendFile(await takePicture(), savePhoto);
+    await withTempFile(await takePicture(), savePhoto);
     await leave();
     tellPage(i18n.t('texts.image_saved_into_album'));
   };
@@ -81,7 +81,7 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
       saving.run(() =>
         save().catch((error) => {
           reportError(error);
-          visit.goOn(() => toast.show(i18n.t('permissions.gallery_blocked')));
+          visit.runWhenInFront(() => toast.show(i18n.t('permissions.gallery_blocked')));
         }),
       ),
     copy: url ? () => copying.run(() => copy(url).catch(reportError)) : undefined,

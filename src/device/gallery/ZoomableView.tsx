@@ -3,7 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { isLeftOut } from '@/platform/gestures/pressPause';
+import { shouldIgnorePress } from '@/platform/gestures/pressPause';
 import { useWheelZoom } from '@/platform/zoom/useWheelZoom';
 
 type Props = {
@@ -11,8 +11,8 @@ type Props = {
   height: number;
   isReady: boolean;
   /** How many times as large its content gets, at most and at a double tap. */
-  most?: number;
-  atDoubleTap?: number;
+  maxScale?: number;
+  doubleTapScale?: number;
   children: ReactNode;
 };
 
@@ -25,7 +25,7 @@ const atOnce = (value: number) => {
  * Two fingers or a double tap bring its content nearer; it springs back when the fingers leave it, or at the next double
  * tap.
  */
-export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 3, children }: Props) => {
+export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapScale = 3, children }: Props) => {
   const box = useRef<View>(null);
   const [isNear, setNear] = useState(false);
   const scale = useSharedValue(1);
@@ -50,7 +50,7 @@ export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 
   /** Whatever the scale, the held spot stays under the fingers. */
   const zoom = (factor: number, move = atOnce) => {
     'worklet';
-    const next = clamp(held.get().scale * factor, 1, most);
+    const next = clamp(held.get().scale * factor, 1, maxScale);
     scale.set(move(next));
     x.set(move(touch.get().x - held.get().x * next));
     y.set(move(touch.get().y - held.get().y * next));
@@ -79,14 +79,14 @@ export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 
     .runOnJS(true)
     .onEnd((event) => {
       // The fingers that opened the picture may have gone on tapping.
-      if (isLeftOut({ x: event.absoluteX, y: event.absoluteY, time: performance.now() })) return;
+      if (shouldIgnorePress({ x: event.absoluteX, y: event.absoluteY, time: performance.now() })) return;
       if (scale.get() > 1) {
         springBack();
         return;
       }
       touchAt(event.x, event.y);
       hold();
-      zoom(atDoubleTap, withTiming);
+      zoom(doubleTapScale, withTiming);
       setNear(true);
     });
 

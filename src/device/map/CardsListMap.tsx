@@ -6,16 +6,16 @@ import { Icon } from '@/elements/Icon';
 import { MapView } from '@/platform/map/MapView';
 import { PermissionLocationModal } from '../permissions/PermissionLocationModal';
 import { CurrentLocationMapMarker } from './CurrentLocationMapMarker';
-import type { Place } from './region';
+import type { LatLng } from './region';
 import { useCardsListMap } from './useCardsListMap';
 
 type Props = {
   /** The pins. */
   children: ReactNode;
-  initialLocation?: Place;
+  initialLocation?: LatLng;
   /** Gets the part of the earth that the person has moved to. */
   onChangeMapRegion?: (viewport: string) => void;
-  selectedMapCoords?: Place;
+  selectedMapCoords?: LatLng;
   styleButton?: StyleProp<ViewStyle>;
 };
 

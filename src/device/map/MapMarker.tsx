@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { tip } from '@/elements/shapes';
+import { triangle } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
-import type { Place } from './region';
+import type { LatLng } from './region';
 
-type Props = { place: Place; name: string; prices?: number[]; isSelected: boolean; onPress: () => void };
+type Props = { place: LatLng; name: string; prices?: number[]; isSelected: boolean; onPress: () => void };
 
 /** What a clinic costs, at its place. */
 export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSelected, onPress }: Props) => {
@@ -52,7 +52,7 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
             />
           )}
         </View>
-        <View style={isSelected ? tip('down', colors.fillBrand, 5.5, 5) : tip('down', colors.fillLight, 4)} />
+        <View style={isSelected ? triangle('down', colors.fillBrand, 5.5, 5) : triangle('down', colors.fillLight, 4)} />
       </View>
     </MapPin>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Dispensable } from '@/elements/Dispensable';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -11,17 +11,17 @@ import { SnapStrip } from '@/platform/strip/SnapStrip';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { CardsListMap } from './CardsListMap';
 import { MapMarker } from './MapMarker';
-import type { Place } from './region';
+import type { LatLng } from './region';
 
 const GAP = 5;
 
 /** One result: a card, and a pin at each of its places. */
-type MapItem<Item> = { id: string; name: string; places: Place[]; prices?: number[]; item: Item };
+type MapItem<Item> = { id: string; name: string; places: LatLng[]; prices?: number[]; item: Item };
 
 export type ResultsMapProps = {
   /** The last results may stay on the map meanwhile. */
   isLoading: boolean;
-  initialLocation?: Place;
+  initialLocation?: LatLng;
   onChangeMapRegion?: (viewport: string) => void;
   /** Said when there are none. If it is left out: that moving the map searches anew. */
   emptyText?: string;
@@ -51,11 +51,11 @@ export const ResultsMap = <Item,>({
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const strip = useRef<SnapStripRef>(null);
-  const [selected, setSelected] = useState<{ id: string; place: Place }>();
+  const [selected, setSelected] = useState<{ id: string; place: LatLng }>();
   const [height, setHeight] = useState(0);
   useImperativeHandle(ref, () => ({ scrollToIndex: (index) => strip.current?.scrollToIndex(index) }));
 
-  const press = (index: number, id: string, place: Place) => {
+  const press = (index: number, id: string, place: LatLng) => {
     setSelected({ id, place });
     strip.current?.scrollToIndex(index);
   };
@@ -66,7 +66,7 @@ export const ResultsMap = <Item,>({
     setSelected({ id, place: { ...place } });
   };
 
-  const isSelected = ({ lat, lng }: Place) => selected?.place.lat === lat && selected.place.lng === lng;
+  const isSelected = ({ lat, lng }: LatLng) => selected?.place.lat === lat && selected.place.lng === lng;
 
   return (
     <>
@@ -103,7 +103,7 @@ export const ResultsMap = <Item,>({
             onSwipe={swipe}
             renderItem={({ item }) => (
               <View style={[styles.card, { width: cardWidth }]}>
-                <Dispensable about={item}>{renderCard(item)}</Dispensable>
+                <OptionalPart about={item}>{renderCard(item)}</OptionalPart>
               </View>
             )}
           />

@@ -1,11 +1,11 @@
-import { around, DEFAULT_MAP_REGION, placesOf, viewportOf } from './region';
+import { DEFAULT_MAP_REGION, placesOf, regionAround, viewportOf } from './region';
 
 test('a map names its corners, south-west first; a place of zeros is no place', () => {
   expect(viewportOf({ latitude: 13.5, longitude: 100.5, latitudeDelta: 0.5, longitudeDelta: 0.25 })).toBe(
     '13.25, 100.375, 13.75, 100.625',
   );
-  expect(around(0, 0)).toEqual(DEFAULT_MAP_REGION);
-  expect(around(13.7, 100.6)).toMatchObject({ latitude: 13.7, longitude: 100.6, latitudeDelta: 0.068 });
+  expect(regionAround(0, 0)).toEqual(DEFAULT_MAP_REGION);
+  expect(regionAround(13.7, 100.6)).toMatchObject({ latitude: 13.7, longitude: 100.6, latitudeDelta: 0.068 });
 });
 
 test('pins stand once at each place that is known', () => {

@@ -2,10 +2,10 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { country } from '@/base/country';
 import type { Region } from '@/platform/map/types';
 
-export type Place = { lat: number; lng: number };
+export type LatLng = { lat: number; lng: number };
 
 /** Where a result's pins stand: each place once; zeros, and what is no number, nowhere. */
-export const placesOf = (coordinates: number[][] = []): Place[] => {
+export const placesOf = (coordinates: number[][] = []): LatLng[] => {
   const places = new Map(coordinates.map(([lat = 0, lng = 0]) => [`${lat} ${lng}`, { lat, lng }]));
   return [...places.values()].filter(({ lat, lng }) => Number(lat) && Number(lng));
 };
@@ -21,7 +21,7 @@ export const DEFAULT_MAP_REGION: Region = {
 };
 
 /** A place with a town around it. */
-export const around = (latitude?: number, longitude?: number): Region => ({
+export const regionAround = (latitude?: number, longitude?: number): Region => ({
   ...DEFAULT_MAP_REGION,
   latitude: latitude || DEFAULT_MAP_REGION.latitude,
   longitude: longitude || DEFAULT_MAP_REGION.longitude,

@@ -4,19 +4,19 @@ import type { MapViewRef, Region } from '@/platform/map/types';
 import { checkPermission } from '@/platform/permissions/permissions';
 import type { PermissionSwitchRef } from '../permissions/PermissionSwitch';
 import { getGeolocation } from '../position/geolocation';
-import { around, type Place, viewportOf } from './region';
+import { type LatLng, regionAround, viewportOf } from './region';
 
 /** Results are asked for once a hand has left the map alone for so long. */
-const PAUSE = 750;
+const SEARCH_DELAY_MS = 750;
 
 /** In degrees: a chosen pin stands so far above the middle, as cards cover the lower half of a small phone. */
 const ABOVE_CARDS = 0.0016;
 
 type Input = {
-  initialLocation?: Place;
+  initialLocation?: LatLng;
   onChangeMapRegion?: (viewport: string) => void;
   /** The map flies there whenever this is a new object. */
-  selectedMapCoords?: Place;
+  selectedMapCoords?: LatLng;
 };
 
 export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMapCoords }: Input) => {
@@ -31,7 +31,10 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
 
   const report = useEffectEvent((region: Region) => onChangeMapRegion?.(viewportOf(region)));
   const start = useEffectEvent(() => {
-    const region = around(initialLocation?.lat || location?.latitude, initialLocation?.lng || location?.longitude);
+    const region = regionAround(
+      initialLocation?.lat || location?.latitude,
+      initialLocation?.lng || location?.longitude,
+    );
     setInitRegion(region);
     report(region);
   });
@@ -47,7 +50,7 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
     mapRef.current?.animateToRegion(region, duration);
   };
 
-  const fly = useEffectEvent(({ lat, lng }: Place) =>
+  const fly = useEffectEvent(({ lat, lng }: LatLng) =>
     moveTo({ latitude: lat - ABOVE_CARDS, longitude: lng, latitudeDelta: 0.01, longitudeDelta: 0.01 }, 1000),
   );
   useEffect(() => {
@@ -59,16 +62,16 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
     waiting.current = setTimeout(() => {
       if (isGesture && !isOwnMove.current) report(region);
       isOwnMove.current = false;
-    }, PAUSE);
+    }, SEARCH_DELAY_MS);
   };
 
   const handlePressNearMe = async () => {
     const status = await checkPermission('location');
     if (status !== 'granted' && status !== 'blocked') return permissionLocationRef.current?.open();
-    if (location) return moveTo(around(location.latitude, location.longitude));
+    if (location) return moveTo(regionAround(location.latitude, location.longitude));
     const found = await getGeolocation();
     if (!found) return;
-    moveTo(around(found.latitude, found.longitude));
+    moveTo(regionAround(found.latitude, found.longitude));
     setGeolocationState({ location: found });
   };
 

@@ -1,8 +1,8 @@
-import { navigationRef } from '@/base/routes/moves';
+import { navigationRef } from '@/base/routes/navigation';
 import { isWindowOpen } from '@/elements/windows/openWindows';
 import { reportError } from '@/platform/errorReports/reportError';
 
-const DELAY = 5000;
+const ASK_AFTER_MS = 5000;
 
 const isSigningIn = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'sign_in_modal';
 
@@ -19,7 +19,7 @@ export const askLater = (canAsk: () => Promise<boolean>, ask: () => void) => {
     else ask();
   };
   const wait = () => {
-    timer = setTimeout(offer, DELAY);
+    timer = setTimeout(offer, ASK_AFTER_MS);
   };
   wait();
   return () => {

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { checkPermission } from '@/platform/permissions/permissions';
 import type { Permission } from '@/platform/permissions/types';
 import { getGeolocation } from '../position/geolocation';
 
-const AGAIN = 5000;
+const RECHECK_EVERY_MS = 5000;
 
 const keyOf = (permission: Permission) => ['permission', permission];
 
@@ -28,6 +28,6 @@ export const usePermission = (permission: Permission) =>
     queryKey: keyOf(permission),
     queryFn: () => (permission === 'location' ? checkPosition() : checkPermission(permission)),
     enabled: useIsInFront(),
-    refetchInterval: AGAIN,
+    refetchInterval: RECHECK_EVERY_MS,
     gcTime: 0,
   });

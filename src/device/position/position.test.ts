@@ -1,5 +1,5 @@
-import { recordServices } from '@/base/analytics/testing/recordServices';
-import { runHook } from '@/base/analytics/testing/runHook';
+import { mockServices } from '@/base/analytics/testing/mockServices';
+import { renderHook } from '@/base/analytics/testing/renderHook';
 
 const SIAM = { latitude: 13.7455, longitude: 100.5341 };
 
@@ -10,7 +10,7 @@ const load = ({
   permission?: string;
   settings?: Record<string, string>;
 }) => {
-  const services = recordServices({ GOOGLE_MAPS_API_KEY: 'key', ...settings });
+  const services = mockServices({ GOOGLE_MAPS_API_KEY: 'key', ...settings });
   const remembered = new Map<string, string>();
   jest.doMock('@/platform/storage/fastKeyValueStore', () => ({
     fastKeyValueStore: {
@@ -48,7 +48,7 @@ test.each([
   answer([], 'ZERO_RESULTS');
   const app = load(phone);
   if (consent) app.stored.set('permission_location', consent);
-  runHook(app.useGeolocationBootstrap, undefined);
+  renderHook(app.useGeolocationBootstrap, undefined);
   expect(await app.takeCalls()).toEqual(isRead ? [['onesignal', 'addTags', { lat: '13.7455', long: '100.5341' }]] : []);
 });
 

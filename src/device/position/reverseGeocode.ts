@@ -6,8 +6,8 @@ const NAMELESS = 'Current Location';
 /** What the place at a position is called. */
 export const reverseGeocode = async (lat: number, lng: number) => {
   try {
-    const { locality, province, district, whole } = await geocodePosition(lat, lng);
-    return locality || province || district || whole || NAMELESS;
+    const { locality, province, district, formattedAddress } = await geocodePosition(lat, lng);
+    return locality || province || district || formattedAddress || NAMELESS;
   } catch (error) {
     reportError(error);
     return NAMELESS;

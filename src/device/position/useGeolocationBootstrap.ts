@@ -6,7 +6,7 @@ import { checkPermission } from '@/platform/permissions/permissions';
 import { getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
-const readPosition = async (isNeeded: boolean) => {
+const updatePosition = async (isNeeded: boolean) => {
   const isWanted = isNeeded || (country.hasShop && (await getStoragePermissionLocationModal()));
   if (!isWanted || (await checkPermission('location')) !== 'granted') return;
   const location = await getGeolocation();
@@ -16,6 +16,6 @@ const readPosition = async (isNeeded: boolean) => {
 /** Finds out where the phone is, if it may: for a page that needs it, else for people who have switched that on before. */
 export const useGeolocationBootstrap = (isNeeded = false) => {
   useEffect(() => {
-    readPosition(isNeeded).catch(reportError);
+    updatePosition(isNeeded).catch(reportError);
   }, [isNeeded]);
 };

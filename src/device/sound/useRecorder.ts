@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { startRecording } from '@/platform/sound/recorder';
-import type { Recording, Take } from '@/platform/sound/types';
+import type { RecordedAudio, Recording } from '@/platform/sound/types';
 
 /** "full": as long as it may get; "interrupted": the app left the screen, or the microphone was taken away. */
 export type RecordingEnd = 'stopped' | 'full' | 'interrupted';
@@ -10,11 +10,11 @@ type Options = {
   /** It ends by itself then. */
   maxSeconds?: number;
   /** Gets every recording but those that are called off. */
-  onTake: (take: Take, end: RecordingEnd) => unknown;
+  onTake: (take: RecordedAudio, end: RecordingEnd) => unknown;
 };
 
 /** More often than a second, so that none is seen to last two. */
-const TICK = 200;
+const TICK_MS = 200;
 
 /** Records for one page: what still runs when the page closes is called off. */
 export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: Options) => {
@@ -47,7 +47,7 @@ export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: O
 
   useEffect(() => {
     if (!isRecording) return;
-    const timer = setInterval(follow, TICK);
+    const timer = setInterval(follow, TICK_MS);
     return () => clearInterval(timer);
   }, [isRecording]);
 

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
+import { HitSlop } from '../HitSlop';
 import { Text } from '../Text';
-import { TouchRoom } from '../TouchRoom';
 import { colors } from '../theme';
-import { useKept } from '../visit/useKept';
+import { useVisitState } from '../visit/useVisitState';
 import { CalendarArrow } from './CalendarArrow';
 import { CalendarDay } from './CalendarDay';
-import { type DayRecord, dayRecord, monthAfter, weeksOf } from './month';
+import { type DayRecord, monthAfter, toDayRecord, weeksOf } from './month';
 
 type Props = {
   /** "yyyy-MM-dd", the first and the last day that can be pressed. */
@@ -33,8 +33,8 @@ export const Calendar = ({
   onMonthChange,
 }: Props) => {
   const { i18n } = useI18n();
-  const today = dayRecord(useToday());
-  const [month, setMonth] = useKept('calendar', () => monthAfter(today, 0));
+  const today = toDayRecord(useToday());
+  const [month, setMonth] = useVisitState('calendar', () => monthAfter(today, 0));
 
   const title = `${i18n.t('calendar.month_names')[month.month - 1]} ${month.year}`;
 
@@ -53,7 +53,7 @@ export const Calendar = ({
           disabled={disableArrowLeft}
           onPress={() => page(-1)}
         >
-          <TouchRoom />
+          <HitSlop />
           <CalendarArrow direction="left" disabled={disableArrowLeft} />
         </Pressable>
         <Text text={title} weight="medium" style={styles.title} role="heading" />
@@ -63,7 +63,7 @@ export const Calendar = ({
           disabled={disableArrowRight}
           onPress={() => page(1)}
         >
-          <TouchRoom />
+          <HitSlop />
           <CalendarArrow direction="right" disabled={disableArrowRight} />
         </Pressable>
       </View>

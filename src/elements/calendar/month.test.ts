@@ -1,6 +1,6 @@
-import { dayOf, monthAfter, weeksOf } from './month';
+import { dayRecordAt, monthAfter, weeksOf } from './month';
 
-const first = (text: string) => dayOf(Date.parse(text));
+const first = (text: string) => dayRecordAt(Date.parse(text));
 
 test.each([
   // A month that fills its weeks, one that starts on a Saturday, a leap year's February.

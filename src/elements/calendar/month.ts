@@ -3,7 +3,7 @@ export type DayRecord = { dateString: string; day: number; month: number; year: 
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export const dayOf = (timestamp: number): DayRecord => {
+export const dayRecordAt = (timestamp: number): DayRecord => {
   const date = new Date(timestamp);
   return {
     dateString: date.toISOString().slice(0, 10),
@@ -15,10 +15,11 @@ export const dayOf = (timestamp: number): DayRecord => {
 };
 
 /** The day of a moment by the phone's own calendar. */
-export const dayRecord = (now: Date) => dayOf(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+export const toDayRecord = (now: Date) => dayRecordAt(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 
 /** The first day of the month that lies `steps` months after the given day's. */
-export const monthAfter = ({ year, month }: DayRecord, steps: number) => dayOf(Date.UTC(year, month - 1 + steps, 1));
+export const monthAfter = ({ year, month }: DayRecord, steps: number) =>
+  dayRecordAt(Date.UTC(year, month - 1 + steps, 1));
 
 /** The month's weeks from Sunday on; days of other months are left out. */
 export const weeksOf = (first: DayRecord) => {
@@ -29,7 +30,7 @@ export const weeksOf = (first: DayRecord) => {
     weeks.push(
       Array.from({ length: 7 }, (_, index) => {
         const timestamp = start + index * DAY;
-        return timestamp >= first.timestamp && timestamp < next ? dayOf(timestamp) : undefined;
+        return timestamp >= first.timestamp && timestamp < next ? dayRecordAt(timestamp) : undefined;
       }),
     );
     start += 7 * DAY;

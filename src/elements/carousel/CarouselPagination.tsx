@@ -3,14 +3,14 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { colors } from '../theme';
 import { paginationShift } from './paginationShift';
 
-type Place = {
+type PaginationState = {
   /** Of the carousel, in items. */
   progress: SharedValue<number>;
   count: number;
 };
 
 /** The fill slides in from the dot before and out to the next one. */
-const Dot = ({ index, count, progress }: Place & { index: number }) => {
+const Dot = ({ index, count, progress }: PaginationState & { index: number }) => {
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: paginationShift(progress.get(), index, count, SIDE) }],
   }));
@@ -21,7 +21,7 @@ const Dot = ({ index, count, progress }: Place & { index: number }) => {
   );
 };
 
-type Props = Place & { onPress: (index: number) => void; style?: StyleProp<ViewStyle> };
+type Props = PaginationState & { onPress: (index: number) => void; style?: StyleProp<ViewStyle> };
 
 /** One dot an item. */
 export const CarouselPagination = ({ count, progress, onPress, style }: Props) => (

@@ -1,16 +1,16 @@
 import { useId } from 'react';
 import { Path } from 'react-native-svg';
-import { Fade } from '../pictures/Fade';
+import { SvgGradient } from '../pictures/SvgGradient';
 import { moderateScale } from '../scaling';
 import { colors } from '../theme';
-import { type ChartProps, type Place, Plot } from './Plot';
+import { type ChartProps, Plot, type PlotArea } from './Plot';
 
 const WIDEST = moderateScale(36);
 const LOWEST = moderateScale(4);
 const CORNER = 6;
 
 /** Round at the top, flat on the ground. */
-const barAt = (middle: number, top: number, { column, height }: Place) => {
+const barAt = (middle: number, top: number, { column, height }: PlotArea) => {
   const half = Math.min(WIDEST, column * 0.7) / 2;
   const y = Math.min(top, height - LOWEST);
   const corner = Math.min(CORNER, half, height - y);
@@ -18,17 +18,17 @@ const barAt = (middle: number, top: number, { column, height }: Place) => {
   return `M${left},${height}V${y + corner}Q${left},${y} ${left + corner},${y}H${right - corner}Q${right},${y} ${right},${y + corner}V${height}Z`;
 };
 
-const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> & { place: Place }) => {
+const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> & { place: PlotArea }) => {
   const id = useId();
   const isReached = (value: number) => Boolean(target) && value >= (target ?? 0);
   return (
     <>
-      <Fade
+      <SvgGradient
         id={`${id}-below`}
         from={colors.gradientCategoryTagsPrimaryStart}
         to={colors.gradientCategoryTagsPrimaryEnd}
       />
-      <Fade
+      <SvgGradient
         id={`${id}-reached`}
         from={colors.gradientCategoryTagsSuccessStart}
         to={colors.gradientCategoryTagsSuccessEnd}

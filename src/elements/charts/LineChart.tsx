@@ -1,10 +1,10 @@
 import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { colors } from '../theme';
-import { type ChartProps, type Place, Plot } from './Plot';
+import { type ChartProps, Plot, type PlotArea } from './Plot';
 import { type ChartPoint, curveThrough, runsOf } from './plotRules';
 
-const Curve = ({ points, place }: { points: ChartPoint[]; place: Place }) => {
+const Curve = ({ points, place }: { points: ChartPoint[]; place: PlotArea }) => {
   const shade = useId();
   const runs = runsOf(
     points.map(({ value }, index) => (value === null ? undefined : { x: place.x(index), y: place.y(value) })),

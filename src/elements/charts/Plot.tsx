@@ -25,7 +25,7 @@ export type ChartProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type Place = {
+export type PlotArea = {
   width: number;
   height: number;
   /** The width of one point's column. */
@@ -35,7 +35,7 @@ export type Place = {
   y: (value: number) => number;
 };
 
-type Props = ChartProps & { children: (place: Place) => ReactNode };
+type Props = ChartProps & { children: (place: PlotArea) => ReactNode };
 
 const AXIS_WIDTH = moderateScale(40);
 const LABEL_HEIGHT = moderateScale(16);
@@ -62,7 +62,7 @@ export const Plot = ({
 
   const top = Math.max(...ticks) || 1;
   const column = width / Math.max(points.length, 1);
-  const place: Place = {
+  const place: PlotArea = {
     width,
     height,
     column,

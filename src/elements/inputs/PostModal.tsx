@@ -4,17 +4,17 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '../ScrollView';
 import { Text } from '../Text';
 import { colors } from '../theme';
-import { useHold, useVisit } from '../visit/Place';
+import { useBlockClosing, useVisit } from '../visit/VisitProvider';
 import { Modal } from '../windows/Modal';
 import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
 import { FormServerError } from './FormServerError';
 import { FormTextField } from './FormTextField';
 import { SubmitButton } from './SubmitButton';
 import { showServerError } from './showServerError';
-import { useKeptForm } from './useKeptForm';
 import { useSubmit } from './useSubmit';
+import { useVisitForm } from './useVisitForm';
 
-const LONGEST = 550;
+const MAX_LENGTH = 550;
 
 type Values = { text: string };
 
@@ -31,7 +31,7 @@ const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () =>
         compact
         multiline
         autoFocus
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         placeholder={placeholder}
         returnKeyType="done"
         blurOnSubmit
@@ -40,7 +40,7 @@ const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () =>
         style={[formStyles.input, styles.ground]}
       />
       <View style={[formStyles.footer, styles.ground]}>
-        <Text text={`${text.length}/${LONGEST}`} variant="secondary" weight="semibold" style={formStyles.counter} />
+        <Text text={`${text.length}/${MAX_LENGTH}`} variant="secondary" weight="semibold" style={formStyles.counter} />
         <SubmitButton
           text={i18n.t('buttons.post')}
           size="base"
@@ -70,8 +70,8 @@ type Props = {
 export const PostModal = ({ visible, title, placeholder, onPost, onPosted, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
-  const form = useKeptForm<Values>({ defaultValues: { text: '' } });
-  useHold(form.formState.isSubmitting);
+  const form = useVisitForm<Values>({ defaultValues: { text: '' } });
+  useBlockClosing(form.formState.isSubmitting);
   const post = useSubmit(form, async ({ text }) => {
     Keyboard.dismiss();
     try {

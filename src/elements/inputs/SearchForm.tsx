@@ -1,7 +1,7 @@
 import { FormProvider } from 'react-hook-form';
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { SearchRow, type SearchValues } from './SearchRow';
-import { useKeptForm } from './useKeptForm';
+import { useVisitForm } from './useVisitForm';
 
 type Props = {
   onSearch: (text: string) => void;
@@ -14,7 +14,7 @@ type Props = {
 const EMPTY: SearchValues = { text: '' };
 
 export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style }: Props) => {
-  const form = useKeptForm<SearchValues>({ defaultValues }, 'search');
+  const form = useVisitForm<SearchValues>({ defaultValues }, 'search');
   const search = form.handleSubmit(({ text }) => {
     Keyboard.dismiss();
     onSearch(text);

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { HitSlop } from '../HitSlop';
 import { haptics } from '../haptics';
 import { heavyShadow } from '../heavyShadow';
 import { disc } from '../shapes';
-import { TouchRoom } from '../TouchRoom';
 import { colors } from '../theme';
 
 type Props = {
@@ -26,7 +26,7 @@ export const Switch = ({ name, value, onChange, disabled }: Props) => (
       onChange(!value);
     }}
   >
-    <TouchRoom />
+    <HitSlop />
     <View style={styles.thumb} />
   </Pressable>
 );

@@ -1,5 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { filled, type Rules, shortEnough } from './rulesResolver';
+import { maxLength, type Rules, requiredText } from './rulesResolver';
 
 /** Who a person is, as payments and appointments need it. */
 export type PersonValues = {
@@ -12,8 +12,8 @@ export type PersonValues = {
 
 /** For `rulesResolver`. */
 export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {
-  const required = (name: string) => filled(i18n.t('validations.required', { name }));
-  const name = (label: string) => (value: unknown) => shortEnough(i18n)(value) ?? required(label)(value);
+  const required = (name: string) => requiredText(i18n.t('validations.required', { name }));
+  const name = (label: string) => (value: unknown) => maxLength(i18n)(value) ?? required(label)(value);
   return {
     'user.first_name': name(i18n.t('inputs.first_name')),
     'user.last_name': name(i18n.t('inputs.last_name')),

@@ -1,10 +1,10 @@
-import { filled, rulesResolver } from './rulesResolver';
+import { requiredText, rulesResolver } from './rulesResolver';
 
 type Values = { name: string; address: { town: string } };
 
 const judge = (values: Values) =>
   rulesResolver<Values>({
-    name: filled('Who?'),
+    name: requiredText('Who?'),
     'address.town': (town, { name }) => (town === name ? 'Really?' : undefined),
   })(values, undefined, { fields: {}, shouldUseNativeValidation: false });
 

@@ -22,13 +22,13 @@ export const rulesResolver =
   };
 
 /** A text with something in it. */
-export const filled = (message: string) => (value: unknown) =>
+export const requiredText = (message: string) => (value: unknown) =>
   typeof value === 'string' && value.length > 0 ? undefined : message;
 
 /** What the marketplace keeps of most texts. */
-const LONGEST = 150;
+const DEFAULT_MAX_LENGTH = 150;
 
-export const shortEnough =
-  (i18n: Lookup, longest = LONGEST) =>
+export const maxLength =
+  (i18n: Lookup, longest = DEFAULT_MAX_LENGTH) =>
   (value: unknown) =>
     String(value).length > longest ? i18n.t('validations.max', { number: longest }) : undefined;

@@ -1,5 +1,5 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { failureWords } from '@/api/client/failureWords';
+import { formatFailure } from '@/api/client/formatFailure';
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** Lets a form say why it could not be sent. Gives back what it says: on a long page nobody sees it. */
@@ -8,7 +8,7 @@ export const showServerError = <Values extends FieldValues>(
   error: unknown,
 ) => {
   reportError(error);
-  const message = failureWords(error);
+  const message = formatFailure(error);
   if (message) setError('root.server', { message });
   return message;
 };

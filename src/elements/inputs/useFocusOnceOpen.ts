@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { focusField } from '@/platform/keyboard/focusField';
 
-const FIRST = 100;
-const APART = 150;
+const FIRST_TRY_MS = 100;
+const RETRY_EVERY_MS = 150;
 const TRIES = 10;
 
 /**
@@ -15,7 +15,7 @@ export const useFocusOnceOpen = (isWanted = true) => {
   useEffect(() => {
     if (!isWanted) return;
     const ask = () => input.current && focusField(input.current);
-    const timers = Array.from({ length: TRIES }, (_, turn) => setTimeout(ask, FIRST + turn * APART));
+    const timers = Array.from({ length: TRIES }, (_, turn) => setTimeout(ask, FIRST_TRY_MS + turn * RETRY_EVERY_MS));
     return () => timers.forEach(clearTimeout);
   }, [isWanted]);
   return input;

@@ -1,10 +1,10 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Fade } from './Fade';
+import { SvgGradient } from './SvgGradient';
 
 /** The cart that flies to the top of the screen. */
 export const CartPicture = () => (
   <Svg width={84} height={84} viewBox="0 0 84 84" fill="none" aria-hidden>
-    <Fade id="cart" from="#51C7FE" to="#338BFF" />
+    <SvgGradient id="cart" from="#51C7FE" to="#338BFF" />
     <Circle cx="42" cy="42" r="38" fill="url(#cart)" />
     <Path
       d="M20 26h6.2a3 3 0 0 1 2.9 2.3l4.8 20.2a4 4 0 0 0 3.9 3.1h17.5a4 4 0 0 0 3.9-3l3.6-14.3"

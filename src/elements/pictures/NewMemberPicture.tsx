@@ -1,10 +1,10 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { Fade } from './Fade';
+import { SvgGradient } from './SvgGradient';
 
 /** A card with a member's picture, and what clinics keep at hand. */
 export const NewMemberPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 176" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
-    <Fade id="new-member-sky" from="#D6E8FF" to="#F1F7FF" />
+    <SvgGradient id="new-member-sky" from="#D6E8FF" to="#F1F7FF" />
     <Rect width="390" height="176" fill="url(#new-member-sky)" />
     <Circle cx="58" cy="36" r="46" fill="#fff" opacity="0.5" />
     <Circle cx="340" cy="128" r="62" fill="#fff" opacity="0.5" />

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import { Fade } from './Fade';
+import { SvgGradient } from './SvgGradient';
 
 /** An empty clipboard under a magnifying glass. */
 export const NoContentPicture = () => {
@@ -8,8 +8,8 @@ export const NoContentPicture = () => {
   const id = useId();
   return (
     <Svg width={168} height={140} viewBox="0 0 168 140" fill="none" aria-hidden>
-      <Fade id={`${id}sheet`} from="#fff" to="#EBF4FF" />
-      <Fade id={`${id}glass`} from="#51C7FE" to="#338BFF" way="corner" />
+      <SvgGradient id={`${id}sheet`} from="#fff" to="#EBF4FF" />
+      <SvgGradient id={`${id}glass`} from="#51C7FE" to="#338BFF" way="corner" />
       <Circle cx="84" cy="66" r="58" fill="#EBF4FF" />
       <Ellipse cx="84" cy="130" rx="46" ry="5" fill="#D8E2E6" opacity="0.6" />
       <Rect x="50" y="26" width="66" height="86" rx="10" fill={`url(#${id}sheet)`} stroke="#BBDEFB" strokeWidth="2" />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { moderateScale } from '../scaling';
 import { colors } from '../theme';
-import { Fade } from './Fade';
+import { SvgGradient } from './SvgGradient';
 
 /** Lies behind the head of a page. */
 export const ResultsSky = ({ height = moderateScale(90) }: { height?: number }) => {
@@ -12,7 +12,7 @@ export const ResultsSky = ({ height = moderateScale(90) }: { height?: number }) 
   return (
     <View pointerEvents="none" style={[styles.layer, { height }]}>
       <Svg width="100%" height="100%" viewBox="0 0 390 90" preserveAspectRatio="xMidYMin slice" aria-hidden>
-        <Fade id={gradient} from="#C4E1FF" to={colors.fillPrimary} />
+        <SvgGradient id={gradient} from="#C4E1FF" to={colors.fillPrimary} />
         <Rect width="390" height="90" fill={`url(#${gradient})`} />
         <Circle cx="48" cy="8" r="46" fill="#fff" opacity="0.28" />
         <Circle cx="336" cy="52" r="58" fill="#fff" opacity="0.24" />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppContext } from '@/base/flags';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { useRequestInformation } from '@/contact/useRequestInformation';
 import { Button } from '../Button';
@@ -43,7 +43,7 @@ export const NoContentPlaceholder = ({
     haptics.buttonPress();
     if (!ai_chat_enabled) return requestInformation.onPress();
     const message = notFoundText ? i18n.t('texts.search_not_found_text', { text: notFoundText }) : undefined;
-    open('chat', { screen: 'details', params: { message } });
+    openRoute('chat', { screen: 'details', params: { message } });
   };
 
   const body = useChatWithAdmin ? i18n.t('texts.not_found_search_text') : description || i18n.t('texts.no_content');

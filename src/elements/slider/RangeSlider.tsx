@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { handleProps, trackStyle } from '@/platform/sliders/sliders';
+import { sliderHandleProps, sliderTrackStyle } from '@/platform/sliders/sliders';
 import { Icon } from '../Icon';
 import { disc } from '../shapes';
 import { colors } from '../theme';
@@ -85,7 +85,7 @@ export const RangeSlider = ({
   return (
     <View
       pointerEvents="box-only"
-      style={[styles.track, trackStyle]}
+      style={[styles.track, sliderTrackStyle]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderGrant={take}
@@ -112,7 +112,7 @@ export const RangeSlider = ({
             aria-valuemax={max}
             aria-valuenow={value}
             aria-valuetext={format(value)}
-            {...handleProps((steps) => move(index, value + steps * stepOf(scale)))}
+            {...sliderHandleProps((steps) => move(index, value + steps * stepOf(scale)))}
             style={[styles.handle, { left: `${shareOf(value) * 100}%`, borderColor: color }]}
           >
             <Icon name="rangeArrows" size={12} color={color} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tip } from '../shapes';
+import { triangle } from '../shapes';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
@@ -30,5 +30,5 @@ export const SliderLabel = ({ text, room }: Props) => {
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 24, width: 120, alignItems: 'center' },
   label: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.fillBrand },
-  notch: tip('down', colors.fillBrand, 4),
+  notch: triangle('down', colors.fillBrand, 4),
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-const LASTS = 2500;
+const TOAST_DURATION_MS = 2500;
 const STEP = { duration: 250 };
 
 type Props = { isOpen: boolean; onTimeout: () => void; onGone: () => void; children: ReactNode };
@@ -13,7 +13,7 @@ export const ToastFrame = ({ isOpen, onTimeout, onGone, children }: Props) => {
   const shown = useSharedValue(0);
 
   useEffect(() => {
-    const end = setTimeout(onTimeout, LASTS);
+    const end = setTimeout(onTimeout, TOAST_DURATION_MS);
     return () => clearTimeout(end);
   }, []);
 

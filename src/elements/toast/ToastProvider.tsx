@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useKept } from '../visit/useKept';
+import { useVisitState } from '../visit/useVisitState';
 import { type Toast, ToastArea } from './ToastArea';
 import { ToastContext, type ToastOptions } from './useToast';
 
@@ -12,7 +12,7 @@ const newId = () => {
 
 /** Short messages over the middle of the screen. */
 export const ToastProvider = ({ children }: { children: ReactNode }) => {
-  const [toasts, setToasts] = useKept<Toast[]>('toasts', []);
+  const [toasts, setToasts] = useVisitState<Toast[]>('toasts', []);
 
   const close = (isMeant: (toast: Toast) => boolean) =>
     setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, isOpen: false } : toast)));

@@ -1,10 +1,10 @@
 import { sendReportsTo } from '@/platform/errorReports/reportError';
-import { createVisit, takeUpVisit, type Visit } from './createVisit';
+import { createVisit, resumeVisit, type Visit } from './createVisit';
 
 const WINDOW = {};
 
 const begin = (around?: Visit, window?: object) => {
-  const place = takeUpVisit(around ?? createVisit().visit, window);
+  const place = resumeVisit(around ?? createVisit().visit, window);
   const seen: string[] = [];
   const see = (what: string) => () => {
     seen.push(what);
@@ -24,24 +24,24 @@ beforeEach(() => {
 
 test('what is to be told waits until the place is in front again, and is dropped with the visit', () => {
   const { visit, seen, see, show, update, end } = begin();
-  visit.goOn(see('at once'));
+  visit.runWhenInFront(see('at once'));
   show(false);
-  visit.goOn(() => {
+  visit.runWhenInFront(() => {
     seen.push('waited');
     // Another page opens.
     update({ isInFront: false });
   });
-  visit.goOn(see('waited longer'));
+  visit.runWhenInFront(see('waited longer'));
   expect(seen).toEqual(['at once']);
   show(true);
   expect(seen).toEqual(['at once', 'waited']);
   show(true);
   expect(seen).toEqual(['at once', 'waited', 'waited longer']);
   show(false);
-  visit.goOn(see('never'));
+  visit.runWhenInFront(see('never'));
   end();
   show(true);
-  visit.goOn(see('never'));
+  visit.runWhenInFront(see('never'));
   expect(seen).toHaveLength(3);
 });
 
@@ -53,10 +53,10 @@ test('a step that throws is reported, and the next one follows', () => {
   const fail = () => {
     throw mistake;
   };
-  visit.goOn(fail);
+  visit.runWhenInFront(fail);
   show(false);
-  visit.goOn(fail);
-  visit.goOn(see('the next'));
+  visit.runWhenInFront(fail);
+  visit.runWhenInFront(see('the next'));
   show(true);
   expect(seen).toEqual(['the next']);
   expect(report).toHaveBeenCalledWith(mistake);
@@ -64,10 +64,10 @@ test('a step that throws is reported, and the next one follows', () => {
 
 test('work that comes to its next step after the visit ends there, and closes no later opening', () => {
   const { visit, seen, see, end } = begin();
-  visit.check();
+  visit.throwIfEnded();
   expect(visit.signal.aborted).toBe(false);
   end();
-  expect(visit.check).toThrow();
+  expect(visit.throwIfEnded).toThrow();
   expect(visit.signal.aborted).toBe(true);
   visit.close(see('never'));
   expect(seen).toEqual([]);
@@ -78,11 +78,11 @@ test('a window that its work closes leaves to the page what is still to be told,
   const { visit, seen, show, end } = begin(page.visit, WINDOW);
   show(false);
   page.show(false);
-  visit.goOn(page.see('waited'));
+  visit.runWhenInFront(page.see('waited'));
   visit.close(page.see('then'));
-  visit.goOn(page.see('afterwards'));
+  visit.runWhenInFront(page.see('afterwards'));
   end();
-  visit.goOn(page.see('later'));
+  visit.runWhenInFront(page.see('later'));
   expect(seen).toEqual(['closed']);
   expect(page.seen).toEqual([]);
   page.show(true);
@@ -93,7 +93,7 @@ test('whoever gives up a page is not led on by what waited there', () => {
   const around = begin();
   const { visit, see, seen, show, end } = begin(around.visit);
   show(false);
-  visit.goOn(see('never'));
+  visit.runWhenInFront(see('never'));
   visit.close();
   end();
   show(true);
@@ -104,29 +104,29 @@ test('a window in a window goes on while another page covers both, and ends with
   const outer = begin(undefined, WINDOW);
   const closed = begin(outer.visit, WINDOW);
   const inner = begin(outer.visit, WINDOW);
-  inner.visit.keep('text', () => 'typed');
+  inner.visit.getOrCreate('text', () => 'typed');
   closed.end();
   outer.show(false);
-  closed.vanish();
-  inner.vanish();
-  inner.visit.goOn(inner.see('saved'));
+  closed.handleUnmount();
+  inner.handleUnmount();
+  inner.visit.runWhenInFront(inner.see('saved'));
   outer.show(true);
-  const again = takeUpVisit(outer.visit, WINDOW);
-  expect(again.visit.keep('text', () => '')).toBe('typed');
+  const again = resumeVisit(outer.visit, WINDOW);
+  expect(again.visit.getOrCreate('text', () => '')).toBe('typed');
   again.update({ isInFront: true });
   again.proceed();
   jest.runAllTimers();
   expect(inner.seen).toEqual(['saved']);
-  expect(takeUpVisit(outer.visit, WINDOW).visit).not.toBe(again.visit);
+  expect(resumeVisit(outer.visit, WINDOW).visit).not.toBe(again.visit);
   outer.show(false);
-  again.vanish();
+  again.handleUnmount();
   outer.end();
   expect(again.visit.signal.aborted).toBe(true);
 });
 
 test('while something is saved only the work itself closes the window', () => {
   const { visit, seen, requestClose } = begin();
-  const release = createVisit(visit).visit.hold();
+  const release = createVisit(visit).visit.blockClosing();
   expect(requestClose()).toBe(false);
   visit.close();
   expect(seen).toEqual(['closed']);
@@ -139,11 +139,11 @@ test('work closes its window through the wish of the one around, although it was
   const { visit, seen, requestClose, end } = begin(page.visit, WINDOW);
   const inner = createVisit(visit, WINDOW);
   inner.update({ isInFront: true, leave: requestClose });
-  inner.visit.hold();
+  inner.visit.blockClosing();
   inner.visit.close();
   expect(seen).toEqual(['closed']);
   end();
   inner.end();
-  inner.visit.goOn(page.see('saved'));
+  inner.visit.runWhenInFront(page.see('saved'));
   expect(page.seen).toEqual(['saved']);
 });

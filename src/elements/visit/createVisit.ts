@@ -1,4 +1,4 @@
-import { CalledOff, reportError } from '@/platform/errorReports/reportError';
+import { AbortError, reportError } from '@/platform/errorReports/reportError';
 
 type Act = () => unknown;
 
@@ -10,9 +10,9 @@ export type Visit = {
   /** Ends with the visit. Requests that nobody waits for any more take it. */
   signal: AbortSignal;
   /** Ends the work here if they have gone: stands before each step that costs, reveals or changes something. */
-  check: () => void;
+  throwIfEnded: () => void;
   /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
-  goOn: (act: Act) => void;
+  runWhenInFront: (act: Act) => void;
   /** For what they only meant at that moment, and may be dropped in silence. */
   isInFront: () => boolean;
   /**
@@ -21,22 +21,22 @@ export type Visit = {
    */
   close: (then?: Act) => void;
   /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
-  hold: () => () => void;
+  blockClosing: () => () => void;
   /** The visit to the page that a window lies over: for what they have to hear also when they have closed the window. */
   page: Visit;
   /** Under this name, what lasts as long as the visit: see `useKept`. */
-  keep: <Thing>(name: unknown, begin: () => Thing) => Thing;
+  getOrCreate: <Thing>(name: unknown, begin: () => Thing) => Thing;
 };
 
 /** Closes the place; `false` when that has to wait. */
-export type Leave = (event?: unknown) => unknown;
+export type CloseHandler = (event?: unknown) => unknown;
 
-type Now = {
+type OwnerStatus = {
   isInFront: boolean;
   /** Knows before anything is drawn that another page is being opened. */
   isFocused?: () => boolean;
   /** Else what is around it closes. */
-  leave?: Leave;
+  leave?: CloseHandler;
 };
 
 const attempt = async (act: Act) => {
@@ -50,19 +50,19 @@ const attempt = async (act: Act) => {
 /** While work closes its window: the ones that are asked to close by that aren't closed by the person. */
 let isClosing = false;
 
-type Place = ReturnType<typeof createVisit>;
+type VisitOwner = ReturnType<typeof createVisit>;
 
-const laidAside = (around: Visit, window: object) => around.keep(window, (): Place[] => []);
+const pausedVisits = (around: Visit, window: object) => around.getOrCreate(window, (): VisitOwner[] => []);
 
 /** A visit for a place that is drawn now, or the one to this window that went on while it wasn't. */
-export const takeUpVisit = (around: Visit, window?: object): Place =>
-  (window && laidAside(around, window).shift()) ?? createVisit(around, window);
+export const resumeVisit = (around: Visit, window?: object): VisitOwner =>
+  (window && pausedVisits(around, window).shift()) ?? createVisit(around, window);
 
 /** The place keeps its visit up to date. `around` is the visit that ends this one with it; `window` says which one it is. */
 export const createVisit = (around?: Visit, window?: object) => {
   const ending = new AbortController();
   const { signal } = ending;
-  let now: Now = { isInFront: true };
+  let status: OwnerStatus = { isInFront: true };
   const waiting: Act[] = [];
   /** Work has closed the window: the page around takes over. */
   let isClosed = false;
@@ -76,29 +76,29 @@ export const createVisit = (around?: Visit, window?: object) => {
     holds.delete(held);
   };
   const passOn = () => {
-    for (const act of waiting.splice(0)) if (window) around?.goOn(act);
+    for (const act of waiting.splice(0)) if (window) around?.runWhenInFront(act);
   };
 
   const visit: Visit = {
     signal,
-    check: () => {
-      if (signal.aborted) throw new CalledOff();
+    throwIfEnded: () => {
+      if (signal.aborted) throw new AbortError();
     },
-    goOn: (act) => {
-      if (isClosed) around?.goOn(act);
+    runWhenInFront: (act) => {
+      if (isClosed) around?.runWhenInFront(act);
       else if (signal.aborted) return;
       else if (visit.isInFront() && waiting.length === 0) attempt(act);
       else waiting.push(act);
     },
-    isInFront: () => !signal.aborted && now.isInFront && (now.isFocused?.() ?? around?.isInFront() ?? true),
+    isInFront: () => !signal.aborted && status.isInFront && (status.isFocused?.() ?? around?.isInFront() ?? true),
     close: (then) => {
       if (signal.aborted) return;
       // The work itself is at its end: it no longer holds what has to close with this.
       for (const held of holds.keys()) letGo(held);
-      if (!now.leave) return around?.close(then);
+      if (!status.leave) return around?.close(then);
       isClosing = true;
       try {
-        now.leave();
+        status.leave();
       } finally {
         isClosing = false;
       }
@@ -106,18 +106,18 @@ export const createVisit = (around?: Visit, window?: object) => {
       passOn();
       // A press may hand over its event.
       if (!(then instanceof Function)) return;
-      if (window) around?.goOn(then);
+      if (window) around?.runWhenInFront(then);
       else attempt(then);
     },
-    hold: () => {
+    blockClosing: () => {
       const held = {};
-      holds.set(held, around?.hold());
+      holds.set(held, around?.blockClosing());
       return () => letGo(held);
     },
     get page() {
       return (window && around?.page) || visit;
     },
-    keep: <Thing>(name: unknown, begin: () => Thing) => {
+    getOrCreate: <Thing>(name: unknown, begin: () => Thing) => {
       if (!kept.has(name)) kept.set(name, begin());
       return kept.get(name) as Thing;
     },
@@ -140,10 +140,10 @@ export const createVisit = (around?: Visit, window?: object) => {
     requestClose: (event?: unknown) => {
       if (holds.size > 0) return false;
       if (isClosing && window) isClosed = true;
-      return (now.leave ?? (() => around?.close()))(event) !== false;
+      return (status.leave ?? (() => around?.close()))(event) !== false;
     },
-    update: (place: Now) => {
-      now = place;
+    update: (place: OwnerStatus) => {
+      status = place;
     },
     proceed,
     end: () => {
@@ -151,12 +151,12 @@ export const createVisit = (around?: Visit, window?: object) => {
       ending.abort();
     },
     /** It is drawn no longer: a window that lies in another is taken away with it while another page covers both. */
-    vanish: () => {
+    handleUnmount: () => {
       const isIn = window && around && around.page !== around;
       if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return place.end();
-      now = { ...now, isInFront: false };
+      status = { ...status, isInFront: false };
       around.signal.addEventListener('abort', place.end);
-      laidAside(around, window).push(place);
+      pausedVisits(around, window).push(place);
     },
   };
   return place;

@@ -1,20 +1,20 @@
 import { createContext, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
-import { eachOpening } from '../visit/eachOpening';
-import { useVisit } from '../visit/Place';
+import { useVisit } from '../visit/VisitProvider';
+import { withWindowVisit } from '../visit/withWindowVisit';
 import { type SheetProps, SheetWindow } from './SheetWindow';
 
 export type BottomSheetRef = { present: () => void; dismiss: () => void };
 
 type Props = Omit<SheetProps, 'visible' | 'onClose'> & { ref?: Ref<BottomSheetRef> };
 
-type LeaveFor = (act: () => unknown) => void;
+type CloseThen = (act: () => unknown) => void;
 
-const Leaving = createContext<LeaveFor>((act) => act());
+const CloseThenContext = createContext<CloseThen>((act) => act());
 
 /** For what is chosen on a sheet: closes it, and does that once it has gone and the page is in front. */
-export const useLeaveSheetFor = () => use(Leaving);
+export const useCloseSheetThen = () => use(CloseThenContext);
 
-const Opening = eachOpening(SheetWindow);
+const Opening = withWindowVisit(SheetWindow);
 
 /** A sheet from the bottom edge, drawn only while it is presented. */
 export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
@@ -25,7 +25,7 @@ export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
   const dismiss = () => setOpen(false);
   useImperativeHandle(ref, () => ({ present, dismiss }));
 
-  const leaveFor: LeaveFor = (act) => {
+  const closeThen: CloseThen = (act) => {
     next.current = act;
     dismiss();
   };
@@ -33,11 +33,11 @@ export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
     const act = next.current;
     next.current = undefined;
     onDismiss?.();
-    if (act) around.goOn(act);
+    if (act) around.runWhenInFront(act);
   };
   return (
-    <Leaving value={leaveFor}>
+    <CloseThenContext value={closeThen}>
       <Opening {...props} visible={isOpen} onClose={dismiss} onDismiss={finish} />
-    </Leaving>
+    </CloseThenContext>
   );
 };

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../theme';
-import type { Leave } from '../visit/createVisit';
-import { eachOpening } from '../visit/eachOpening';
+import type { CloseHandler } from '../visit/createVisit';
+import { withWindowVisit } from '../visit/withWindowVisit';
 import { Window } from './Window';
 
 type Props = {
   visible: boolean;
   /** The phone's own way back, and a press beside the card. Without it the window waits for what it tells of. */
-  onClose?: Leave;
+  onClose?: CloseHandler;
   /** In place of it, where the phone's way back says something else. */
-  onBack?: Leave;
+  onBack?: CloseHandler;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -29,7 +29,7 @@ const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }
 );
 
 /** A card in the middle of the darkened page. */
-export const CardWindow = eachOpening(Card);
+export const CardWindow = withWindowVisit(Card);
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.glassDarkStrong, cursor: 'auto' },

@@ -1,7 +1,7 @@
-import { eachOpening } from '../visit/eachOpening';
+import { withWindowVisit } from '../visit/withWindowVisit';
 import { ModalWindow, type ModalWindowProps } from './ModalWindow';
 
-const Opening = eachOpening(ModalWindow);
+const Opening = withWindowVisit(ModalWindow);
 
 type Props = Omit<ModalWindowProps, 'onClose'> & {
   /** The user wants it closed; the event is what asked for it. */

@@ -6,7 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { roundTop } from '../shapes';
 import { colors } from '../theme';
-import type { Leave } from '../visit/createVisit';
+import type { CloseHandler } from '../visit/createVisit';
 import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
 import { useModalFade } from './useModalFade';
 import { useModalIntro } from './useModalIntro';
@@ -15,7 +15,7 @@ import { Window } from './Window';
 export type ModalWindowProps = PrimaryHeaderProps & {
   visible: boolean;
   /** The user wants it closed; the event is what asked for it. */
-  onClose?: Leave;
+  onClose?: CloseHandler;
   children?: ReactNode;
   /** Ignores every wish to close. */
   disabled?: boolean;

@@ -6,14 +6,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { roundTop } from '../shapes';
 import { colors } from '../theme';
-import type { Leave } from '../visit/createVisit';
+import type { CloseHandler } from '../visit/createVisit';
 import { SheetBackdrop, type SheetBackdropProps } from './SheetBackdrop';
 import { SheetHandle } from './SheetHandle';
 import { Window } from './Window';
 
 export type SheetProps = {
   visible: boolean;
-  onClose: Leave;
+  onClose: CloseHandler;
   children: ReactNode;
   /** Called whenever the sheet has gone, however it was closed. */
   onDismiss?: () => void;
@@ -101,7 +101,7 @@ export const SheetWindow = ({
       visible={isShown}
       onClose={onClose}
       animation="none"
-      standsIn={IN.duration}
+      openingMs={IN.duration}
       ground={<SheetBackdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
       style={styles.area}
     >

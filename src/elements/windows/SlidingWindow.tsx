@@ -1,5 +1,5 @@
-import { eachOpening } from '../visit/eachOpening';
+import { withWindowVisit } from '../visit/withWindowVisit';
 import { Window } from './Window';
 
 /** Slides up over the whole page, and ends above the keyboard. */
-export const SlidingWindow = eachOpening(Window);
+export const SlidingWindow = withWindowVisit(Window);

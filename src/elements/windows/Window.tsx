@@ -3,13 +3,13 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { useIsInFront } from '../visit/Place';
-import { useCountedWindow } from './openWindows';
+import { useIsInFront } from '../visit/VisitProvider';
+import { useRegisterWindow } from './openWindows';
 
 /** How long the system's own animations take until the window stands. */
-const STANDS_IN = { slide: 370, fade: 300, none: 0 };
+const OPENING_MS = { slide: 370, fade: 300, none: 0 };
 
-export const SLIDE_IN = STANDS_IN.slide;
+export const SLIDE_IN_MS = OPENING_MS.slide;
 
 const Standing = createContext(true);
 
@@ -27,9 +27,9 @@ type Props = {
   visible: boolean;
   /** The phone's own way back. */
   onClose: () => void;
-  animation?: keyof typeof STANDS_IN;
+  animation?: keyof typeof OPENING_MS;
   /** For a window that moves by itself. */
-  standsIn?: number;
+  openingMs?: number;
   /** Fills the screen under the content, also behind the keyboard. */
   ground?: ReactNode;
   /** Of the area that the content has above the keyboard. */
@@ -46,7 +46,7 @@ export const Window = ({
   visible,
   onClose,
   animation = 'slide',
-  standsIn = STANDS_IN[animation],
+  openingMs = OPENING_MS[animation],
   ground,
   style = styles.whole,
   modalProps,
@@ -54,7 +54,7 @@ export const Window = ({
 }: Props) => {
   const isStandingAround = use(Standing);
   const isShown = useIsInFront() && isStandingAround && visible;
-  useCountedWindow(isShown);
+  useRegisterWindow(isShown);
   return (
     <Modal
       visible={isShown}
@@ -66,10 +66,10 @@ export const Window = ({
       onRequestClose={onClose}
       {...modalProps}
     >
-      <WindowRoot standsIn={standsIn} style={styles.whole}>
+      <WindowRoot standsIn={openingMs} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
-          <Stand standsIn={STANDS_IN[animation]}>{children}</Stand>
+          <Stand standsIn={OPENING_MS[animation]}>{children}</Stand>
         </AboveKeyboard>
       </WindowRoot>
     </Modal>

@@ -7,7 +7,7 @@ const windows = new Set<object>();
 export const isWindowOpen = () => windows.size > 0;
 
 /** Returns what ends it. */
-const countWindow = () => {
+const registerWindow = () => {
   const window = {};
   windows.add(window);
   // Until it is drawn, the taps that follow would still go to the page below.
@@ -18,4 +18,5 @@ const countWindow = () => {
   };
 };
 
-export const useCountedWindow = (isOpen: boolean) => useEffect(() => (isOpen ? countWindow() : undefined), [isOpen]);
+export const useRegisterWindow = (isOpen: boolean) =>
+  useEffect(() => (isOpen ? registerWindow() : undefined), [isOpen]);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { SLIDE_IN } from './Window';
+import { SLIDE_IN_MS } from './Window';
 
 const DARKEN = { duration: 240 };
 const LIGHTEN = { duration: 150 };
@@ -37,7 +37,7 @@ export const useModalFade = (visible: boolean) => {
     closing.current++;
     cancelAnimation(darkness);
     setShown(true);
-    const start = setTimeout(() => darkness.set(withTiming(1, DARKEN)), SLIDE_IN);
+    const start = setTimeout(() => darkness.set(withTiming(1, DARKEN)), SLIDE_IN_MS);
     return () => clearTimeout(start);
   }, [visible]);
 

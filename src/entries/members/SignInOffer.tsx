@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -9,11 +9,11 @@ import { Heading } from '@/elements/Heading';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
-import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
 import { useSignIn } from '../useSignIn';
 
 /** People see where they are before the sign-in comes up over it. */
-const PAUSE = 350;
+const ASK_AFTER_MS = 350;
 
 /**
  * What a guest sees of a page that is for members. It asks once by itself, and only from the page in front: whoever gives
@@ -35,7 +35,7 @@ export const SignInOffer = ({ onGiveUp }: { onGiveUp?: () => void }) => {
     if (visit.isInFront()) ask();
   });
   useEffect(() => {
-    const timer = setTimeout(() => askByItself(), PAUSE);
+    const timer = setTimeout(() => askByItself(), ASK_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 

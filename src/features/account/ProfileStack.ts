@@ -1,6 +1,9 @@
 import type { ProfileStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { ProfileInformationScreen } from './information/ProfileInformationScreen';
 import { ProfileSettingsScreen } from './settings/ProfileSettingsScreen';
 
-export default stackOf<ProfileStackParams>({ settings: ProfileSettingsScreen, information: ProfileInformationScreen });
+export default createFeatureStack<ProfileStackParams>({
+  settings: ProfileSettingsScreen,
+  information: ProfileInformationScreen,
+});

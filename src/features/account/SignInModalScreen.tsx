@@ -7,16 +7,16 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV } from '@/base/config';
-import { canGoBack, returnTo } from '@/base/routes/moves';
+import { canGoBack, returnTo } from '@/base/routes/navigation';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { ChooseCountryTab } from './signIn/ChooseCountryTab';
 import { ObtainInformationTab } from './signIn/ObtainInformationTab';
 import { SignInForm } from './signIn/SignInForm';
@@ -66,8 +66,8 @@ export const SignInModalScreen = () => {
           <SignInForm
             country={country}
             // Whoever closed the page while the code was checked stays where they are.
-            onLogin={(cart) => visit.goOn(() => goOn(cart))}
-            onCreateUser={() => visit.goOn(() => show('obtain_information'))}
+            onLogin={(cart) => visit.runWhenInFront(() => goOn(cart))}
+            onCreateUser={() => visit.runWhenInFront(() => show('obtain_information'))}
             onSelectCountryCode={() => show('choose_country')}
           />
         </ScrollView>

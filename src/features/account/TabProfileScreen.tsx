@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileRecommendations } from '@/api/home/useProfileRecommendations';
 import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
-import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { Listing } from '@/catalogue/Listing';
@@ -15,19 +15,19 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { nextPages } from '@/elements/lists/nextPages';
+import { infiniteListProps } from '@/elements/lists/infiniteListProps';
 import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
 import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { useProfileListAnalytics } from '@/events/listEvents';
 import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
 
-const POLL = 5000;
+const POLL_EVERY_MS = 5000;
 
 const Header = ({ name }: { name?: string }) => {
   const { i18n } = useI18n();
@@ -36,7 +36,7 @@ const Header = ({ name }: { name?: string }) => {
       <IconButton
         aria-label={i18n.t('texts.settings')}
         style={styles.settings}
-        onPress={() => open('profile', { screen: 'settings' })}
+        onPress={() => openRoute('profile', { screen: 'settings' })}
       >
         <Icon name="settings" size={26} />
       </IconButton>
@@ -59,9 +59,9 @@ const TabProfile = () => {
   const isInFront = useIsInFront();
   const { data: person } = useAuthSession();
   const id = Number(person?.id) || 0;
-  const profile = useProfile({ enabled: isInFront, refetchInterval: POLL, refetchIntervalInBackground: true });
+  const profile = useProfile({ enabled: isInFront, refetchInterval: POLL_EVERY_MS, refetchIntervalInBackground: true });
   const feed = useProfileRecommendations(id);
-  const more = nextPages(feed);
+  const more = infiniteListProps(feed);
   const agent = useProfileContactAgent();
   const refreshControl = usePullToRefresh(feed.refetch);
   useScreenEvent('profile');
@@ -121,4 +121,4 @@ const styles = StyleSheet.create({
   avatar: { ...disc(72), backgroundColor: colors.fillSecondary },
 });
 
-export default membersOnly(TabProfile);
+export default withSignInGuard(TabProfile);

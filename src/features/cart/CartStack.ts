@@ -1,5 +1,5 @@
 import type { CartStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { CartDetailsScreen } from './page/CartDetailsScreen';
 
-export default stackOf<CartStackParams>({ details: CartDetailsScreen }, { isOne: true });
+export default createFeatureStack<CartStackParams>({ details: CartDetailsScreen }, { isOne: true });

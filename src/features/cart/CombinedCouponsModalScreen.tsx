@@ -1,9 +1,9 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CouponPlace } from '@/api/coupons/useCoupons';
+import type { CouponContext } from '@/api/coupons/useCoupons';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
@@ -11,20 +11,20 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
-import { Dispensable } from '@/elements/Dispensable';
 import { haptics } from '@/elements/haptics';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { PlainList } from '@/elements/lists/PlainList';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { AppointmentPrompt } from './coupons/AppointmentPrompt';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
@@ -45,7 +45,7 @@ const CombinedCouponsModal = () => {
   const sort = params.sort || 'online';
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
-  const place: CouponPlace = { kind: 'wallet', sort, location_id, brand_id };
+  const place: CouponContext = { kind: 'wallet', sort, location_id, brand_id };
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
   const list = useRef<PlainList<Coupon>>(null);
@@ -99,7 +99,7 @@ const CombinedCouponsModal = () => {
                 data={data}
                 keyExtractor={({ id }) => String(id)}
                 renderItem={({ item }) => (
-                  <Dispensable about={item}>
+                  <OptionalPart about={item}>
                     <CouponCard
                       coupon={item}
                       place={place}
@@ -107,7 +107,7 @@ const CombinedCouponsModal = () => {
                       isPending={isPending}
                       isHighlighted={String(item.id) === addedCouponId}
                     />
-                  </Dispensable>
+                  </OptionalPart>
                 )}
                 ListEmptyComponent={<NoContentPlaceholder onPress={coupons.refetch} />}
                 contentContainerStyle={[styles.list, padding]}
@@ -145,4 +145,4 @@ const styles = StyleSheet.create({
   loader: { bottom: 60 },
 });
 
-export default membersOnly(CombinedCouponsModal);
+export default withSignInGuard(CombinedCouponsModal);

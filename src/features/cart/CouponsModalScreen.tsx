@@ -2,11 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CouponPlace } from '@/api/coupons/useCoupons';
+import type { CouponContext } from '@/api/coupons/useCoupons';
 import { itemsOf } from '@/api/itemsOf';
 import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { CouponsModalParams } from '@/base/routes/params';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
@@ -16,24 +16,24 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
-import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
 import { useWallet } from './coupons/useWallet';
 
-const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponPlace => {
+const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponContext => {
   const location_id = toOptionalNumber(bill.location_id);
   const consumption = toOptionalNumber(bill.consumption);
   if (cart_id || !location_id || !consumption) return { kind: 'cart', cart_id };
@@ -67,7 +67,7 @@ const CouponsModal = () => {
           <Text text={hint} size="sm" variant="secondary" />
         </View>
         {shown.map((coupon) => (
-          <Dispensable key={coupon.id} about={coupon}>
+          <OptionalPart key={coupon.id} about={coupon}>
             <CouponCard
               coupon={coupon}
               place={place}
@@ -75,7 +75,7 @@ const CouponsModal = () => {
               isPending={isPending}
               isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
             />
-          </Dispensable>
+          </OptionalPart>
         ))}
       </View>
     );
@@ -135,4 +135,4 @@ const styles = StyleSheet.create({
   heading: { gap: 2, paddingHorizontal: 14, paddingVertical: 10 },
 });
 
-export default membersOnly(CouponsModal);
+export default withSignInGuard(CouponsModal);

@@ -1,5 +1,5 @@
 import type { PaymentStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { PaymentDetailsScreen } from './payment/PaymentDetailsScreen';
 
-export default stackOf<PaymentStackParams>({ details: PaymentDetailsScreen });
+export default createFeatureStack<PaymentStackParams>({ details: PaymentDetailsScreen });

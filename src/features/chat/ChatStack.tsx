@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ChatStackParams } from '@/base/routes/params';
-import { eachSpecialist } from '@/base/specialists';
-import { stackOf } from '@/elements/eachPage';
+import { mapSpecialists } from '@/base/specialists';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import type { ChatConfig } from './apps/ChatConfig';
-import { chatApps } from './apps/chatApps';
+import { CHAT_APPS } from './apps/chatApps';
 import { ChatDetailsScreenCore } from './screen/ChatDetailsScreenCore';
 
 const chatWith = (config: ChatConfig) => (props: NativeStackScreenProps<ChatStackParams>) => (
@@ -11,9 +11,9 @@ const chatWith = (config: ChatConfig) => (props: NativeStackScreenProps<ChatStac
 );
 
 const pages = {
-  details: chatWith(chatApps.main),
-  ...eachSpecialist((id) => chatWith(chatApps[id])),
-  ehr: chatWith(chatApps.ehr),
+  details: chatWith(CHAT_APPS.main),
+  ...mapSpecialists((id) => chatWith(CHAT_APPS[id])),
+  ehr: chatWith(CHAT_APPS.ehr),
 };
 
-export default stackOf<ChatStackParams>(pages);
+export default createFeatureStack<ChatStackParams>(pages);

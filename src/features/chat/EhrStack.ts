@@ -1,5 +1,5 @@
 import type { EhrStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { ReportsScreen } from './reports/ReportsScreen';
 
-export default stackOf<EhrStackParams>({ details: ReportsScreen });
+export default createFeatureStack<EhrStackParams>({ details: ReportsScreen });

@@ -1,5 +1,5 @@
 import type { PharmacyChatStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { PharmacyChatScreen } from './pharmacy/PharmacyChatScreen';
 
-export default stackOf<PharmacyChatStackParams>({ details: PharmacyChatScreen });
+export default createFeatureStack<PharmacyChatStackParams>({ details: PharmacyChatScreen });

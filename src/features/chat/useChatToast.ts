@@ -1,12 +1,13 @@
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToastKind, useToast } from '@/elements/toast/useToast';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 
 /** Tells the person what became of something, if they are still there. */
 export const useChatToast = () => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
-  return (text: TextKey, type: ToastKind = 'danger') => visit.goOn(() => toast.show(i18n.t(text) as string, { type }));
+  return (text: TextKey, type: ToastKind = 'danger') =>
+    visit.runWhenInFront(() => toast.show(i18n.t(text) as string, { type }));
 };

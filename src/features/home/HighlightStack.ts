@@ -1,5 +1,5 @@
 import type { HighlightStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { HighlightDetailsScreen } from './highlight/HighlightDetailsScreen';
 
-export default stackOf<HighlightStackParams>({ details: HighlightDetailsScreen }, { isOne: true });
+export default createFeatureStack<HighlightStackParams>({ details: HighlightDetailsScreen }, { isOne: true });

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
-import { enterPage } from '@/base/analytics/pageTrigger';
-import { incrementListViewCount } from '@/base/analytics/viewCounter';
+import { incrementListViewCount } from '@/base/analytics/createViewCounter';
+import { trackPage } from '@/base/analytics/trackPage';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 
-const PAUSE = 1000;
+const REPORT_DELAY_MS = 1000;
 const NO_PROPERTIES = {};
 
 /** Reports the home. People pass through it on the way elsewhere: a burst of looks counts once. */
@@ -19,9 +19,9 @@ export const HomeScreenOnFocus = () => {
     timer.current = setTimeout(() => {
       capturePostHogScreen('home');
       // Whoever has gone on since is on that page now.
-      if (visit.isInFront()) enterPage('home');
+      if (visit.isInFront()) trackPage('home');
       else incrementListViewCount();
-    }, PAUSE);
+    }, REPORT_DELAY_MS);
   });
 
   return <PostHogScreenShot properties={NO_PROPERTIES} />;

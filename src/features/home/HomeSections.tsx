@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
-import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
-import { later } from '@/elements/later';
+import { lazyPart } from '@/elements/lazyPart';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { moderateScale } from '@/elements/scaling';
 import { AiToolsSection } from './aiTools/AiToolsSection';
 import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
@@ -11,7 +11,7 @@ import { HomeCategoriesRow } from './sections/HomeCategoriesRow';
 import { HomeTags } from './tags/HomeTags';
 
 /** Below the first screenful; should one of them break, the home does without. */
-const HomeShelves = later(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves));
+const HomeShelves = lazyPart(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves));
 
 type Props = { screen?: AppHomeScreenSchema };
 
@@ -23,17 +23,17 @@ export const HomeSections = ({ screen }: Props) => {
   return (
     <View style={styles.sections}>
       {screen?.greeting_message ? <Heading text={screen.greeting_message} size="xxl" style={styles.greeting} /> : null}
-      <Dispensable about={screen}>
+      <OptionalPart about={screen}>
         {categories.length > 0 && <HomeCategoriesRow data={categories} style={styles.categories} />}
-      </Dispensable>
+      </OptionalPart>
       <HomeSearchSuggestion suggestions={screen?.search_suggestions?.search_discovery ?? []} />
-      <Dispensable about={screen}>
+      <OptionalPart about={screen}>
         {tags.length > 0 && <HomeTags tags={tags} discount={screen?.offline_discount?.data} />}
-      </Dispensable>
+      </OptionalPart>
       <AiToolsSection splashScreens={screen?.splash_screens} />
-      <Dispensable about={screen}>
+      <OptionalPart about={screen}>
         <SingleBannerCarousel data={banners} autoPlay autoPlayInterval={3500} style={styles.section} />
-      </Dispensable>
+      </OptionalPart>
       {screen && <HomeShelves screen={screen} />}
     </View>
   );

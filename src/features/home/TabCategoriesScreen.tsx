@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { itemsOf } from '@/api/itemsOf';
-import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';

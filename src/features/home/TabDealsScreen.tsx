@@ -2,14 +2,14 @@ import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@r
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { itemsOf } from '@/api/itemsOf';
-import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { TabsThParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import { Dispensable } from '@/elements/Dispensable';
 import { PlainList } from '@/elements/lists/PlainList';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { Picture } from '@/elements/Picture';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -62,9 +62,9 @@ export const TabDealsScreen = () => {
                   data={campaigns}
                   keyExtractor={({ id }) => id}
                   renderItem={({ item }) => (
-                    <Dispensable about={item}>
+                    <OptionalPart about={item}>
                       <CampaignCard campaign={item} />
-                    </Dispensable>
+                    </OptionalPart>
                   )}
                   initialNumToRender={2}
                   showsVerticalScrollIndicator={false}

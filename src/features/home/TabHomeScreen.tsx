@@ -1,20 +1,20 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { renewHome } from '@/api/home/useHome';
+import { refetchHome } from '@/api/home/useHome';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { Listing } from '@/catalogue/Listing';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import { nextPages } from '@/elements/lists/nextPages';
-import { useEachLook } from '@/elements/visit/useEachLook';
+import { infiniteListProps } from '@/elements/lists/infiniteListProps';
+import { useOnFocus } from '@/elements/visit/useOnFocus';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useHomeListAnalytics } from '@/events/listEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
 import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
-import { SplashWindow } from './splash/SplashWindow';
+import { SplashModal } from './splash/SplashModal';
 import { useMainSplash } from './splash/useMainSplash';
 import { useHomeScreen } from './useHomeScreen';
 import { useUrlBrowser } from './useUrlBrowser';
@@ -25,7 +25,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   useUrlBrowser(route.params?.url ?? '');
   const { home, first, screen } = useHomeScreen();
   // Apps stay open for days: whoever comes back sees today's.
-  useEachLook(() => renewHome().catch(reportError));
+  useOnFocus(() => refetchHome().catch(reportError));
   const { data, isError } = home;
 
   useHomeListAnalytics({ home_screen: first?.meta?.app_home_screen, recommendations: first?.data });
@@ -38,11 +38,11 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
         <HomeHeaderNavigation style={{ paddingTop: top }} />
         <WhenLoaded query={home}>
           {() =>
-            main.isAwaited ? null : (
+            main.isPending ? null : (
               <Listing name="feed_products" id="feed_products_home">
                 <RecommendationsVerticalFlatList
                   pages={data?.pages}
-                  {...nextPages(home)}
+                  {...infiniteListProps(home)}
                   onEndReachedThreshold={1}
                   ListHeaderComponent={<HomeSections screen={screen} />}
                   styleColumnWrapper={styles.feedRow}
@@ -52,8 +52,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
             )
           }
         </WhenLoaded>
-        {(data || isError) && !main.isAwaited && !main.showing && <HomeScreenOnFocus />}
-        {main.showing && <SplashWindow showing={main.showing} onOpen={main.open} onClose={main.close} />}
+        {(data || isError) && !main.isPending && !main.showing && <HomeScreenOnFocus />}
+        {main.showing && <SplashModal showing={main.showing} onOpen={main.open} onClose={main.close} />}
       </View>
     </ShareableScreen>
   );

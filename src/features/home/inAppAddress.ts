@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errorReports/reportError';
-import { decoded } from '@/platform/links/decoded';
+import { tryDecodeUri } from '@/platform/links/tryDecodeUri';
 
 const parse = (text: string) => {
   try {
@@ -14,7 +14,7 @@ const parse = (text: string) => {
  * address that was encoded twice still counts. Nothing but web pages opens.
  */
 export const inAppAddress = (text: string) => {
-  const address = parse(/^https?:\/\//i.test(text) ? text : (decoded(text) ?? text));
+  const address = parse(/^https?:\/\//i.test(text) ? text : (tryDecodeUri(text) ?? text));
   if (!address || !['http:', 'https:'].includes(address.protocol)) return undefined;
   if (!address.searchParams.has('in_app')) address.searchParams.append('in_app', 'true');
   return address.href;

@@ -1,10 +1,10 @@
 import type { OrderStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { OrderItemScreen } from './item/OrderItemScreen';
 import { OrderListScreen } from './list/OrderListScreen';
 import { WalkInOrderScreen } from './walkIn/WalkInOrderScreen';
 
-export default stackOf<OrderStackParams>({
+export default createFeatureStack<OrderStackParams>({
   list: OrderListScreen,
   details: OrderItemScreen,
   offline_details: WalkInOrderScreen,

@@ -4,19 +4,19 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { colors } from '@/elements/theme';
-import { askAgents, type Matter } from './contact/contactLinks';
+import { type ContactSubject, openAgentChat } from './contact/contactLinks';
 
 /** In these states there is something left to ask about. */
 const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];
 
 /** Above everything that was bought: the way back, and to the shop's agents. */
-export const PurchaseHeader = ({ matter, onPressBack }: { matter: Matter; onPressBack: () => void }) => {
+export const PurchaseHeader = ({ matter, onPressBack }: { matter: ContactSubject; onPressBack: () => void }) => {
   const { i18n } = useI18n();
   const { reservationStatus: status } = matter;
   return (
     <HeaderNavigation text={i18n.t('buttons.item_details')} style={styles.header} onPressBack={onPressBack}>
       {(!status || OPEN.includes(status)) && (
-        <IconButton aria-label={i18n.t('buttons.chat')} style={styles.support} onPress={() => askAgents(matter)}>
+        <IconButton aria-label={i18n.t('buttons.chat')} style={styles.support} onPress={() => openAgentChat(matter)}>
           <CircleIcon name="support" variant="transparent" buttonSize={31} iconSize={24} />
         </IconButton>
       )}

@@ -9,7 +9,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import type { Matter } from './contact/contactLinks';
+import type { ContactSubject } from './contact/contactLinks';
 import { PurchaseHeader } from './PurchaseHeader';
 
 type Props<Data> = {
@@ -18,7 +18,7 @@ type Props<Data> = {
   /** The route's word for what was bought. */
   id: string;
   /** What the shop's agents are asked about from here. */
-  matter: Matter;
+  matter: ContactSubject;
   query: { data: Data; isError: boolean; refetch: () => unknown };
   onPressBack: () => void;
   /** Sheets and dialogs over the page. */

@@ -1,5 +1,5 @@
 import type { ReservationStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { AppointmentScreen } from './appointment/AppointmentScreen';
 
-export default stackOf<ReservationStackParams>({ details: AppointmentScreen });
+export default createFeatureStack<ReservationStackParams>({ details: AppointmentScreen });

@@ -1,5 +1,5 @@
 import type { BranchStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { BranchDetailsScreen } from './branch/BranchDetailsScreen';
 
-export default stackOf<BranchStackParams>({ details: BranchDetailsScreen });
+export default createFeatureStack<BranchStackParams>({ details: BranchDetailsScreen });

@@ -6,9 +6,9 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
-import { counted } from '@/catalogue/counted';
 import { Listing } from '@/catalogue/Listing';
-import { allPages } from '@/elements/lists/nextPages';
+import { withCount } from '@/catalogue/withCount';
+import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ListPage } from './ListPage';
@@ -26,12 +26,12 @@ export const BranchesModalScreen = () => {
 
   const list = (found: BranchDataItemSchema[]) => (
     <Listing name="list_products_branches_modal" isLeaving>
-      <BranchesVerticalFlatList {...allPages(branches)} data={found} variant="secondary" />
+      <BranchesVerticalFlatList {...refreshableListProps(branches)} data={found} variant="secondary" />
     </Listing>
   );
 
   return (
-    <ListPage name="branches" title={counted(i18n.t('texts.all_branches'), count)} ids={{ brand_id, package_id }}>
+    <ListPage name="branches" title={withCount(i18n.t('texts.all_branches'), count)} ids={{ brand_id, package_id }}>
       {owner ? (
         <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
           {({ pages }) => list(itemsOf(pages))}

@@ -1,6 +1,6 @@
 import type { BrandStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { BrandAboutScreen } from './brand/BrandAboutScreen';
 import { BrandDetailsScreen } from './brand/BrandDetailsScreen';
 
-export default stackOf<BrandStackParams>({ details: BrandDetailsScreen, about: BrandAboutScreen });
+export default createFeatureStack<BrandStackParams>({ details: BrandDetailsScreen, about: BrandAboutScreen });

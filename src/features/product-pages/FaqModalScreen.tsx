@@ -8,14 +8,14 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
-import { allPages } from '@/elements/lists/nextPages';
+import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { ListPage } from './ListPage';
 import { FaqCard } from './questions/FaqCard';
-import { useQuestion } from './questions/useQuestion';
+import { useAskQuestionModal } from './questions/useAskQuestionModal';
 
 /** All questions about a package that have an answer, and room for one more. */
 export const FaqModalScreen = () => {
@@ -23,7 +23,7 @@ export const FaqModalScreen = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const packageId = toOptionalNumber(params?.id) ?? 0;
-  const question = useQuestion(useVisit().close);
+  const question = useAskQuestionModal(useVisit().close);
   const questions = useProductFrequentlyAskedQuestions(packageId);
 
   const { data, isPending, refetch } = questions;
@@ -31,7 +31,7 @@ export const FaqModalScreen = () => {
     <ListPage name="faq" title="Q&A" ids={{ package_id: packageId }}>
       <View style={styles.list}>
         <VerticalList
-          {...allPages(questions)}
+          {...refreshableListProps(questions)}
           data={itemsOf(data?.pages)}
           isLoading={packageId > 0 && isPending}
           onRefresh={packageId > 0 ? () => refetch() : undefined}
@@ -43,7 +43,7 @@ export const FaqModalScreen = () => {
       {packageId > 0 && (
         <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
           <Button text={i18n.t('texts.ask_question')} textSize="lg" onPress={() => question.ask(packageId)} />
-          {question.window}
+          {question.modal}
         </View>
       )}
     </ListPage>

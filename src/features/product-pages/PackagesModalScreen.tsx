@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
 import { itemsOf } from '@/api/itemsOf';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT } from '@/catalogue/filters/filterHeights';
@@ -21,14 +21,14 @@ import { VerticalList } from '@/catalogue/VerticalList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { allPages } from '@/elements/lists/nextPages';
+import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import type { PlainList } from '@/elements/lists/PlainList';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
 import { useAppsFlyerListView } from '@/events/listEvents';
-import { idsOf, scopeOf } from './packages/scopeOf';
+import { parseScopeIds, scopeOf } from './packages/scopeOf';
 
 const GROUPS = ['sort', 'category', 'price'] as const;
 
@@ -39,7 +39,7 @@ export const PackagesModalScreen = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const list = useRef<PlainList<ProductsDataSchema>>(null);
-  const ids = idsOf(params);
+  const ids = parseScopeIds(params);
   const { scope, listId } = scopeOf(ids);
   const q = params?.text ?? '';
 
@@ -78,7 +78,7 @@ export const PackagesModalScreen = () => {
         </View>
         <Listing name="list_products_modal" id={listId} isLeaving>
           <VerticalList
-            {...allPages(packages)}
+            {...refreshableListProps(packages)}
             data={itemsOf(data?.pages)}
             isLoading={Boolean(scope) && isPending}
             onRefresh={scope && (() => refetch())}

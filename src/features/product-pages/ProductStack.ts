@@ -1,5 +1,5 @@
 import type { ProductStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { ProductDetailsScreen } from './product/ProductDetailsScreen';
 
-export default stackOf<ProductStackParams>({ details: ProductDetailsScreen }, { isOne: true });
+export default createFeatureStack<ProductStackParams>({ details: ProductDetailsScreen }, { isOne: true });

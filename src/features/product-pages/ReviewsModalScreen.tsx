@@ -9,7 +9,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
-import { allPages } from '@/elements/lists/nextPages';
+import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import type { PlainList } from '@/elements/lists/PlainList';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';
@@ -49,7 +49,7 @@ export const ReviewsModalScreen = () => {
     <ListPage name="reviews" title={i18n.t('texts.reviews')} ids={{ brand_id, package_id }}>
       <Listing name="list_reviews_brand_modal" isLeaving>
         <VerticalList
-          {...allPages(reviews)}
+          {...refreshableListProps(reviews)}
           data={itemsOf(data?.pages)}
           isLoading={Boolean(owner) && isPending}
           onRefresh={owner && (() => refetch())}

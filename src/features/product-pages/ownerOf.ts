@@ -1,7 +1,7 @@
 import type { BranchOwner } from '@/api/branches/useAvailableBranches';
 
 /** Whose branches or reviews a page lists: never of both. */
-export const ownerOf = (brand: number | undefined, sold: number | undefined): BranchOwner | undefined => {
-  if (brand && !sold) return { brand };
-  if (sold && !brand) return { package: sold };
+export const ownerOf = (brandId: number | undefined, packageId: number | undefined): BranchOwner | undefined => {
+  if (brandId && !packageId) return { brand: brandId };
+  if (packageId && !brandId) return { package: packageId };
 };

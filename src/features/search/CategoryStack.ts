@@ -1,5 +1,5 @@
 import type { CategoryStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { CategoryDetailsScreen } from './category/CategoryDetailsScreen';
 
-export default stackOf<CategoryStackParams>({ details: CategoryDetailsScreen });
+export default createFeatureStack<CategoryStackParams>({ details: CategoryDetailsScreen });

@@ -1,6 +1,6 @@
 import type { QuizStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { QuizDetailsScreen } from './quiz/QuizDetailsScreen';
 import { QuizResultScreen } from './quiz/result/QuizResultScreen';
 
-export default stackOf<QuizStackParams>({ details: QuizDetailsScreen, result: QuizResultScreen });
+export default createFeatureStack<QuizStackParams>({ details: QuizDetailsScreen, result: QuizResultScreen });

@@ -1,6 +1,6 @@
 import type { SearchStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { SearchInputScreen } from './input/SearchInputScreen';
 import { SearchResultScreen } from './results/SearchResultScreen';
 
-export default stackOf<SearchStackParams>({ input: SearchInputScreen, result: SearchResultScreen });
+export default createFeatureStack<SearchStackParams>({ input: SearchInputScreen, result: SearchResultScreen });

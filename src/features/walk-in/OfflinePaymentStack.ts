@@ -1,6 +1,9 @@
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
-import { BillPaymentScreen } from './payment/BillPaymentScreen';
-import { TillScreen } from './payment/till/TillScreen';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
+import { OfflinePaymentDetailsScreen } from './payment/OfflinePaymentDetailsScreen';
+import { CreateOfflinePaymentScreen } from './payment/till/CreateOfflinePaymentScreen';
 
-export default stackOf<OfflinePaymentStackParams>({ create: TillScreen, details: BillPaymentScreen });
+export default createFeatureStack<OfflinePaymentStackParams>({
+  create: CreateOfflinePaymentScreen,
+  details: OfflinePaymentDetailsScreen,
+});

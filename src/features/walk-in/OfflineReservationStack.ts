@@ -1,5 +1,5 @@
 import type { OfflineReservationStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
-import { BookingScreen } from './booking/BookingScreen';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
+import { OfflineReservationDetailsScreen } from './booking/OfflineReservationDetailsScreen';
 
-export default stackOf<OfflineReservationStackParams>({ details: BookingScreen });
+export default createFeatureStack<OfflineReservationStackParams>({ details: OfflineReservationDetailsScreen });

@@ -2,37 +2,37 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useHold } from '@/elements/visit/Place';
+import { useBlockClosing } from '@/elements/visit/VisitProvider';
 import type { AlertButton } from '@/platform/alerts/AlertContent';
 import { reportError } from '@/platform/errorReports/reportError';
-import { forgetFiles } from '@/platform/files/forgetFiles';
-import { useOwner } from './useOwner';
+import { clearUserFiles } from '@/platform/files/clearUserFiles';
+import { useRecordOwnerGuard } from './useRecordOwnerGuard';
 
-type Told = { title: string; message: string; button?: AlertButton };
+type AlertTexts = { title: string; message: string; button?: AlertButton };
 
 type Props = {
   userId: string;
   /** Nothing comes back: asks them, and goes on with their last "yes". */
   ask: (goOn: () => void) => void;
   /** Rejects when the service still has it. Gives what they are told. */
-  deleteAll: () => Promise<Told>;
-  failureOf: (error: unknown) => Told;
+  deleteAll: () => Promise<AlertTexts>;
+  failureOf: (error: unknown) => AlertTexts;
 };
 
 export const DeleteAllButton = ({ userId, ask, deleteAll, failureOf }: Props) => {
   const { i18n } = useI18n();
-  const { checkIsHere, tell } = useOwner(userId);
+  const { ensureIsHere, tell } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
-  useHold(isBusy);
+  useBlockClosing(isBusy);
 
-  const say = ({ title, message, button }: Told) => tell(title, message, button && [button]);
+  const say = ({ title, message, button }: AlertTexts) => tell(title, message, button && [button]);
 
   const goOn = () =>
     run(async () => {
-      if (!checkIsHere()) return;
+      if (!ensureIsHere()) return;
       try {
         const done = await deleteAll();
-        await forgetFiles().catch(reportError);
+        await clearUserFiles().catch(reportError);
         say(done);
       } catch (error) {
         reportError(error);

@@ -5,7 +5,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 
 type Props = {
@@ -24,19 +24,21 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
-  useHold(isBusy);
+  useBlockClosing(isBusy);
 
   const send = async () => {
     const text = message.trim();
     if (!text) {
-      return visit.goOn(() => showAlert(i18n.t('tool_settings.empty_message'), i18n.t('tool_settings.enter_message')));
+      return visit.runWhenInFront(() =>
+        showAlert(i18n.t('tool_settings.empty_message'), i18n.t('tool_settings.enter_message')),
+      );
     }
     try {
       await onSend(text);
     } catch (error) {
       return tellFailure(error, words.failed, i18n.t('tool_settings.send_failed'));
     }
-    visit.goOn(() =>
+    visit.runWhenInFront(() =>
       showAlert(i18n.t('tool_settings.message_sent'), i18n.t('tool_settings.message_sent_thanks'), [
         { text: words.done, onPress: () => onChangeMessage('') },
       ]),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { ScreenshotSheet, type SharedCard } from '@/device/capture/ScreenshotSheet';
+import { ScreenshotShareModal, type SharedCard } from '@/device/capture/ScreenshotShareModal';
 import { Button } from '@/elements/Button';
 import { Sample } from '../Sample';
 
@@ -11,7 +11,7 @@ const Card = ({ name, ...card }: Partial<SharedCard> & { name: string }) => {
   return (
     <Sample name={name}>
       <Button text="Share" onPress={() => setOpen(true)} />
-      <ScreenshotSheet
+      <ScreenshotShareModal
         visible={isOpen}
         image={PICTURE}
         name={name}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Calendar } from '@/elements/calendar/Calendar';
 import { DatePill } from '@/elements/calendar/DatePill';
-import { dayRecord, monthAfter } from '@/elements/calendar/month';
+import { monthAfter, toDayRecord } from '@/elements/calendar/month';
 import { ExpandArrow } from '@/elements/ExpandArrow';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { formSectionCardStyles } from '@/elements/formSectionCardStyles';
@@ -15,13 +15,13 @@ import { Switch } from '@/elements/inputs/Switch';
 import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { ProgressStep } from '@/elements/progress/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/progress/ProgressStepSeparator';
-import { Segments } from '@/elements/progress/Segments';
+import { SegmentedControl } from '@/elements/progress/SegmentedControl';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { TextWithNumber } from '@/elements/TextWithNumber';
 import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
-const now = dayRecord(new Date());
+const now = toDayRecord(new Date());
 const VIEWS = [
   { value: 'daily', text: 'Daily' },
   { value: 'monthly', text: 'Monthly' },
@@ -41,7 +41,7 @@ export const ChoicesSection = () => {
   return (
     <>
       <Sample name="Segments">
-        <Segments name="Forecast" options={VIEWS} value={view} onChange={setView} />
+        <SegmentedControl name="Forecast" options={VIEWS} value={view} onChange={setView} />
       </Sample>
       <Sample name="Switch, CheckMark, ExpandArrow, DatePill" row>
         <Switch name="Reminders" value={isOn} onChange={setOn} />

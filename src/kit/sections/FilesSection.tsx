@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
-import { readEvents } from '@/api/client/readEvents';
+import { fetchEventStream } from '@/api/client/fetchEventStream';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { addAppointment } from '@/platform/calendar/addAppointment';
+import { addCalendarEvent } from '@/platform/calendar/addCalendarEvent';
 import { pickPhoto, shootPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
@@ -18,7 +18,7 @@ const addToCalendar = async () => {
   await requestPermission('read_calendar');
   await requestPermission('write_calendar');
   const start = new Date(Date.now() + 24 * HOUR);
-  return addAppointment({
+  return addCalendarEvent({
     title: 'นัดหมาย: ขูดหินปูน',
     start,
     end: new Date(start.getTime() + HOUR),
@@ -36,7 +36,7 @@ const send = async ({ uri }: Photo) => {
 };
 
 const followStream = async () => {
-  await readEvents('/sandbox/live', { end: 'open', onEvent: () => {} });
+  await fetchEventStream('/sandbox/live', { end: 'open', onEvent: () => {} });
   return 'read to its end';
 };
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { readProduct } from '@/api/packages/product';
+import { fetchProduct } from '@/api/packages/fetchProduct';
 import { useI18n } from '@/base/texts/useI18n';
-import { footerOf } from '@/features/product-pages/cart/footerOf';
+import { footerPropsOf } from '@/features/product-pages/cart/footerPropsOf';
 import { ProductFooter } from '@/features/product-pages/cart/ProductFooter';
 import { Sample } from '../Sample';
 
@@ -24,13 +24,13 @@ const Bar = ({ id, name, isDark }: Props) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: () => readProduct(id),
+    queryFn: () => fetchProduct(id),
   });
   return (
     <Sample name={`${name}: ${data?.data.attributes.title ?? ''}`} style={styles.wide}>
       {data && (
         <ProductFooter
-          {...footerOf(data.data)}
+          {...footerPropsOf(data.data)}
           footerVariant={isDark ? 'dark' : undefined}
           onPressTalkToAdmin={() => {}}
           handlePressAddToCartCta={() => {}}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { readProduct } from '@/api/packages/product';
+import { fetchProduct } from '@/api/packages/fetchProduct';
 import { useI18n } from '@/base/texts/useI18n';
 import { transformMediaData } from '@/device/gallery/media';
 import { colors } from '@/elements/theme';
@@ -18,7 +18,7 @@ const Product = ({ id }: { id: number }) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: () => readProduct(id),
+    queryFn: () => fetchProduct(id),
   });
   if (!data) return null;
   const { media, isSurgery } = data.data.attributes;

@@ -2,11 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetAuthSessionState, setAuthSessionState } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
-import { eachPage } from '@/elements/eachPage';
 import { IconButton } from '@/elements/IconButton';
+import { navigatorDefaults } from '@/elements/navigatorDefaults';
 import { Text } from '@/elements/Text';
 import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator<{ tabs: undefined; drink_water_reminder
 
 const Home = () => (
   <View style={styles.page}>
-    <Button text="Open the tool" onPress={() => open('drink_water_reminder')} />
+    <Button text="Open the tool" onPress={() => openRoute('drink_water_reminder')} />
   </View>
 );
 
@@ -42,7 +42,7 @@ const Tool = () => <ToolPage tool="drink_water_reminder">{(userId) => <Glasses u
 
 /** The frame of the health tools: opened as by a link, with nothing beneath. */
 export const HealthSection = () => (
-  <Stack.Navigator initialRouteName="drink_water_reminder" {...eachPage}>
+  <Stack.Navigator initialRouteName="drink_water_reminder" {...navigatorDefaults}>
     <Stack.Screen name="tabs" component={Home} />
     <Stack.Screen name="drink_water_reminder" component={Tool} />
   </Stack.Navigator>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { readProduct } from '@/api/packages/product';
+import { fetchProduct } from '@/api/packages/fetchProduct';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -20,7 +20,7 @@ const EVERY_TAG = `
 export const HtmlSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: () => readProduct(200102),
+    queryFn: () => fetchProduct(200102),
   });
   if (!data) return <Loader />;
   const { textBrand, textCash } = colors;

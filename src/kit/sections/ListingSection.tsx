@@ -18,7 +18,7 @@ import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { nextPages } from '@/elements/lists/nextPages';
+import { infiniteListProps } from '@/elements/lists/infiniteListProps';
 import { colors } from '@/elements/theme';
 import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 
@@ -38,7 +38,7 @@ const useSearch = (q: string, filters: FiltersQueries) => {
 };
 
 /** How long the page scrolls until the bar is at its top. */
-const SCROLL = 200;
+const SCROLL_MS = 200;
 
 /** Filters as a category's page has them: it scrolls before a group opens, and before it writes its route. */
 const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
@@ -48,7 +48,7 @@ const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
     queryParam,
     onChangeQueries: (query) => {
       list.current?.showFirst();
-      setTimeout(() => setQueryParam(query), SCROLL);
+      setTimeout(() => setQueryParam(query), SCROLL_MS);
     },
   });
   const { filtersQueriesState } = queries;
@@ -60,7 +60,8 @@ const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
   const filters = useProductsFiltersHandlers({
     filters: queries,
     searchFilters,
-    onOpenFilter: () => (list.current?.pinBar() ? new Promise((scrolled) => setTimeout(scrolled, SCROLL)) : undefined),
+    onOpenFilter: () =>
+      list.current?.pinBar() ? new Promise((scrolled) => setTimeout(scrolled, SCROLL_MS)) : undefined,
   });
   return { filters, applied: queries.filtersQueries };
 };
@@ -79,7 +80,7 @@ const Listing = () => {
       apiClient.get('/api/v3/brands/:id/banners', { params: { id: BRAND }, queries: { banner_type: 'shop_carousel' } }),
   });
   const groups = itemsOf(search.data?.pages);
-  const state = { ...nextPages(search), isLoading: search.isLoading, isRefetching: search.isFetching };
+  const state = { ...infiniteListProps(search), isLoading: search.isLoading, isRefetching: search.isFetching };
   const bar = (
     <View>
       <View style={styles.tools}>

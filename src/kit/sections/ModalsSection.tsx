@@ -7,7 +7,7 @@ import { PostModal } from '@/elements/inputs/PostModal';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { CardWindow } from '@/elements/windows/CardWindow';
 import { Modal } from '@/elements/windows/Modal';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
@@ -25,7 +25,7 @@ const WINDOWS = {
   SlidingWindow: 'as large as a page, and draws all of it by itself',
 };
 
-const Post = eachOpening(PostModal);
+const Post = withWindowVisit(PostModal);
 
 type Variation = Partial<ComponentProps<typeof Modal>>;
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { readProduct } from '@/api/packages/product';
+import { fetchProduct } from '@/api/packages/fetchProduct';
 import { BadgesCarousel } from '@/catalogue/badges/BadgesCarousel';
 import { listBadges } from '@/catalogue/badges/listBadges';
 import { SellingPointBadge } from '@/catalogue/badges/SellingPointBadge';
@@ -25,7 +25,7 @@ const POINTS = {
 export const ProductsSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: () => readProduct(200102),
+    queryFn: () => fetchProduct(200102),
   });
   if (!data) return <Loader />;
   const { similar_packages, brand_image } = data.data.attributes;

@@ -8,7 +8,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { CarouselPagination } from '@/elements/carousel/CarouselPagination';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
@@ -36,17 +36,17 @@ export const ScaffoldSection = () => {
             <CircleIcon name="cart" variant="light" buttonSize={31} iconSize={18} />
           </Button>
         </HeaderNavigation>
-        <HeaderNavigation onPressBack={back} back="circled" />
+        <HeaderNavigation onPressBack={back} backVariant="circled" />
       </Sample>
       <Sample name="CarouselPagination">
         <CarouselPagination count={4} progress={progress} onPress={setPage} />
       </Sample>
       <Sample name="Sections: the first with the page, the others once it can be seen">
-        <Sections first={1}>
+        <ProgressiveSections initialCount={1}>
           <Text text="1" />
           <Text text="2" />
           <Text text="3" />
-        </Sections>
+        </ProgressiveSections>
       </Sample>
       <Sample name="AbsoluteLoader, VerticalFlatListLoader">
         <View style={{ height: 90 }}>

@@ -5,12 +5,12 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { requestPermission } from '@/platform/permissions/permissions';
-import type { Take } from '@/platform/sound/types';
+import type { RecordedAudio } from '@/platform/sound/types';
 import { Sample } from '../Sample';
 
 const inSeconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`;
 
-const Playback = ({ take }: { take: Take }) => {
+const Playback = ({ take }: { take: RecordedAudio }) => {
   const { isPlaying, position, length, play, pause, seek } = usePlayer(take.uri, { loop: true });
   const { run } = useOneAtATime();
   return (
@@ -24,7 +24,7 @@ const Playback = ({ take }: { take: Take }) => {
 
 /** Records and plays what was heard. */
 export const SoundSection = () => {
-  const [take, setTake] = useState<Take>();
+  const [take, setTake] = useState<RecordedAudio>();
   const [end, setEnd] = useState('');
   const { run } = useOneAtATime();
   const { isRecording, seconds, start, stop, cancel } = useRecorder({

@@ -1,5 +1,5 @@
 import type { AirQualityStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
-import { TrackerScreen } from './TrackerScreen';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
+import { AirQualityTrackerScreen } from './AirQualityTrackerScreen';
 
-export default stackOf<AirQualityStackParams>({ tracker: TrackerScreen });
+export default createFeatureStack<AirQualityStackParams>({ tracker: AirQualityTrackerScreen });

@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
+import { isKnown } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { isKnown } from '@/base/written';
 import { Heading } from '@/elements/Heading';
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { Position } from '@/platform/position/types';
-import { AirCard } from './AirCard';
-import { captureAirEvent, orNull, useAirFacts } from './airFacts';
-import type { Reading } from './api/airClient';
+import { AirQualityCard } from './AirQualityCard';
+import { toNullableFacts, trackAirQuality, useAirFacts } from './airFacts';
+import type { AirReading } from './api/airQualityApiClient';
 import { DailyForecast } from './forecast/DailyForecast';
 import { HourlyForecast } from './forecast/HourlyForecast';
 import { MapTile } from './map/MapTile';
-import { PollutantsCard } from './PollutantsCard';
+import { PollutantDetails } from './PollutantDetails';
 import { QuestionsCard } from './QuestionsCard';
 import { HealthAdvice } from './report/HealthAdvice';
 import { Skyline } from './Skyline';
-import { clockTime } from './scale/writeValue';
+import { formatClockTime } from './scale/formatValue';
 import { useAskAssistant } from './useAskAssistant';
 
 const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
@@ -24,7 +24,7 @@ const Title = ({ text }: { text: string }) => <Heading text={text} style={styles
 /** The air quality that the picture of the town shows where none was measured. */
 const USUAL = 50;
 
-type Props = { position: Position; air?: Reading; place: string; onOpenMap: () => void };
+type Props = { position: Position; air?: AirReading; place: string; onOpenMap: () => void };
 
 /** All that is known of the air at a place; what the service leaves out is left out. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
@@ -37,13 +37,13 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const isMeasured = air !== undefined && isKnown(aqi);
 
   const askFromPage = () => {
-    captureAirEvent('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', orNull(facts));
+    trackAirQuality('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', toNullableFacts(facts));
     ask();
   };
 
   return (
-    <Sections first={2}>
-      {isMeasured && <AirCard aqi={aqi} air={air} place={place} />}
+    <ProgressiveSections initialCount={2}>
+      {isMeasured && <AirQualityCard aqi={aqi} air={air} place={place} />}
       <View style={styles.tiles}>
         <Skyline aqi={(isMeasured && aqi) || USUAL} />
         <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} />
@@ -55,14 +55,14 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
       {days.length > 0 && <Title text={t('daily')} />}
       {days.length > 0 && <DailyForecast days={days} />}
       {pollutants && <Title text={t('pollutants')} />}
-      {pollutants && <PollutantsCard pollutants={pollutants} />}
+      {pollutants && <PollutantDetails pollutants={pollutants} />}
       <QuestionsCard onAsk={askFromPage} />
       {attributions !== undefined && attributions.length > 0 && (
         <View style={styles.sources}>
           <Text text={t('sources')} size="xs" variant="secondary" textAlign="center" />
           {time?.iso && (
             <Text
-              text={t('sources_updated', { time: clockTime(time.iso) })}
+              text={t('sources_updated', { time: formatClockTime(time.iso) })}
               size="xs"
               variant="secondary"
               textAlign="center"
@@ -70,7 +70,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
           )}
         </View>
       )}
-    </Sections>
+    </ProgressiveSections>
   );
 };
 

@@ -1,7 +1,7 @@
 import { TAVORO_CDN_URL } from '@/base/config';
-import { ToolPicture } from '@/health/ToolPicture';
+import { ToolIllustration } from '@/health/ToolIllustration';
 
 /** The assistant with a pair of healthy lungs. */
 export const LungsPicture = ({ size }: { size: number }) => (
-  <ToolPicture source={`${TAVORO_CDN_URL}/air-quality-tracker-mini-app/ruvo-comic-lungs.png`} size={size} />
+  <ToolIllustration source={`${TAVORO_CDN_URL}/air-quality-tracker-mini-app/ruvo-comic-lungs.png`} size={size} />
 );

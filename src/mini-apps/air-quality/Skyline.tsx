@@ -4,7 +4,7 @@ import Svg, { Circle, Defs, LinearGradient as Gradient, Path, Rect, Stop } from 
 import { hexToRgba } from '@/elements/colors/hexToRgba';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import { bandOf } from './scale/bands';
 
@@ -94,7 +94,7 @@ const Train = ({ isMoving }: { isMoving: boolean }) => (
 
 /** The town as one sees it through such air. */
 export const Skyline = ({ aqi }: { aqi: number }) => {
-  const isMoving = useMayMove();
+  const isMoving = useCanAnimate();
   const { haze } = bandOf(aqi);
   return (
     <View aria-hidden style={styles.tile}>

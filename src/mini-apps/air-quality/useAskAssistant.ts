@@ -1,8 +1,8 @@
 import { getChatLink } from '@/base/config';
 import { useAppContext } from '@/base/flags';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
-import { openOutside } from '@/contact/openOutside';
+import { openExternalLink } from '@/contact/openExternalLink';
 
 /** Takes questions about the air to the assistant; to the messenger, where there is none. */
 export const useAskAssistant = () => {
@@ -10,7 +10,7 @@ export const useAskAssistant = () => {
   const { ai_chat_enabled } = useAppContext();
   return () => {
     const message = t('prompt');
-    if (ai_chat_enabled) open('chat', { screen: 'details', params: { message } });
-    else openOutside(`${getChatLink()}${encodeURIComponent(message)}`);
+    if (ai_chat_enabled) openRoute('chat', { screen: 'details', params: { message } });
+    else openExternalLink(`${getChatLink()}${encodeURIComponent(message)}`);
   };
 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
@@ -21,14 +21,14 @@ import { RecordControl } from './record/RecordControl';
 import { useCryAnalysis } from './record/useCryAnalysis';
 import { AnalysisResultsModal } from './results/AnalysisResultsModal';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
-import { useAccount } from './useAccount';
+import { useCreditAccount } from './useCreditAccount';
 
 const CryAnalyzer = ({ userId }: { userId: string }) => {
   const { t } = useI18n('baby_cry_analyzer');
   const bottom = useBottomPadding();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { credits, dailyUsageCount, referral, refresh } = useAccount(userId);
+  const { credits, dailyUsageCount, referral, refresh } = useCreditAccount(userId);
   const { isRecording, recordingDuration, isBusy, isAnalyzing, result, dropResult, pressRecord } =
     useCryAnalysis(userId);
   const [areCreditsOpen, setCreditsOpen] = useState(false);
@@ -45,7 +45,7 @@ const CryAnalyzer = ({ userId }: { userId: string }) => {
   };
   const askAssistant = () => {
     dropResult();
-    open('chat', { screen: 'pediatrics', params: { message: t('ruvo_chat_prompt') } });
+    openRoute('chat', { screen: 'pediatrics', params: { message: t('ruvo_chat_prompt') } });
   };
 
   return (

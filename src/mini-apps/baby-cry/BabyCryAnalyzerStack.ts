@@ -1,5 +1,5 @@
 import type { BabyCryAnalyzerStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { BabyCryAnalyzerHomeScreen } from './BabyCryAnalyzerHomeScreen';
 
-export default stackOf<BabyCryAnalyzerStackParams>({ home: BabyCryAnalyzerHomeScreen });
+export default createFeatureStack<BabyCryAnalyzerStackParams>({ home: BabyCryAnalyzerHomeScreen });

@@ -1,5 +1,5 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { Refusal, startPhone } from '@/api/testing/startPhone';
+import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const recording = { audioData: 'UklGRg==', duration: 16 };
 const paid = { success: true, canProceed: true, creditsRemaining: 4 };
@@ -16,13 +16,13 @@ beforeEach(() => {
 const start = async () => {
   require('@/app/texts');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  const { useAccount }: typeof import('./useAccount') = require('./useAccount');
+  const { useCreditAccount }: typeof import('./useCreditAccount') = require('./useCreditAccount');
   const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');
   const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
-  let account: ReturnType<typeof useAccount> | undefined;
-  const screen = await openScreen(() => {
+  let account: ReturnType<typeof useCreditAccount> | undefined;
+  const screen = await renderQueryHook(() => {
     useHealthUser();
-    account = useAccount('phone');
+    account = useCreditAccount('phone');
   });
   const analyzeOne = async () => {
     let outcome: unknown;
@@ -45,7 +45,7 @@ const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
     '/creditIntegrationBabyCry': credit,
     '/analyzeBabyCry': analysis,
   };
-  const phone = startPhone({
+  const phone = mockPhone({
     stored: { device_session: '{"id":"phone"}' },
     marketplace: ({ path }) => {
       const answer = answers[path];
@@ -99,7 +99,7 @@ test.each([
     { outcome: { problem: 'Too quiet' }, sent, credits: 4 },
   ],
   ['the result is missing', paid, { success: true }, { outcome: tryAgain, sent, credits: 4 }],
-  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 4 }],
+  ['the service fails', paid, new MockRefusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 4 }],
   [
     'a credit was taken, and only the answer to that is lost',
     loseFirst(paid),
@@ -123,7 +123,7 @@ test('nobody pays again after a lost answer because friends brought credits mean
 
 test('what was paid for and never came is not paid again, also after the app was ended', async () => {
   let isWell = false;
-  const { phone } = await analyse(paid, () => (isWell ? { success: true, result } : new Refusal(500)));
+  const { phone } = await analyse(paid, () => (isWell ? { success: true, result } : new MockRefusal(500)));
   isWell = true;
   jest.resetModules();
   const { analyzeOne } = await start();

@@ -1,26 +1,26 @@
-import { isLost, isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained, isAnswerLost } from '@/api/client/writeOnce';
 import type { Lookup } from '@/base/texts/lookup';
-import { personRecord } from '@/health/personRecord';
+import { userRecord } from '@/health/userRecord';
 import { reportError } from '@/platform/errorReports/reportError';
-import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
+import { type AnalysisResult, babyCryAnalyzerApiClient } from './api/babyCryAnalyzerApiClient';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
-import { checkCredits, getCredits, refreshCredits, setCredits } from './useAccount';
+import { checkCredits, getCredits, invalidateCredits, setCredits } from './useCreditAccount';
 
 /** The whole file in Base64, and its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
 
 /** The result, or the problem to tell the person; neither if they have been told already. */
-type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
+type AnalyzeAudioOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
-const PAUSE = 5000;
+const RETRY_AFTER_MS = 5000;
 
 /** The id of somebody who has paid for an analysis and never got its answer: their next one is already paid. */
-const payer = personRecord('baby_cry_analyzer_payer', '');
+const payer = userRecord('baby_cry_analyzer_payer', '');
 
 /** Whether the analysis is paid for. */
-const takeCredit = async (userId: string, i18n: Lookup) => {
+const payWithCredit = async (userId: string, i18n: Lookup) => {
   if (payer.read(userId) === userId) return true;
-  const answer = await babyCryClient.post(
+  const answer = await babyCryAnalyzerApiClient.post(
     '/creditIntegrationBabyCry',
     { userId, action: 'analyze' },
     {
@@ -40,19 +40,20 @@ const takeCredit = async (userId: string, i18n: Lookup) => {
   return isPaid;
 };
 
-const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
-  if (!(await takeCredit(userId, i18n))) {
+const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalyzeAudioOutcome> => {
+  if (!(await payWithCredit(userId, i18n))) {
     trackBabyCryAnalyzer.recordingTooLong();
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
-  const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
+  const analyze = () =>
+    babyCryAnalyzerApiClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
   // The recording is paid for, and can't be made again: one lost answer mustn't cost it.
   const answer = await analyze().catch(async (error) => {
-    if (!isLost(error) || error.isOverdue) throw error;
-    await new Promise((goOn) => setTimeout(goOn, PAUSE));
+    if (!isAnswerLost(error) || error.isOverdue) throw error;
+    await new Promise((goOn) => setTimeout(goOn, RETRY_AFTER_MS));
     return analyze();
   });
-  refreshCredits(userId);
+  invalidateCredits(userId);
   if (answer?.notBabyCry || answer?.result || answer?.error) payer.write(userId, '');
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
   // A result is shown even if `success` is missing: it was paid for.
@@ -64,14 +65,18 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
 };
 
 /** Pays with a credit first, and only then hands out the recording. */
-export const analyzeAudio = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
+export const analyzeAudio = async (
+  userId: string,
+  recording: CryRecording,
+  i18n: Lookup,
+): Promise<AnalyzeAudioOutcome> => {
   trackBabyCryAnalyzer.recordingAnalyzing();
   try {
     return await ask(userId, recording, i18n);
   } catch (error) {
     reportError(error);
-    refreshCredits(userId);
-    if (isTold(error)) return {};
+    invalidateCredits(userId);
+    if (isAlreadyExplained(error)) return {};
     return { problem: i18n.t('baby_cry_analyzer.analysis_failed_description') };
   }
 };

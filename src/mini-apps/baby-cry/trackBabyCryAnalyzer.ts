@@ -1,6 +1,6 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
-import type { AnalysisResult } from './api/babyCryClient';
+import type { AnalysisResult } from './api/babyCryAnalyzerApiClient';
 
 const track = (event: string, properties?: EventProperties) => {
   captureAnalyticsEvent(`baby_cry_analyzer_${event}`, properties);

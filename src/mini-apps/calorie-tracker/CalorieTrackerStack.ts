@@ -1,6 +1,9 @@
 import type { CalorieTrackerStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { MealFeedScreen } from './feed/MealFeedScreen';
-import { SettingsScreen } from './settings/SettingsScreen';
+import { CalorieTrackerSettingsScreen } from './settings/CalorieTrackerSettingsScreen';
 
-export default stackOf<CalorieTrackerStackParams>({ details: MealFeedScreen, settings: SettingsScreen });
+export default createFeatureStack<CalorieTrackerStackParams>({
+  details: MealFeedScreen,
+  settings: CalorieTrackerSettingsScreen,
+});

@@ -3,7 +3,7 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { Heading } from '@/elements/Heading';
 import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
-import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
+import { type Amounts, formatAmount, NUTRIENTS } from './amounts';
 import { NutrientCell } from './NutrientCell';
 
 /** What is said of the meal, under a name of two lines, the place for comments and the buttons below it. */
@@ -22,7 +22,7 @@ export const MealFacts = ({ image, name, amounts }: Props) => (
     />
     <View style={styles.facts}>
       <Heading text={name} weight="bold" textAlign="center" />
-      <Text text={writeAmount(amounts.calories, 'kcal')} size="xxxl" weight="bold" textAlign="center" />
+      <Text text={formatAmount(amounts.calories, 'kcal')} size="xxxl" weight="bold" textAlign="center" />
       <View style={styles.row}>
         {NUTRIENTS.filter(({ key }) => key !== 'calories').map((nutrient) => (
           <NutrientCell key={nutrient.key} nutrient={nutrient} value={amounts[nutrient.key]} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { type Nutrient, writeAmount } from './amounts';
+import { formatAmount, type Nutrient } from './amounts';
 
 /** One of a row of cells, which share the room that their numbers leave. */
 export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value?: number }) => {
@@ -17,7 +17,7 @@ export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value?: 
         textAlign="center"
         numberOfLines={1}
       />
-      <Text text={writeAmount(value, nutrient.unit)} size="sm" weight="bold" textAlign="center" numberOfLines={1} />
+      <Text text={formatAmount(value, nutrient.unit)} size="sm" weight="bold" textAlign="center" numberOfLines={1} />
     </View>
   );
 };

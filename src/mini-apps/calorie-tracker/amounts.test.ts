@@ -1,4 +1,4 @@
-import { countAmounts, sumAmounts, writeAmount } from './amounts';
+import { fillMissingAmounts, formatAmount, sumAmounts } from './amounts';
 
 test.each([
   [10.1 + 20.2, '30.3 g'],
@@ -8,7 +8,7 @@ test.each([
   [undefined, '–'],
   ['much' as unknown as number, '–'],
 ])('%p is written as %s', (value, text) => {
-  expect(writeAmount(value, 'g')).toBe(text);
+  expect(formatAmount(value, 'g')).toBe(text);
 });
 
 test('what a meal doesn’t say counts nothing; what none of them says is not known', () => {
@@ -16,5 +16,5 @@ test('what a meal doesn’t say counts nothing; what none of them says is not kn
     calories: 350,
     protein: 10.5,
   });
-  expect(sumAmounts([])).toEqual(countAmounts());
+  expect(sumAmounts([])).toEqual(fillMissingAmounts());
 });

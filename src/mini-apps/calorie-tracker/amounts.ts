@@ -1,4 +1,4 @@
-import { isKnown, written } from '@/base/written';
+import { isKnown, numberFormatter } from '@/base/numberFormatter';
 
 /** What is counted of every meal, in the order in which it is listed. */
 export const NUTRIENTS = [
@@ -19,7 +19,7 @@ const each = <Value>(read: (key: NutrientKey) => Value) =>
   Object.fromEntries(NUTRIENTS.map(({ key }) => [key, read(key)])) as Record<NutrientKey, Value>;
 
 /** For services and reports, which want every number: what isn't known counts nothing. */
-export const countAmounts = (amounts: Amounts = {}) => each((key) => (isKnown(amounts[key]) ? amounts[key] : 0));
+export const fillMissingAmounts = (amounts: Amounts = {}) => each((key) => (isKnown(amounts[key]) ? amounts[key] : 0));
 
 /** What isn't known of any meal isn't known of the sum. */
 export const sumAmounts = (meals: Amounts[]): Amounts =>
@@ -29,6 +29,6 @@ export const sumAmounts = (meals: Amounts[]): Amounts =>
   });
 
 /** Unrounded, but without the crumbs that adding leaves: 10.1 and 20.2 are 30.3. */
-const write = written((value) => String(Number(value.toPrecision(12))));
+const formatExact = numberFormatter((value) => String(Number(value.toPrecision(12))));
 
-export const writeAmount = (value: number | undefined, unit: Nutrient['unit']) => write(value, ` ${unit}`);
+export const formatAmount = (value: number | undefined, unit: Nutrient['unit']) => formatExact(value, ` ${unit}`);

@@ -11,7 +11,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { ToolAction } from '@/health/ToolAction';
@@ -31,12 +31,12 @@ import { useDrinkWaterReminder } from './useDrinkWaterReminder';
 /** Belongs to the phone: nobody is asked for a review twice. */
 const wasAskedForReview = fastRecord('water_reminder_first_goal_completed', false);
 
-const REVIEW_AFTER = 1000;
+const REVIEW_DELAY_MS = 1000;
 
 const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const { t } = useI18n('drink_water_reminder');
   const { bottom } = useSafeAreaInsets();
-  const { goal, drunk, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
+  const { goal, drunk: intake, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
   const [chance, setChance] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
@@ -60,10 +60,10 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
     } catch (error) {
       return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_log_message'));
     }
-    const isFirstGoal = drunk < goal && drunk + drink.amountMl >= goal && !wasAskedForReview.read();
+    const isFirstGoal = intake < goal && intake + drink.amountMl >= goal && !wasAskedForReview.read();
     if (!isFirstGoal) return;
     wasAskedForReview.write(true);
-    setTimeout(() => visit.goOn(() => review.current?.open()), REVIEW_AFTER);
+    setTimeout(() => visit.runWhenInFront(() => review.current?.open()), REVIEW_DELAY_MS);
   };
 
   const body = water.isLoading ? (
@@ -85,7 +85,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
             <WhenLoaded query={water.dailyTotal}>
               {() => (
                 <ProgressCard
-                  drunk={drunk}
+                  intake={intake}
                   goal={goal}
                   percent={percent}
                   onPress={() => {
@@ -135,7 +135,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
         userId={userId}
         visible={openSheet === 'log'}
         customCups={water.customCups}
-        drunk={drunk}
+        intake={intake}
         onLogWater={log}
         onClose={closeSheet}
       />

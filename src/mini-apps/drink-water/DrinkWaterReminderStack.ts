@@ -1,5 +1,5 @@
 import type { DrinkWaterReminderStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { DrinkWaterReminderHomeScreen } from './DrinkWaterReminderHomeScreen';
 
-export default stackOf<DrinkWaterReminderStackParams>({ home: DrinkWaterReminderHomeScreen });
+export default createFeatureStack<DrinkWaterReminderStackParams>({ home: DrinkWaterReminderHomeScreen });

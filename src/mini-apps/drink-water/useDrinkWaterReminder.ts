@@ -4,7 +4,7 @@ import { cupsQuery } from './api/cups';
 import { totalQuery, weekQuery } from './api/drinks';
 import { settingsQuery } from './api/settings';
 import { bangkokDay, nextBangkokDay } from './hydration/bangkokDay';
-import { dailyGoal, drunkOn, progressPercent } from './hydration/progress';
+import { dailyGoal, intakeOn, progressPercent } from './hydration/progress';
 
 /** All that is known of a person's drinking: what was kept of the last visit at once, then the service's answers. */
 export const useDrinkWaterReminder = (userId: string) => {
@@ -16,7 +16,7 @@ export const useDrinkWaterReminder = (userId: string) => {
 
   const reads = [settings, dailyTotal, weeklyStats, customCups];
   const goal = dailyGoal(settings.data);
-  const drunk = drunkOn(today, dailyTotal.data);
+  const intake = intakeOn(today, dailyTotal.data);
   return {
     settings: settings.data ?? undefined,
     dailyTotal,
@@ -25,8 +25,8 @@ export const useDrinkWaterReminder = (userId: string) => {
     goal,
     /** Another goal than their own would tell people that they have drunk enough. */
     isGoalUnknown: settings.data === undefined && settings.errorUpdateCount > 0,
-    drunk,
-    percent: progressPercent(drunk, goal),
+    drunk: intake,
+    percent: progressPercent(intake, goal),
     /** There is nothing to show yet. */
     isLoading: !dailyTotal.data && reads.some(({ isFetched }) => !isFetched),
     refreshAll: () => Promise.all(reads.map(({ refetch }) => refetch())),

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 
 type Props = {
@@ -10,7 +10,7 @@ type Props = {
   from: number;
   to: number;
   /** Milliseconds, down and up again. */
-  round: number;
+  duration: number;
   /** Whether the line ends before the picture's edges; a round one cuts it off by itself. */
   isFading?: boolean;
 };
@@ -20,11 +20,11 @@ const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 export const BEAM_HEIGHT = moderateScale(80);
 
 /** A line of light that sweeps over a face, with its glow above it. Its parent has to clip it. */
-export const ScanBeam = ({ from, to, round, isFading = true }: Props) => {
-  const isMoving = useMayMove();
+export const ScanBeam = ({ from, to, duration, isFading = true }: Props) => {
+  const isMoving = useCanAnimate();
   const sweep = (progress: number) => ({ y: from + (to - from) * ((1 - Math.cos(progress * 2 * Math.PI)) / 2) });
   return (
-    <LoopingView path={sweep} duration={round} isMoving={isMoving} style={styles.beam}>
+    <LoopingView path={sweep} duration={duration} isMoving={isMoving} style={styles.beam}>
       <LinearGradient colors={colors.gradientFaceSkinScannerScanGlow} style={styles.glow} />
       <LinearGradient
         colors={isFading ? ['transparent', BLUE, SKY, BLUE, 'transparent'] : [BLUE, SKY, BLUE]}

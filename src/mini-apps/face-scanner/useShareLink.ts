@@ -1,8 +1,8 @@
 import type { TextOptions } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { accepted } from '@/health/accepted';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { requireSuccess } from '@/health/requireSuccess';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
@@ -45,12 +45,12 @@ export const useShareLink = (type: keyof typeof WORDS) => {
   const send = async (id: string, { userId, facts }: Result) => {
     const heading = title && i18n.t(title);
     try {
-      const { shareUrl: url } = await accepted(faceSkinScannerApiClient.share({ type, id, userId }));
+      const { shareUrl: url } = await requireSuccess(faceSkinScannerApiClient.share({ type, id, userId }));
       if (visit.isInFront()) await shareText({ title: heading, message: i18n.t(message, { ...facts, url }) });
     } catch (error) {
       reportError(error);
       const words = t('error_share_failed');
-      visit.goOn(() => (type === 'analysis' ? showAlert('Sharing Failed', words) : showAlert(words)));
+      visit.runWhenInFront(() => (type === 'analysis' ? showAlert('Sharing Failed', words) : showAlert(words)));
     }
   };
 

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { Loader } from '@/elements/Loader';
@@ -24,7 +24,7 @@ type Props = {
   picture: Ref<ScreenshotViewRef>;
 };
 
-const askAssistant = () => open('chat', { screen: 'female_sexual_health', params: {} });
+const askAssistant = () => openRoute('chat', { screen: 'female_sexual_health', params: {} });
 
 /** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
 const TrackerHome = ({ userId, picture }: Props) => {
@@ -69,7 +69,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
               onSetupPress={() => openWindow('prediction', {})}
             />
           )}
-          {!entries && !isLoading && <NotLoaded onRetry={tracker.read} />}
+          {!entries && !isLoading && <NotLoaded onRetry={tracker.fetchEntries} />}
           {/* Lies over the feed, which stays where it was scrolled to. */}
           {isLoading && (
             <View style={styles.loading}>

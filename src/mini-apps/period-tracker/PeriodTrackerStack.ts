@@ -1,5 +1,5 @@
 import type { PeriodTrackerStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { PeriodTrackerHomeScreen } from './PeriodTrackerHomeScreen';
 
-export default stackOf<PeriodTrackerStackParams>({ home: PeriodTrackerHomeScreen });
+export default createFeatureStack<PeriodTrackerStackParams>({ home: PeriodTrackerHomeScreen });

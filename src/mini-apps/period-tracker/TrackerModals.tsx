@@ -10,7 +10,7 @@ import { PredictionDetailsModal } from './prediction/PredictionDetailsModal';
 import { PeriodTrackerSettings } from './settings/PeriodTrackerSettings';
 import { PredictionModal } from './setup/PredictionModal';
 import { useSaveCycle } from './setup/useSaveCycle';
-import { foreseenNow } from './state/entryList';
+import { currentPrediction } from './state/entryList';
 import type { PeriodTracker } from './state/usePeriodTracker';
 import type { PeriodTrackerModals } from './state/usePeriodTrackerModals';
 
@@ -42,15 +42,15 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
         {...shown('predictionDetails')}
         userId={userId}
         onConfirm={(entry, comments) =>
-          updateEntry(foreseenNow(entries, entry).id, { status: 'confirmed', ...(comments && { comments }) })
+          updateEntry(currentPrediction(entries, entry).id, { status: 'confirmed', ...(comments && { comments }) })
         }
-        onDeny={(entry) => tracker.deleteEntry(foreseenNow(entries, entry).id)}
+        onDeny={(entry) => tracker.deleteEntry(currentPrediction(entries, entry).id)}
       />
       <PeriodTrackerSettings
         {...shown('settings')}
         userId={userId}
         onDataReset={refreshEntries}
-        onDataDeleted={tracker.forgetEntries}
+        onDataDeleted={tracker.clearEntries}
         onOpenOnboarding={() => leave('settings', () => open('prediction', {}))}
       />
       <PredictionModal {...shown('prediction')} onSave={saveCycle} />

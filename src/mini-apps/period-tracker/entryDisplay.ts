@@ -2,8 +2,8 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
-import { nearDay, writeDay } from '@/base/time/days';
-import { readMoment } from '@/base/time/readMoment';
+import { toIsoDay, toRelativeDay } from '@/base/time/days';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import { colors } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
@@ -28,27 +28,27 @@ export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`perio
 
 /** A day with its name and year, "Wednesday, January 15, 2025", also when it is today. */
 export const getLongDate = (day: string, language: string) => {
-  const date = readMoment(day);
+  const date = parseDateTime(day);
   const pattern = language === 'th' ? "EEEE'ที่' d MMMM y" : 'EEEE, MMMM d, y';
   return date ? format(date, pattern, { locale: getDateLocale(language) }) : day;
 };
 
 /** The days next to today by their own names, others as `getLongDate` has them. */
 export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language: string) => {
-  const near = nearDay(day, today);
+  const near = toRelativeDay(day, today);
   if (near) return i18n.t(`texts.${near}`);
-  return day === writeDay(addDays(today, 1)) ? i18n.t('period_tracker.tomorrow') : getLongDate(day, language);
+  return day === toIsoDay(addDays(today, 1)) ? i18n.t('period_tracker.tomorrow') : getLongDate(day, language);
 };
 
 /** When an entry was written: "9:05 AM Jan 15, 2025". */
 export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language: string) => {
-  const moment = readMoment(createdAt);
+  const moment = parseDateTime(createdAt);
   return moment ? format(moment, 'h:mm a MMM d, yyyy', { locale: getDateLocale(language) }) : '';
 };
 
 /** The part of the day in which an entry was written, whatever day it is about. Predictions have none. */
 export const getTimePeriod = ({ isPrediction, createdAt }: Partial<PeriodEntry>) => {
-  const hour = isPrediction ? undefined : readMoment(createdAt)?.getHours();
+  const hour = isPrediction ? undefined : parseDateTime(createdAt)?.getHours();
   if (hour === undefined) return undefined;
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening';
 };

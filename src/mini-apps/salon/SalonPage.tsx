@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -24,7 +24,9 @@ export const SalonPage = ({ name, about, title, hasHeader = true, onPressBack = 
   useOneSignalPageValueTrigger(name);
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      {hasHeader && <HeaderNavigation text={title} back={title ? 'bare' : 'small_circled'} onPressBack={onPressBack} />}
+      {hasHeader && (
+        <HeaderNavigation text={title} backVariant={title ? 'bare' : 'small_circled'} onPressBack={onPressBack} />
+      )}
       {children}
       <PostHogScreenShot properties={{ screen_name: name, screen_type: 'salon', ...about }} />
     </SafeAreaViewFixed>

@@ -1,4 +1,4 @@
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { BudgetScreen } from './choose/BudgetScreen';
 import { CategoriesScreen } from './choose/CategoriesScreen';
 import { DurationScreen } from './choose/DurationScreen';
@@ -7,7 +7,7 @@ import { DealScreen } from './deal/DealScreen';
 import type { SalonParams } from './params';
 import { SearchingScreen } from './search/SearchingScreen';
 
-export default stackOf<SalonParams>({
+export default createFeatureStack<SalonParams>({
   'salon-seekers': CategoriesScreen,
   'salon-service-selection': ServicesScreen,
   'salon-service-details': DurationScreen,

@@ -20,7 +20,7 @@ export const metresBetween = (a: Position, b: Position) => {
 export const minutesFor = (metres: number, by: keyof typeof KMH) =>
   Math.round(((metres / 1000) * DETOUR * 60) / KMH[by]);
 
-export const writeDistance = (metres: number, i18n: Lookup) =>
+export const formatDistance = (metres: number, i18n: Lookup) =>
   metres < 1000
     ? `${metres} ${i18n.t('salon.meters')}`
     : `${(Math.round(metres / 100) / 10).toFixed(1)} ${i18n.t('texts.km')}`;

@@ -1,17 +1,17 @@
 import type { Position } from '@/platform/position/types';
-import type { SalonDeal } from './api/readDeal';
+import type { SalonDeal } from './api/normalizeDeal';
 import type { PriceRange } from './api/salonSeeker';
 import type { SalonCategory, SalonService } from './catalogue';
 
 /** What has been chosen so far travels from page to page. */
-export type Chosen = { service: SalonService; duration: number | null; location: Position };
-type Searched = Chosen & { maxPrice: number; excludedIds: (string | number)[] };
+export type ChosenService = { service: SalonService; duration: number | null; location: Position };
+type Searched = ChosenService & { maxPrice: number; excludedIds: (string | number)[] };
 
 export type SalonParams = {
   'salon-seekers': undefined;
   'salon-service-selection': { category: SalonCategory };
   'salon-service-details': { service: SalonService };
-  'salon-price-selection': Chosen & { priceRange: PriceRange };
+  'salon-price-selection': ChosenService & { priceRange: PriceRange };
   'salon-searching': Searched;
   'salon-deal-found': Searched & { deal: SalonDeal };
 };

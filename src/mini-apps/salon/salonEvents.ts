@@ -1,14 +1,14 @@
 import { posthogClient } from '@/base/analytics/posthogClient';
 import { i18n } from '@/base/texts/i18n';
-import type { SalonDeal } from './api/readDeal';
+import type { SalonDeal } from './api/normalizeDeal';
 import { CATEGORIES, type SalonCategory, type SalonService } from './catalogue';
 import { metresBetween } from './distances';
-import type { Chosen } from './params';
+import type { ChosenService } from './params';
 
 type Properties = Record<string, string | number | null>;
 
 /** These steps are counted by one service only, without the marks of the link that led here. */
-export const tellSalonEvent = (step: string, properties: Properties = {}) => {
+export const trackTavoroSalonsEvent = (step: string, properties: Properties = {}) => {
   posthogClient.capture(`tavoro_salons_${step}`, properties);
 };
 
@@ -22,7 +22,7 @@ export const aboutService = ({ id, category }: SalonService, duration?: number |
   ...(duration && { duration: `${duration} mins` }),
 });
 
-export const aboutDeal = ({ deal, service, duration, location }: Chosen & { deal: SalonDeal }): Properties => ({
+export const aboutDeal = ({ deal, service, duration, location }: ChosenService & { deal: SalonDeal }): Properties => ({
   tavoro_price: deal.discountedPrice ?? null,
   market_price: deal.originalPrice ?? null,
   ...aboutService(service, duration),

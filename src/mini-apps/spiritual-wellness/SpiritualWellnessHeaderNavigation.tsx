@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Heading } from '@/elements/Heading';
@@ -9,7 +9,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
-import { ToolPicture } from '@/health/ToolPicture';
+import { ToolIllustration } from '@/health/ToolIllustration';
 
 type Props = {
   /** Without a title there is only the way back. */
@@ -28,7 +28,7 @@ export const SpiritualWellnessHeaderNavigation = ({ title, picture, onPressShare
       <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
         {title && (
           <View style={styles.name}>
-            <ToolPicture source={picture} size={moderateScale(28)} />
+            <ToolIllustration source={picture} size={moderateScale(28)} />
             <Heading text={title} weight="bold" numberOfLines={1} style={styles.title} />
           </View>
         )}

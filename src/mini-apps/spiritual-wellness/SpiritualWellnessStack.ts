@@ -1,5 +1,5 @@
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
-import { stackOf } from '@/elements/eachPage';
+import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { ForecastDetailsScreen } from './forecast/ForecastDetailsScreen';
 import { SpiritualWellnessHomeScreen } from './home/SpiritualWellnessHomeScreen';
 import { PersonalReadingReportScreen } from './personal/PersonalReadingReportScreen';
@@ -7,7 +7,7 @@ import { PersonalReadingScreen } from './personal/PersonalReadingScreen';
 import { TarotReadingScreen } from './tarot/TarotReadingScreen';
 import { TarotScreen } from './tarot/TarotScreen';
 
-export default stackOf<SpiritualWellnessStackParams>({
+export default createFeatureStack<SpiritualWellnessStackParams>({
   home: SpiritualWellnessHomeScreen,
   forecast_details: ForecastDetailsScreen,
   tarot: TarotScreen,

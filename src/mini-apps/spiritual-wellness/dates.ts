@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
-import { showDay } from '@/base/time/days';
+import { formatDay } from '@/base/time/days';
 
 /** "June 1990" */
-export const formatMonth = (date: Date, language: string) => showDay(date, language, 'MMMM yyyy');
+export const formatMonth = (date: Date, language: string) => formatDay(date, language, 'MMMM yyyy');
 
 /** "07:05 PM", as the service reads it, whatever language the app shows. */
 export const formatTime = (date?: Date) => (date ? format(date, 'hh:mm a') : '');

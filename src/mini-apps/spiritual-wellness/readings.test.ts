@@ -1,4 +1,4 @@
-import { askForTarotReading, toTarotReading } from './readings';
+import { fetchTarotReading, toTarotReading } from './readings';
 
 jest.mock('@/platform/storage/fastKeyValueStore', () => ({ fastKeyValueStore: { getBoolean: () => undefined } }));
 
@@ -28,7 +28,7 @@ test('what the service leaves out of a reading is an empty text, and each meanin
 test('a card without a text leaves the others theirs', async () => {
   const answer = { success: true, spreadType: 'three-card', cards, interpretation: { cardMeanings: [null, 'b'] } };
   globalThis.fetch = async () => Response.json(answer);
-  const { interpretations } = await askForTarotReading('mali', 'three-card');
+  const { interpretations } = await fetchTarotReading('mali', 'three-card');
   expect(interpretations).toEqual([
     { title: 'Past', content: '' },
     { title: 'Present', content: 'b' },

@@ -1,4 +1,4 @@
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { getApiLanguage } from './api/getApiLanguage';
 import {
@@ -44,16 +44,16 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
   };
 };
 
-export const askForTarotReading = async (userId: string, spreadType: SpreadType) => {
-  const wish = { userId, spreadType, language: getApiLanguage() };
-  const answer = await accepted(spiritualWellnessApiClient.post('/generateTarotReading', wish));
+export const fetchTarotReading = async (userId: string, spreadType: SpreadType) => {
+  const request = { userId, spreadType, language: getApiLanguage() };
+  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generateTarotReading', request));
   if (!answer?.cards) throw new ExpectedError('The cards were not read');
   return toTarotReading({ ...answer, spreadType, cards: answer.cards });
 };
 
-export const askForPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
-  const wish = { userId, birthData, language: getApiLanguage() };
-  const answer = await accepted(spiritualWellnessApiClient.post('/generatePersonalReading', wish));
+export const fetchPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
+  const request = { userId, birthData, language: getApiLanguage() };
+  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generatePersonalReading', request));
   if (!answer?.report) throw new ExpectedError('The reading was not written');
   const { reportId, report, generatedAt } = answer;
   return { id: reportId ?? '', reportId, report, generatedAt };

@@ -20,7 +20,7 @@ export type ZodiacSign = (typeof ZODIAC_SIGNS)[number];
 export type SignKey = ZodiacSign['key'];
 
 /** What a sign is called, and the days on which it begins and ends. */
-export const writeSign = (key: SignKey, i18n: Lookup) => {
+export const formatSign = (key: SignKey, i18n: Lookup) => {
   const sign = key.toLowerCase() as Lowercase<SignKey>;
   return {
     name: i18n.t(`spiritual_wellness.zodiac.${sign}.name`),

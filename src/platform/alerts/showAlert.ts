@@ -6,7 +6,7 @@ import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
 /** Nobody has read an alert so soon: the tap was meant for what lay below it. */
-const TOO_EARLY = 500;
+const EARLY_TAP_MS = 500;
 
 /**
  * The system's window can't be made deaf for a moment, but it can be shown again. While another app or a question of the
@@ -25,7 +25,7 @@ const present = (content: AlertContent, done: () => void) => {
   const answers = buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress: () => {
-      if (performance.now() - start < TOO_EARLY) return present(content, done);
+      if (performance.now() - start < EARLY_TAP_MS) return present(content, done);
       pausePresses();
       onPress?.();
       done();

@@ -1,4 +1,4 @@
-import { element } from '../browser/element';
+import { createDomElement } from '../browser/createDomElement';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import type { AlertButton, AlertContent } from './AlertContent';
 import { closingButton } from './closingButton';
@@ -6,7 +6,7 @@ import { createQueue } from './createQueue';
 
 const show = createQueue<AlertContent>(({ title, message, buttons }, done) => {
   const row = buttons.map(({ text, style = 'default', onPress }) => {
-    const button = element('button', { type: 'button', className: style }, text);
+    const button = createDomElement('button', { type: 'button', className: style }, text);
     button.addEventListener('click', () => {
       close();
       onPress?.();
@@ -16,9 +16,9 @@ const show = createQueue<AlertContent>(({ title, message, buttons }, done) => {
   });
   const close = openSystemDialog(
     { className: 'alert', label: title, description: message, role: 'alertdialog', onBack: () => {} },
-    element('h2', {}, title),
-    ...(message ? [element('p', {}, message)] : []),
-    element('div', { className: 'alert-buttons' }, ...row),
+    createDomElement('h2', {}, title),
+    ...(message ? [createDomElement('p', {}, message)] : []),
+    createDomElement('div', { className: 'alert-buttons' }, ...row),
   );
 });
 

@@ -3,7 +3,7 @@ export type BranchParams = Record<string, unknown>;
 
 export type BranchEvent = { error?: string | null; params?: BranchParams | null };
 
-export type Branch = {
+export type BranchSdk = {
   /** Each link that opens the app while it runs. */
   onOpen: (listener: (event: BranchEvent) => void) => () => void;
   /** Of the link that led to this install. */

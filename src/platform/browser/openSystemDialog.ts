@@ -1,5 +1,5 @@
 import { pausePresses } from '../gestures/pressPause';
-import { element } from './element';
+import { createDomElement } from './createDomElement';
 import { addSystemStyle } from './systemStyle';
 
 type SystemDialog = {
@@ -37,7 +37,7 @@ export const openSystemDialog = (
   ...content: (Node | string)[]
 ) => {
   addSystemStyle();
-  const dialog = element('dialog', { className: `system ${className}`, ariaLabel: label, role }, ...content);
+  const dialog = createDomElement('dialog', { className: `system ${className}`, ariaLabel: label, role }, ...content);
   if (description) dialog.ariaDescription = description;
   dialog.tabIndex = -1;
   dialog.addEventListener('click', ({ target, clientX, clientY }) => {

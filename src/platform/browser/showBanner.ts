@@ -1,14 +1,14 @@
-import { element } from './element';
+import { createDomElement } from './createDomElement';
 import { addSystemStyle } from './systemStyle';
 
-const STAY = 8000;
+const BANNER_TIME_MS = 8000;
 
 /** A notice of the phone that comes into view over the app for a while. */
 export const showBanner = ({ title, body, onPress }: { title?: string; body: string; onPress: () => void }) => {
   addSystemStyle();
-  const button = element('button', { type: 'button' }, element('strong', {}, title ?? ''), body);
-  const banner = element('div', { className: 'system notice', popover: 'manual', role: 'status' }, button);
-  const timer = setTimeout(() => banner.remove(), STAY);
+  const button = createDomElement('button', { type: 'button' }, createDomElement('strong', {}, title ?? ''), body);
+  const banner = createDomElement('div', { className: 'system notice', popover: 'manual', role: 'status' }, button);
+  const timer = setTimeout(() => banner.remove(), BANNER_TIME_MS);
   button.addEventListener('click', () => {
     clearTimeout(timer);
     banner.remove();

@@ -1,4 +1,4 @@
-import { element } from './element';
+import { createDomElement } from './createDomElement';
 
 /** The app's own faces: of the two countries' only one is there. Each cut is a family. */
 const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
@@ -42,5 +42,5 @@ let isThere = false;
 export const addSystemStyle = () => {
   if (isThere) return;
   isThere = true;
-  document.head.append(element('style', {}, STYLE));
+  document.head.append(createDomElement('style', {}, STYLE));
 };

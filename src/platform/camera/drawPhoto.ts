@@ -1,5 +1,5 @@
 import { ExpectedError } from '../errorReports/reportError';
-import { lendContent } from '../files/lentContent';
+import { createBlobUri } from '../files/blobUris';
 import type { Box, Photo, Square } from './types';
 
 type Drawing = { picture: Blob | ImageBitmap; quality: number; square?: Square; box?: Box };
@@ -41,5 +41,5 @@ export const drawPhoto = async (drawing: Drawing): Promise<Photo> => {
   });
   port1.close();
   if (!photo) throw new ExpectedError(`The photo can't be drawn: ${error}`);
-  return { uri: lendContent(photo.file), width: photo.width, height: photo.height };
+  return { uri: createBlobUri(photo.file), width: photo.width, height: photo.height };
 };

@@ -1,8 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { stripPhotoLocation } from './stripPhotoLocation';
 import type { Box, Photo, Square } from './types';
-import { withoutPlace } from './withoutPlace';
 
 /** As a JPEG that fits into the box, never larger than it was, without what the camera noted of place and time. */
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> => {
@@ -25,7 +25,7 @@ export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Ph
 
 const photoIn = ({ assets }: ImagePickerResult) => {
   const [photo] = assets ?? [];
-  return photo && withoutPlace(photo.uri, photo.fileName, shrinkPhoto);
+  return photo && stripPhotoLocation(photo.uri, photo.fileName, shrinkPhoto);
 };
 
 /** One photo of the phone's own; nothing when the person chose none. */
@@ -36,8 +36,8 @@ export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
 
 /** Taken while the system had ended the app to make room for the camera, which puts it here; without one, the file is empty. */
-export const takeLostPhoto = async () => {
+export const recoverLostPhoto = async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;
-  return taken && withoutPlace(taken.uri, undefined, shrinkPhoto);
+  return taken && stripPhotoLocation(taken.uri, undefined, shrinkPhoto);
 };

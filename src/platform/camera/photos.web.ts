@@ -1,13 +1,13 @@
-import { lendContent, readContent } from '../files/lentContent';
+import { createBlobUri, readBlob } from '../files/blobUris';
 import { drawPhoto } from './drawPhoto';
+import { stripPhotoLocation } from './stripPhotoLocation';
 import type { Box, Photo, Square } from './types';
-import { withoutPlace } from './withoutPlace';
 
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> =>
-  drawPhoto({ picture: await readContent(uri), box, quality });
+  drawPhoto({ picture: await readBlob(uri), box, quality });
 
 export const cropPhoto = async (uri: string, square: Square): Promise<Photo> =>
-  drawPhoto({ picture: await readContent(uri), square, quality: 0.9 });
+  drawPhoto({ picture: await readBlob(uri), square, quality: 0.9 });
 
 /** The browser's own window for choosing a file; in a phone's browser, `capture` makes it the camera. */
 const chooseFile = (capture?: string) =>
@@ -21,7 +21,7 @@ const chooseFile = (capture?: string) =>
 
 const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
   const file = await chooseFile(capture);
-  return file && withoutPlace(lendContent(file), file.name, shrinkPhoto);
+  return file && stripPhotoLocation(createBlobUri(file), file.name, shrinkPhoto);
 };
 
 export const pickPhoto = () => choosePhoto();
@@ -29,4 +29,4 @@ export const pickPhoto = () => choosePhoto();
 export const shootPhoto = (facing: 'front' | 'back') => choosePhoto(facing === 'front' ? 'user' : 'environment');
 
 /** A page stays open behind the browser's window. */
-export const takeLostPhoto = async (): Promise<Photo | undefined> => undefined;
+export const recoverLostPhoto = async (): Promise<Photo | undefined> => undefined;

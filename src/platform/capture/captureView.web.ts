@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { lendContent } from '../files/lentContent';
+import { createBlobUri } from '../files/blobUris';
 
 /** Close below the picture's edge things still hold up what is in it. */
 const MARGIN = 300;
@@ -19,5 +19,5 @@ export const captureView = async (view: View): Promise<string> => {
   });
   const png = await new Promise<Blob | null>((done) => canvas.toBlob(done));
   if (!png) throw new Error('The picture could not be written');
-  return lendContent(png);
+  return createBlobUri(png);
 };

@@ -1,6 +1,6 @@
-import { element } from '../browser/element';
+import { createDomElement } from '../browser/createDomElement';
 
 /** A browser's photos are its downloads. */
 export const savePhoto = async (uri: string, name = 'Tavoro.png') => {
-  element('a', { href: uri, download: name }).click();
+  createDomElement('a', { href: uri, download: name }).click();
 };

@@ -17,7 +17,7 @@ import {
 /** Codes with which the service refuses a person whom the phone's own copy still knows. */
 const REFUSED = [400300, 400301, 400302, 400310];
 /** A service that could not be reached is tried again after this time, in milliseconds. */
-const PAUSE = 3000;
+const RETRY_AFTER_MS = 3000;
 const VOICE_DURATION = 'KEY_VOICE_MESSAGE_DURATION';
 
 /** Two clients of one application would disturb each other's copy of the conversations. */
@@ -147,7 +147,7 @@ export const createChatClient: CreateChatClient = (appId) => {
       if (REFUSED.includes(refusal.code)) await chat.clearCachedData().catch(reportError);
       else if (chat.currentUser) {
         // Without a line the phone's own copy goes on until the service is reached.
-        if (unfollow) retry = setTimeout(() => connect(userId).catch(reportError), PAUSE);
+        if (unfollow) retry = setTimeout(() => connect(userId).catch(reportError), RETRY_AFTER_MS);
         return chat.currentUser;
       }
       throw refusal;
@@ -193,7 +193,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     createDistinctChannel: async ({ name, invitedUserIds }) =>
       keepChannel(await chat.groupChannel.createChannel({ name, invitedUserIds, isDistinct: true }).catch(fail)),
 
-    readMessages: async (url, { before, limit: prevResultSize }) => {
+    fetchMessages: async (url, { before, limit: prevResultSize }) => {
       const channel = await channelOf(url);
       const found = await channel
         .getMessagesByTimestamp(before, {

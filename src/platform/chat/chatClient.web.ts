@@ -12,7 +12,7 @@ import {
 } from './types';
 
 /** A lost line is tried again after this time. */
-const PAUSE = 1000;
+const RETRY_AFTER_MS = 1000;
 
 /** The service writes `null` for what it doesn't know: then it isn't there. */
 const parse = (text: string) => JSON.parse(text, (_, value) => value ?? undefined);
@@ -91,11 +91,11 @@ export const createChatClient: CreateChatClient = (appId) => {
     socket = line;
     line.onopen = () => {
       onOpen();
-      listeners.tell({ name: 'reconnected' });
+      listeners.notify({ name: 'reconnected' });
     };
-    line.onmessage = ({ data }) => listeners.tell(parse(data));
+    line.onmessage = ({ data }) => listeners.notify(parse(data));
     line.onclose = () => {
-      if (socket === line) setTimeout(() => socket === line && openLine(onOpen), PAUSE);
+      if (socket === line) setTimeout(() => socket === line && openLine(onOpen), RETRY_AFTER_MS);
     };
   };
 
@@ -153,7 +153,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     createDistinctChannel: ({ name, invitedUserIds }) =>
       askForChannel('/channels', { method: 'POST', body: { name, userIds: invitedUserIds } }),
 
-    readMessages: async (url, from) => {
+    fetchMessages: async (url, from) => {
       const messages = await ask<Partial<ChatMessage>[]>(`${channelPath(url)}/messages`, { query: from });
       return toMessages(messages);
     },

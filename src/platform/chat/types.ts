@@ -72,10 +72,10 @@ export class ChatError extends ExpectedError {
 }
 
 /** The service takes no larger file, in bytes. */
-export const LARGEST_FILE = 25 * 1024 * 1024;
+export const MAX_FILE_BYTES = 25 * 1024 * 1024;
 
 /** The service's word for a file that it doesn't take. */
-export const isTooLarge = (error: unknown) => error instanceof ChatError && error.code === 800260;
+export const isFileTooLarge = (error: unknown) => error instanceof ChatError && error.code === 800260;
 
 /** Called with the record of a message that is on its way; the promise gives the one that the service confirms. */
 type OnPending = (message: ChatMessage) => void;
@@ -94,7 +94,7 @@ export type ChatClient = {
   createDistinctChannel: (channel: { name: string; invitedUserIds: string[] }) => Promise<ChatChannel>;
 
   /** Newest last. At most `limit` messages before a time in milliseconds, that time itself left out. */
-  readMessages: (channelUrl: string, from: { before: number; limit: number }) => Promise<ChatMessage[]>;
+  fetchMessages: (channelUrl: string, from: { before: number; limit: number }) => Promise<ChatMessage[]>;
   sendText: (channelUrl: string, text: string, onPending: OnPending) => Promise<ChatMessage>;
   sendFile: (channelUrl: string, file: LocalFile, onPending: OnPending) => Promise<ChatMessage>;
   updateText: (message: ChatMessage, text: string) => Promise<ChatMessage>;

@@ -1,10 +1,10 @@
-import { element } from '../browser/element';
+import { createDomElement } from '../browser/createDomElement';
 import type { Download } from './types';
 
 /** Returns the name that it asked for: a browser doesn't tell which one the file has. */
 export const saveToDownloads = async ({ name, mimeType, content }: Download): Promise<string> => {
   const uri = URL.createObjectURL(new Blob([content], { type: mimeType }));
-  element('a', { href: uri, download: name }).click();
+  createDomElement('a', { href: uri, download: name }).click();
   // The browser reads it a moment later.
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
   return name;

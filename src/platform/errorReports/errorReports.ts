@@ -1,7 +1,7 @@
 import { captureException, init, reactNavigationIntegration, wrap } from '@sentry/react-native';
 import type { ComponentType } from 'react';
-import { isOfPackages } from './isOfPackages';
-import { plainAddress } from './plainAddress';
+import { isThirdPartyCrash } from './isThirdPartyCrash';
+import { redactUrl } from './redactUrl';
 import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
@@ -17,10 +17,10 @@ export const startErrorReports = ({ dsn, ignoredMessages, ...build }: ErrorRepor
     ...build,
     integrations: [navigation],
     ignoreErrors: ignoredMessages,
-    beforeSend: (event) => (isOfPackages(event) ? null : event),
+    beforeSend: (event) => (isThirdPartyCrash(event) ? null : event),
     beforeBreadcrumb: (step) => {
       const address: unknown = step.data?.url;
-      return typeof address === 'string' ? { ...step, data: { ...step.data, url: plainAddress(address) } } : step;
+      return typeof address === 'string' ? { ...step, data: { ...step.data, url: redactUrl(address) } } : step;
     },
   });
   sendReportsTo(captureException);

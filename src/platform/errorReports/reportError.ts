@@ -4,11 +4,11 @@ export class ExpectedError extends Error {
 }
 
 /** Ends work whose person has gone. A request that was called off has the same name. */
-export class CalledOff extends Error {
+export class AbortError extends Error {
   override name = 'AbortError';
 }
 
-export const isCalledOff = (error: unknown) => error instanceof Error && error.name === 'AbortError';
+export const isAbortError = (error: unknown) => error instanceof Error && error.name === 'AbortError';
 
 /** Work that was called off, and a page's file that did not arrive. */
 const ALWAYS_EXPECTED = ['AbortError', 'AsyncRequireError'];

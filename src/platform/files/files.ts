@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { ExpectedError } from '../errorReports/reportError';
-import { lentPlace } from './lentPlace';
+import { createTempPath } from './createTempPath';
 import type { LocalFile } from './types';
 
 /**
@@ -18,7 +18,7 @@ export const readBase64 = (uri: string): Promise<string> => new File(uri).base64
 
 /** The same for what lies behind an address of the web. What comes with a refusal is no file. */
 export const downloadBase64 = async (address: string): Promise<string> => {
-  const place = lentPlace('download');
+  const place = createTempPath('download');
   try {
     const content = await (await File.downloadFileAsync(address, place, { idempotent: true })).base64();
     if (content) return content;
@@ -31,8 +31,8 @@ export const downloadBase64 = async (address: string): Promise<string> => {
 };
 
 /** Puts Base64 text into a file that is lent, and gives its address. */
-export const writeBase64 = async (name: string, _mimeType: string, content: string): Promise<string> => {
-  const file = lentPlace(name);
+export const saveTempFile = async (name: string, _mimeType: string, content: string): Promise<string> => {
+  const file = createTempPath(name);
   file.write(content, { encoding: 'base64' });
   return file.uri;
 };
@@ -44,8 +44,8 @@ export const deleteFile = async (uri: string): Promise<void> => {
 };
 
 /** Puts a copy of another app's file where it is lent: in the background, as a cloud may have to load it first. */
-export const lendCopy = async (uri: string, name: string): Promise<string> => {
-  const [file, place] = [new File(uri), lentPlace(name)];
+export const copyToTempFile = async (uri: string, name: string): Promise<string> => {
+  const [file, place] = [new File(uri), createTempPath(name)];
   await file.copy(place);
   // Of one that only comes as a stream, nothing is copied.
   if (!place.size) place.write(await file.bytes());

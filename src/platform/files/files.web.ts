@@ -1,9 +1,9 @@
 import { ExpectedError } from '../errorReports/reportError';
-import { lendContent, readContent, takeBack } from './lentContent';
+import { createBlobUri, readBlob, revokeBlobUri } from './blobUris';
 import type { LocalFile } from './types';
 
 export const appendFile = async (form: FormData, field: string, { uri, name, mimeType }: LocalFile): Promise<void> => {
-  form.append(field, new Blob([await readContent(uri)], { type: mimeType }), name);
+  form.append(field, new Blob([await readBlob(uri)], { type: mimeType }), name);
 };
 
 const toBase64 = async (content: Blob) => {
@@ -15,7 +15,7 @@ const toBase64 = async (content: Blob) => {
   return String(reader.result).split(',')[1] ?? '';
 };
 
-export const readBase64 = async (uri: string): Promise<string> => toBase64(await readContent(uri));
+export const readBase64 = async (uri: string): Promise<string> => toBase64(await readBlob(uri));
 
 export const downloadBase64 = async (address: string): Promise<string> => {
   const response = await fetch(address).catch((cause) => {
@@ -26,15 +26,15 @@ export const downloadBase64 = async (address: string): Promise<string> => {
   return content;
 };
 
-export const writeBase64 = async (_name: string, mimeType: string, content: string): Promise<string> =>
-  lendContent(await readContent(`data:${mimeType};base64,${content}`));
+export const saveTempFile = async (_name: string, mimeType: string, content: string): Promise<string> =>
+  createBlobUri(await readBlob(`data:${mimeType};base64,${content}`));
 
 /** The browser may still be saving or sharing it. */
-const STILL_READ = 60_000;
+const DELETE_AFTER_MS = 60_000;
 
 export const deleteFile = async (uri: string): Promise<void> => {
-  setTimeout(() => takeBack(uri), STILL_READ);
+  setTimeout(() => revokeBlobUri(uri), DELETE_AFTER_MS);
 };
 
 /** A browser's picker lends one already. */
-export const lendCopy = async (uri: string, _name: string): Promise<string> => uri;
+export const copyToTempFile = async (uri: string, _name: string): Promise<string> => uri;

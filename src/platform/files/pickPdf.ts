@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { lendCopy } from './files';
+import { copyToTempFile } from './files';
 import type { LocalFile } from './types';
 
 /** One PDF of the phone's own; nothing when the person chose none. */
@@ -9,7 +9,7 @@ export const pickPdf = async (): Promise<LocalFile | undefined> => {
   if (!file) return undefined;
   // The picker would copy it on the thread that draws, a cloud's whole download included.
   return {
-    uri: await lendCopy(file.uri, 'document.pdf'),
+    uri: await copyToTempFile(file.uri, 'document.pdf'),
     name: file.name || `document_${Date.now()}.pdf`,
     mimeType: file.mimeType ?? 'application/pdf',
     size: file.size,

@@ -1,4 +1,4 @@
-import { element } from '../browser/element';
+import { createDomElement } from '../browser/createDomElement';
 import { buildConfig } from '../buildConfig/buildConfig';
 import { reportError } from '../errorReports/reportError';
 
@@ -61,7 +61,7 @@ const FIRST = {
 /** Names the faces to the browser. It fetches a cut when a text first asks for it; those of the first screen at once. */
 export const registerFonts = () => {
   const country = buildConfig.ENV === 'th' ? 'th' : 'id';
-  document.head.append(element('style', {}, ...facesOfCountry[country](), emoji));
+  document.head.append(createDomElement('style', {}, ...facesOfCountry[country](), emoji));
   for (const family of FIRST[country])
     document.fonts.load(`1em "${family}"`).catch((error) => reportError(error, { unless: 'NetworkError' }));
 };

@@ -1,9 +1,9 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { isLeftOut, prolongPause } from './pressPause';
+import { prolongPause, shouldIgnorePress } from './pressPause';
 
 const skipEarly = ({ nativeEvent }: GestureResponderEvent) =>
-  isLeftOut({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
+  shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
 
 /**
  * Under it gestures work, and presses that come too early are left out: they end here. Scrolling that begins with one

@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
-import { isLeftOut, prolongPause } from './pressPause';
+import { prolongPause, shouldIgnorePress } from './pressPause';
 
 let downAt = 0;
 
@@ -8,7 +8,7 @@ const skipEarly = (event: MouseEvent) => {
   if ((event as PointerEvent).pointerType !== 'touch') return;
   // What a long press brings up comes under a finger that is still down.
   const time = Math.min(downAt, event.timeStamp);
-  if (!isLeftOut({ x: event.clientX, y: event.clientY, time })) return;
+  if (!shouldIgnorePress({ x: event.clientX, y: event.clientY, time })) return;
   prolongPause(event.timeStamp);
   event.stopPropagation();
   event.preventDefault();
@@ -26,7 +26,7 @@ addEventListener('click', skipEarly, true);
 /** A field that came up under the finger would select its text for it, and the next letter replace that. */
 const keepSelection = (event: PointerEvent) => {
   if (event.pointerType !== 'touch') return;
-  if (isLeftOut({ x: event.clientX, y: event.clientY, time: event.timeStamp })) event.preventDefault();
+  if (shouldIgnorePress({ x: event.clientX, y: event.clientY, time: event.timeStamp })) event.preventDefault();
 };
 
 addEventListener('pointerdown', keepSelection, true);
@@ -34,7 +34,7 @@ addEventListener('pointerdown', keepSelection, true);
 /** Nobody below hears where such a touch began, either: it is no press outside of an open panel. */
 const skipStart = ({ nativeEvent }: GestureResponderEvent) =>
   (nativeEvent as { type?: string }).type === 'touchstart' &&
-  isLeftOut({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
+  shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
 
 /** In a browser gestures need no root, presses do. */
 export const GestureRoot = (props: ViewProps) => <View {...props} onStartShouldSetResponderCapture={skipStart} />;

@@ -1,4 +1,4 @@
-import { isLeftOut, keepPressedPlace, pausePresses, prolongPause } from './pressPause';
+import { createSpotPause, pausePresses, prolongPause, shouldIgnorePress } from './pressPause';
 
 const HERE = { x: 200, y: 700 };
 const NEAR = { x: 212, y: 690 };
@@ -19,7 +19,7 @@ const heardOf = (taps: number[], place = HERE) => {
   const start = now;
   return taps.filter((time) => {
     now = start + time;
-    if (!isLeftOut({ ...place, time: now })) return true;
+    if (!shouldIgnorePress({ ...place, time: now })) return true;
     // A finger stays down for a moment.
     prolongPause(now + 80);
     return false;
@@ -42,7 +42,7 @@ test.each<[who: string, standsIn: number, taps: number[], heard: number[]]>([
 
 test('where a press has ended something else may stand, the rest of the page listens', () => {
   expect(heardOf([0])).toEqual([0]);
-  const end = keepPressedPlace();
+  const end = createSpotPause();
   now += 60;
   end();
   expect(heardOf([100], ELSEWHERE)).toEqual([100]);
@@ -53,6 +53,6 @@ test('where a press has ended something else may stand, the rest of the page lis
 test('a finger that begins to scroll prolongs nothing', () => {
   pausePresses();
   now += 300;
-  expect(isLeftOut({ ...HERE, time: now })).toBe(true);
+  expect(shouldIgnorePress({ ...HERE, time: now })).toBe(true);
   expect(heardOf([100])).toEqual([100]);
 });

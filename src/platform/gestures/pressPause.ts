@@ -5,10 +5,10 @@
  */
 
 /** Two taps of a double tap come no further apart, and nobody answers sooner to what they have just seen. */
-const DOUBLE_TAP = 350;
+const DOUBLE_TAP_MS = 350;
 
 /** After this time more whoever goes on tapping is heard. */
-const PATIENCE = 1000;
+const MAX_EXTENSION_MS = 1000;
 
 /** A finger that taps again comes down no further away. */
 const REACH = 48;
@@ -27,8 +27,8 @@ let reasons: Pause[] = [];
 
 const begin = (standsIn: number, place?: Point) => {
   const now = performance.now();
-  const end = now + standsIn + DOUBLE_TAP;
-  pauses = [...pauses.filter((pause) => pause.end > now), { end, last: end + PATIENCE, place }];
+  const end = now + standsIn + DOUBLE_TAP_MS;
+  pauses = [...pauses.filter((pause) => pause.end > now), { end, last: end + MAX_EXTENSION_MS, place }];
 };
 
 const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
@@ -40,7 +40,7 @@ export const pausePresses = (standsIn = 0) => begin(standsIn);
  * Called when a press begins some work; what it returns is called when the work ends. By then something else may stand at
  * that place, "cancel" instead of "apply" for instance. The rest of the page goes on listening.
  */
-export const keepPressedPlace = () => {
+export const createSpotPause = () => {
   const place = lastPlace;
   return () => {
     if (place) begin(0, place);
@@ -50,12 +50,12 @@ export const keepPressedPlace = () => {
 let look = () => {};
 
 /** Called before each press: a page is on the screen a moment before the app hears that it has changed. */
-export const lookBeforePress = (lookNow: () => void) => {
+export const beforeEachPress = (lookNow: () => void) => {
   look = lookNow;
 };
 
 /** Whether a press is left out. */
-export const isLeftOut = (press: Press) => {
+export const shouldIgnorePress = (press: Press) => {
   look();
   reasons = pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
   if (reasons.length > 0) return true;
@@ -65,5 +65,5 @@ export const isLeftOut = (press: Press) => {
 
 /** The press that was left out was a tap, and not the beginning of scrolling: the finger is up again. */
 export const prolongPause = (time: number) => {
-  for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP), pause.last);
+  for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP_MS), pause.last);
 };

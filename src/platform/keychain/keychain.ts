@@ -10,9 +10,9 @@ export const readCredentials = async (server: string): Promise<Credentials | nul
   return text === null ? null : JSON.parse(text);
 };
 
-export const writeCredentials = async (server: string, username: string, password: string): Promise<boolean> => {
+export const saveCredentials = async (server: string, username: string, password: string): Promise<boolean> => {
   await setItemAsync(keyOf(server), JSON.stringify({ username, password }));
   return true;
 };
 
-export const removeCredentials = (server: string): Promise<void> => deleteItemAsync(keyOf(server));
+export const clearCredentials = (server: string): Promise<void> => deleteItemAsync(keyOf(server));

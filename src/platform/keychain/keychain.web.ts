@@ -62,7 +62,7 @@ export const readCredentials = async (server: string): Promise<Credentials | nul
   }
 };
 
-export const writeCredentials = async (server: string, username: string, password: string): Promise<boolean> => {
+export const saveCredentials = async (server: string, username: string, password: string): Promise<boolean> => {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(JSON.stringify({ username, password }));
   const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
@@ -70,6 +70,6 @@ export const writeCredentials = async (server: string, username: string, passwor
   return true;
 };
 
-export const removeCredentials = async (server: string): Promise<void> => {
+export const clearCredentials = async (server: string): Promise<void> => {
   await withStore('readwrite', (store) => store.delete(entryOf(server)));
 };

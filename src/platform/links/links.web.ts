@@ -20,7 +20,7 @@ export const openLink = async (url: string): Promise<void> => {
   pausePresses();
   if (!isTaken(url)) throw new ExpectedError(`Nothing opens ${url}`);
   reportCall('links', 'open', { url });
-  if (isOwnLink(url)) incomingLinks.tell(url);
+  if (isOwnLink(url)) incomingLinks.notify(url);
   else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 };
 

@@ -8,7 +8,7 @@ export const createListeners = <Event>() => {
         listeners.delete(listener);
       };
     },
-    tell: (event: Event) => {
+    notify: (event: Event) => {
       for (const listener of [...listeners]) listener(event);
     },
   };

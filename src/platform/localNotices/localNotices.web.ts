@@ -8,7 +8,7 @@ const presses = createListeners<NoticeEvent>();
 export const declareChannel = async (_channel: { id: string; name: string }): Promise<void> => {};
 
 export const showNotice = async ({ id, title, body, data }: LocalNotice): Promise<void> => {
-  showBanner({ title, body, onPress: () => presses.tell({ id, data }) });
+  showBanner({ title, body, onPress: () => presses.notify({ id, data }) });
 };
 
 export const onNoticePressed = presses.add;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { LoopingViewProps } from './LoopingViewProps';
-import { sampled } from './loopPath';
+import { sampleLoopPath } from './loopPath';
 
 /** Moves its content along the same path, again and again. */
 export const LoopingView = ({ path, duration, isMoving, children, style }: LoopingViewProps) => {
@@ -18,7 +18,7 @@ export const LoopingView = ({ path, duration, isMoving, children, style }: Loopi
     };
   }, [progress, duration, isMoving]);
 
-  const steps = sampled(path);
+  const steps = sampleLoopPath(path);
   const inputRange = steps.map(({ at }) => at);
   const along = (part: 'x' | 'y' | 'scale' | 'opacity') =>
     progress.interpolate({ inputRange, outputRange: steps.map((step) => step[part]) });

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LoopingViewProps } from './LoopingViewProps';
-import { sampled } from './loopPath';
+import { sampleLoopPath } from './loopPath';
 
 /** Left to the browser, it costs the page no work; out of sight it rests. */
 export const LoopingView = ({ path, duration, isMoving, children, style }: LoopingViewProps) => {
@@ -9,7 +9,7 @@ export const LoopingView = ({ path, duration, isMoving, children, style }: Loopi
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!element || !isMoving) return;
-    const frames = sampled(path).map(({ at, x, y, scale, opacity }) => ({
+    const frames = sampleLoopPath(path).map(({ at, x, y, scale, opacity }) => ({
       offset: at,
       opacity,
       transform: `translate(${x}px, ${y}px) scale(${scale})`,

@@ -5,7 +5,7 @@ import {
   OneSignal,
   type OSNotification,
 } from 'react-native-onesignal';
-import { answered } from '../waiting/answered';
+import { untilAppReturns } from '../waiting/untilAppReturns';
 import type { OneSignalService, PushNotice } from './types';
 
 /** Before its start the SDK ends the app at the first call. */
@@ -43,7 +43,7 @@ export const oneSignal: OneSignalService = {
   },
   getOneSignalId: async () => (isStarted ? OneSignal.User.getOnesignalId() : null),
   requestPermission: async () => {
-    if (isStarted) await answered(OneSignal.Notifications.requestPermission(true));
+    if (isStarted) await untilAppReturns(OneSignal.Notifications.requestPermission(true));
   },
   onArrival: (listener) => {
     if (!isStarted) return () => {};

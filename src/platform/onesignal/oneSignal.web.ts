@@ -16,8 +16,8 @@ export const oneSignal: OneSignalService = {
     onSandboxEvent('push', (push) => {
       if (push.service !== 'onesignal') return;
       const notice = { data: {}, ...push.notice };
-      arrivals.tell(notice);
-      showBanner({ ...notice, onPress: () => presses.tell(notice) });
+      arrivals.notify(notice);
+      showBanner({ ...notice, onPress: () => presses.notify(notice) });
     });
   },
   login: (externalId) => call('login', { externalId }),

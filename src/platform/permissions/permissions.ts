@@ -1,7 +1,7 @@
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { showAlert } from '../alerts/showAlert';
 import { fastKeyValueStore } from '../storage/fastKeyValueStore';
-import { answered } from '../waiting/answered';
+import { untilAppReturns } from '../waiting/untilAppReturns';
 import type { Permission, PermissionResult, Rationale } from './types';
 
 type Answer = { status: string; granted: boolean; canAskAgain: boolean };
@@ -58,7 +58,7 @@ const SOURCES: Record<Permission, () => Promise<Source>> = {
   write_calendar: calendar,
 };
 
-const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =>
+const confirmRationale = ({ title, message, buttonPositive, buttonNegative }: Rationale) =>
   new Promise<boolean>((answer) => {
     showAlert(title, message, [
       { text: buttonNegative, onPress: () => answer(false) },
@@ -79,6 +79,6 @@ export const requestPermission = async (permission: Permission, rationale?: Rati
   const known = await check();
   if (known.granted) return 'granted';
   const wasRefusedOnce = known.status === 'denied' && known.canAskAgain;
-  if (wasRefusedOnce && rationale && !(await agrees(rationale))) return 'denied';
-  return resultOf((await answered(ask())) ?? (await check()));
+  if (wasRefusedOnce && rationale && !(await confirmRationale(rationale))) return 'denied';
+  return resultOf((await untilAppReturns(ask())) ?? (await check()));
 };

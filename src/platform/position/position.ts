@@ -1,6 +1,6 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 import { ExpectedError } from '../errorReports/reportError';
-import { within } from '../waiting/within';
+import { withTimeout } from '../waiting/withTimeout';
 import type { Position, PositionOptions } from './types';
 
 const readPosition = async (maxAge: number): Promise<Position> => {
@@ -12,6 +12,6 @@ const readPosition = async (maxAge: number): Promise<Position> => {
 
 /** Asks for no permission; without one, without a fix or without an answer in time it rejects. */
 export const getPosition = ({ timeoutMs, maximumAgeMs }: PositionOptions): Promise<Position> =>
-  within(timeoutMs, readPosition(maximumAgeMs)).catch((cause) => {
+  withTimeout(timeoutMs, readPosition(maximumAgeMs)).catch((cause) => {
     throw new ExpectedError('No position', { cause });
   });

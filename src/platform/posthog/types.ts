@@ -1,6 +1,6 @@
 type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
 
-export type Properties = Record<string, Json>;
+export type PostHogProperties = Record<string, Json>;
 
 export type PostHogSettings = {
   key: string | undefined;
@@ -9,9 +9,9 @@ export type PostHogSettings = {
 };
 
 export type PostHogClient = {
-  capture: (event: string, properties?: Properties) => void;
-  screen: (name: string, properties?: Properties) => void;
+  capture: (event: string, properties?: PostHogProperties) => void;
+  screen: (name: string, properties?: PostHogProperties) => void;
   /** Properties may hold `$set` and `$set_once`. */
-  identify: (distinctId: string, properties?: Properties) => void;
+  identify: (distinctId: string, properties?: PostHogProperties) => void;
   reset: () => void;
 };

@@ -1,8 +1,8 @@
-import { element } from '../browser/element';
+import { createDomElement } from '../browser/createDomElement';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
-import { lendFile } from '../files/lendFile';
-import { readContent } from '../files/lentContent';
+import { readBlob } from '../files/blobUris';
+import { withTempFile } from '../files/withTempFile';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 const WORDS = {
@@ -23,7 +23,7 @@ const open = ({ title, text = '', action, share }: Offer) =>
       close();
       done(result);
     };
-    const shareButton = element('button', { type: 'button' }, words[action]);
+    const shareButton = createDomElement('button', { type: 'button' }, words[action]);
     shareButton.addEventListener('click', async () => {
       try {
         await share();
@@ -33,12 +33,12 @@ const open = ({ title, text = '', action, share }: Offer) =>
         fail(error);
       }
     });
-    const cancelButton = element('button', { type: 'button' }, words.cancel);
+    const cancelButton = createDomElement('button', { type: 'button' }, words.cancel);
     cancelButton.addEventListener('click', () => end('dismissed'));
     const close = openSystemDialog(
       { className: 'share', label: heading, onBack: () => end('dismissed') },
-      element('h2', {}, heading),
-      element('p', {}, text),
+      createDomElement('h2', {}, heading),
+      createDomElement('p', {}, text),
       shareButton,
       cancelButton,
     );
@@ -67,7 +67,7 @@ const shareWithPhone = async (data: ShareData): Promise<ShareResult> => {
 };
 
 const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
-  const file = new File([await readContent(uri)], name, { type: mimeType });
+  const file = new File([await readBlob(uri)], name, { type: mimeType });
   const data = { files: [file], title, text: message };
   if (navigator.canShare?.(data)) return shareWithPhone(data);
   return open({
@@ -75,11 +75,11 @@ const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) =>
     text: message ?? name,
     action: 'save',
     share: () => {
-      element('a', { href: uri, download: name }).click();
+      createDomElement('a', { href: uri, download: name }).click();
       reportCall('share', 'file', { title, message, name, mimeType });
     },
   });
 };
 
 /** Takes the file over: soon after it was shared, or not, it has gone. */
-export const shareFile = (file: SharedFile) => lendFile(file.uri, () => offerFile(file));
+export const shareFile = (file: SharedFile) => withTempFile(file.uri, () => offerFile(file));

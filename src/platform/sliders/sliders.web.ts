@@ -13,7 +13,7 @@ const STEPS: Record<string, number> = {
 };
 
 /** The keyboard moves the handle: `onStep` gets how many steps, and which way. */
-export const handleProps = (onStep: (steps: number) => void) => {
+export const sliderHandleProps = (onStep: (steps: number) => void) => {
   const onKeyDown = (event: KeyboardEvent) => {
     const steps = STEPS[event.key];
     if (!steps) return;
@@ -24,4 +24,4 @@ export const handleProps = (onStep: (steps: number) => void) => {
 };
 
 /** A finger on the track moves the handle, not the page. */
-export const trackStyle = { touchAction: 'none', cursor: 'pointer' } as ViewStyle;
+export const sliderTrackStyle = { touchAction: 'none', cursor: 'pointer' } as ViewStyle;

@@ -1,7 +1,7 @@
 import { onAppStateChange } from '../appState/appState';
 import { reportError } from '../errorReports/reportError';
 import { deleteFile } from '../files/files';
-import type { Microphone, Recording, Take } from './types';
+import type { Microphone, RecordedAudio, Recording } from './types';
 
 /** Makes what starts a recording: one at a time, and none that goes on while the app is out of sight. */
 export const createRecorder = (openMicrophone: () => Promise<Microphone>) => {
@@ -21,7 +21,7 @@ export const createRecorder = (openMicrophone: () => Promise<Microphone>) => {
   return async (): Promise<Recording> => {
     const microphone = await open();
     const begin = performance.now();
-    let ending: Promise<Take> | undefined;
+    let ending: Promise<RecordedAudio> | undefined;
     let isInterrupted = false;
 
     const stop = () => {

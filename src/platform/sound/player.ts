@@ -3,7 +3,7 @@ import { ExpectedError } from '../errorReports/reportError';
 import type { Player, PlayerOptions } from './types';
 
 /** Of the reports while it plays, in milliseconds. */
-const INTERVAL = 250;
+const REPORT_INTERVAL_MS = 250;
 
 const setMode = (playsInBackground: boolean) =>
   setAudioModeAsync({
@@ -17,7 +17,7 @@ const setMode = (playsInBackground: boolean) =>
 
 /** Plays a file of the phone or an address. */
 export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
-  const player = createAudioPlayer({ uri }, { updateInterval: INTERVAL });
+  const player = createAudioPlayer({ uri }, { updateInterval: REPORT_INTERVAL_MS });
   player.loop = loop;
   /** After a failure it must load anew, after its end begin anew. */
   let standing: 'good' | 'failed' | 'ended' = 'good';

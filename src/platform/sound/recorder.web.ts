@@ -1,7 +1,7 @@
 import { ExpectedError } from '../errorReports/reportError';
-import { lendContent } from '../files/lentContent';
+import { createBlobUri } from '../files/blobUris';
 import { createRecorder } from './createRecorder';
-import { wavFile } from './wavFile';
+import { encodeWav } from './encodeWav';
 
 /** Enough for speech and crying; three minutes are 6 MB. */
 const SAMPLE_RATE = 16_000;
@@ -21,7 +21,7 @@ const openStream = async () => {
 const toWav = async (recorded: Blob) => {
   try {
     const sound = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(await recorded.arrayBuffer());
-    return { file: wavFile(sound.getChannelData(0), SAMPLE_RATE), milliseconds: Math.round(sound.duration * 1000) };
+    return { file: encodeWav(sound.getChannelData(0), SAMPLE_RATE), milliseconds: Math.round(sound.duration * 1000) };
   } catch (cause) {
     throw new ExpectedError('Nothing was recorded', { cause });
   }
@@ -44,7 +44,7 @@ export const startRecording = createRecorder(async () => {
       await ended;
       for (const track of stream.getTracks()) track.stop();
       const { file, milliseconds } = await toWav(new Blob(parts));
-      const uri = lendContent(file);
+      const uri = createBlobUri(file);
       return { uri, name: `recording-${Date.now()}.wav`, mimeType: 'audio/wav', milliseconds };
     },
   };

@@ -1,7 +1,7 @@
 import type { LocalFile } from '../files/types';
 
 /** What was recorded, in a file of its own. */
-export type Take = LocalFile & { milliseconds: number };
+export type RecordedAudio = LocalFile & { milliseconds: number };
 
 export type Recording = {
   /** How long it is by now, in milliseconds. */
@@ -9,7 +9,7 @@ export type Recording = {
   /** The phone has ended it: the app left the screen, or the microphone was taken away. The file has what was heard until then. */
   isInterrupted: () => boolean;
   /** Ends it and hands out the file, as often as it is asked for. */
-  stop: () => Promise<Take>;
+  stop: () => Promise<RecordedAudio>;
   /** Ends it and leaves no file. */
   cancel: () => Promise<void>;
 };
@@ -19,7 +19,7 @@ export type Microphone = {
   /** Also when the host ends it by itself. */
   ended: Promise<unknown>;
   /** Asked for once. Rejects when nothing was heard. */
-  finish: () => Promise<Take>;
+  finish: () => Promise<RecordedAudio>;
 };
 
 export type PlayerState = {

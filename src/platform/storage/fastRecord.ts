@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 import { fastKeyValueStore } from './fastKeyValueStore';
-import { parseRecord, recordText } from './parseRecord';
+import { parseRecord, serializeRecord } from './parseRecord';
 
 const readText = (key: string, fallback: unknown) => {
   if (typeof fallback === 'number') return fastKeyValueStore.getNumber(key)?.toString();
@@ -15,7 +15,7 @@ export const fastRecord = <Value>(key: string, fallback: Value) => ({
   write: (value: Value) => {
     const isPlain = typeof value === 'number' || typeof value === 'boolean';
     try {
-      fastKeyValueStore.set(key, isPlain ? value : recordText(value));
+      fastKeyValueStore.set(key, isPlain ? value : serializeRecord(value));
       return true;
     } catch (error) {
       reportError(error, { unless: 'QuotaExceededError' });

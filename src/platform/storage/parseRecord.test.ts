@@ -1,4 +1,4 @@
-import { parseRecord, recordText } from './parseRecord';
+import { parseRecord, serializeRecord } from './parseRecord';
 
 const SETTINGS = { goal: 2000, cups: ['mug'], body: { weight: 60 } };
 
@@ -21,5 +21,5 @@ test('what may be missing is a record, if it is there', () => {
 });
 
 test.each(['sk-12', '12', '', 'null'])('a text is kept as it is: "%s"', (text) => {
-  expect(parseRecord(recordText(text), 'default')).toBe(text);
+  expect(parseRecord(serializeRecord(text), 'default')).toBe(text);
 });

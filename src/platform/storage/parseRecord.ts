@@ -23,4 +23,4 @@ export const parseRecord = <Value>(text: string | null | undefined, fallback: Va
 };
 
 /** A text is kept as it is, everything else as JSON. */
-export const recordText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+export const serializeRecord = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

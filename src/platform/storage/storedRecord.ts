@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 import { keyValueStore } from './keyValueStore';
-import { parseRecord, recordText } from './parseRecord';
+import { parseRecord, serializeRecord } from './parseRecord';
 
 /** One record that outlives the app's run. Reading never fails: what is missing or can't be used reads as the default. */
 export const storedRecord = <Value>(key: string, fallback: Value) => {
@@ -16,7 +16,7 @@ export const storedRecord = <Value>(key: string, fallback: Value) => {
   return {
     read: async () => parseRecord(await keyValueStore.getItem(key).catch(reportError), fallback),
     /** Whether the phone has kept it: its storage may be full. */
-    write: (value: Value) => isDone(keyValueStore.setItem(key, recordText(value))),
+    write: (value: Value) => isDone(keyValueStore.setItem(key, serializeRecord(value))),
     remove: () => isDone(keyValueStore.removeItem(key)),
   };
 };

@@ -1,6 +1,6 @@
 import { applicationId } from 'expo-application';
 import { device } from '../device/device';
-import { isNewer } from './isNewer';
+import { isNewerVersion } from './isNewerVersion';
 
 /** The store has no interface for this: the app's page names the version among its data. */
 const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/;
@@ -9,5 +9,5 @@ const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/;
 export const hasUpdate = async (): Promise<boolean> => {
   const response = await fetch(`https://play.google.com/store/apps/details?id=${applicationId}&hl=en`);
   const version = VERSION.exec(await response.text())?.[1];
-  return version !== undefined && isNewer(version, device.readableVersion);
+  return version !== undefined && isNewerVersion(version, device.readableVersion);
 };

@@ -1,6 +1,6 @@
 type ContentEvent = 'VIEW_CONTENT' | 'ADD_TO_CART' | 'CHECK_OUT' | 'PURCHASE';
 
-export type Content = {
+export type TikTokContent = {
   CONTENT_ID: string | number;
   CONTENT_NAME?: string;
   BRAND?: string;
@@ -14,7 +14,7 @@ type ContentParameters = {
   VALUE: number;
   CONTENT_TYPE: string;
   DESCRIPTION?: string;
-  CONTENTS: Content[];
+  CONTENTS: TikTokContent[];
 };
 
 export type TikTokBusiness = {

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import type { LoopingVideoProps } from './types';
-import { stepsAside } from './withoutVideos';
+import { onHideVideos } from './withoutVideos';
 
 /** A silent moving picture that fills its box, without buttons. */
 export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
@@ -18,7 +18,7 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
     else player.pause();
   }, [player, isMoving]);
   const [isAside, setAside] = useState(false);
-  useEffect(() => stepsAside(setAside), []);
+  useEffect(() => onHideVideos(setAside), []);
 
   if (isAside) return null;
   return (

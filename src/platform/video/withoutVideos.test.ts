@@ -1,8 +1,8 @@
-import { stepsAside, withoutVideos } from './withoutVideos';
+import { onHideVideos, withoutVideos } from './withoutVideos';
 
 test('videos are away while a picture is taken, and back also when none could be', async () => {
   const seen: (boolean | string)[] = [];
-  const leave = stepsAside((isAside) => seen.push(isAside));
+  const leave = onHideVideos((isAside) => seen.push(isAside));
   await withoutVideos(async () => seen.push('taken'));
   await expect(withoutVideos(() => Promise.reject(new Error('No room')))).rejects.toThrow('No room');
   leave();

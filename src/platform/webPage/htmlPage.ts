@@ -1,4 +1,4 @@
-import { readable } from './readable';
+import { wrapHtml } from './wrapHtml';
 
 /** What a page in a frame tells the app around it: what it says, and which of another app's links was pressed. */
 export type FrameMessage = { text: string } | { link: string };
@@ -16,4 +16,4 @@ const bridge = `
 `;
 
 export const htmlPage = (html: string, style = '', script = '') =>
-  `${readable(html)}<style>${style}</style><script>{${bridge}}</script><script>${script}</script>`;
+  `${wrapHtml(html)}<style>${style}</style><script>{${bridge}}</script><script>${script}</script>`;

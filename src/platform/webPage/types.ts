@@ -27,6 +27,6 @@ export type WebPageProps = {
   /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
   onNavigate?: (url: string) => boolean;
   /** It has led on from its first page, to another one or into another app. */
-  onGoOn?: () => void;
+  onLeaveFirstPage?: () => void;
   style?: StyleProp<ViewStyle>;
 };

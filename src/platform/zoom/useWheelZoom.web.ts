@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import type { WheelZoom } from './types';
 
 /** The wheel reports no end: this long without a turn, in milliseconds, is one. */
-const PAUSE = 250;
+const WHEEL_IDLE_MS = 250;
 
 /** The wheel with the control key held, which is also what a touchpad makes of two fingers. */
 export const useWheelZoom = (view: RefObject<View | null>, { isReady, onStart, onZoom, onEnd }: WheelZoom): void => {
@@ -30,7 +30,7 @@ export const useWheelZoom = (view: RefObject<View | null>, { isReady, onStart, o
         start(event.clientX - left, event.clientY - top);
       }
       clearTimeout(pause);
-      pause = setTimeout(rest, PAUSE);
+      pause = setTimeout(rest, WHEEL_IDLE_MS);
       factor *= Math.exp(-event.deltaY / 100);
       zoom(factor);
     };

@@ -1,5 +1,5 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 const Clinic = ({ x, y }: { x: number; y: number }) => (
   <G>
@@ -12,7 +12,7 @@ const Clinic = ({ x, y }: { x: number; y: number }) => (
 /** A city map with clinics around a pin. */
 export const LocationPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 208" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
-    <Fade id="location-pin" from="#51C7FE" to="#338BFF" />
+    <SvgGradient id="location-pin" from="#51C7FE" to="#338BFF" />
     <Rect width="390" height="208" fill="#E4EFF8" />
     <Path d="M-10 150C60 120 90 190 160 176s110-60 240-40v90H-10Z" fill="#B5DDF9" />
     <Rect x="22" y="20" width="74" height="44" rx="8" fill="#CFEBD3" />

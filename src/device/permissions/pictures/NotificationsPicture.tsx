@@ -1,11 +1,11 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 /** A phone that rings with an offer. */
 export const NotificationsPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 208" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
-    <Fade id="notifications-sky" from="#51C7FE" to="#338BFF" way="corner" />
-    <Fade id="notifications-bell" from="#FFD86B" to="#FFB02E" />
+    <SvgGradient id="notifications-sky" from="#51C7FE" to="#338BFF" way="corner" />
+    <SvgGradient id="notifications-bell" from="#FFD86B" to="#FFB02E" />
     <Rect width="390" height="208" fill="url(#notifications-sky)" />
     <Circle cx="195" cy="150" r="150" fill="#fff" opacity="0.1" />
     <Circle cx="195" cy="150" r="108" fill="#fff" opacity="0.12" />

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { useKept } from '../../visit/useKept';
+import { useVisitState } from '../../visit/useVisitState';
 import { Modal } from '../../windows/Modal';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
@@ -42,8 +42,8 @@ const valuesOf = <V extends Value>(selection: V | readonly V[] | null | undefine
 export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) => {
   const { selectedValue, title, listControls, primaryColor = palette.gray, autoCloseOnSelect = true, ref } = props;
   const { i18n } = useI18n();
-  const [isOpen, setOpen] = useKept(`open ${title}`, false);
-  const [text, setText] = useKept(`search ${title}`, '');
+  const [isOpen, setOpen] = useVisitState(`open ${title}`, false);
+  const [text, setText] = useVisitState(`search ${title}`, '');
   const [target, setTarget] = useState<Value>();
   const [selected, setSelected] = useState(() => valuesOf<V>(selectedValue));
 

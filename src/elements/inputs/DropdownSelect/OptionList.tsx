@@ -39,7 +39,7 @@ type Props = OptionListProps & {
 
 type Row = { title: string; item?: Group['items'][number] };
 
-const RETRY = 500;
+const SCROLL_RETRY_MS = 500;
 
 /** Every option, below the title of its section when there are several. */
 export const OptionList = ({
@@ -104,7 +104,7 @@ export const OptionList = ({
       ItemSeparatorComponent={() => <View style={[styles.separator, look?.itemSeparatorStyle]} />}
       onScrollToIndexFailed={({ index }) => {
         clearTimeout(retry.current);
-        retry.current = setTimeout(() => index < rows.length && scrollTo(index), RETRY);
+        retry.current = setTimeout(() => index < rows.length && scrollTo(index), SCROLL_RETRY_MS);
       }}
       renderItem={({ item: { title, item } }) => {
         if (!item) {

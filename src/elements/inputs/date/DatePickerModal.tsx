@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../../Button';
-import { eachOpening } from '../../visit/eachOpening';
-import { useKept } from '../../visit/useKept';
+import { useVisitState } from '../../visit/useVisitState';
+import { withWindowVisit } from '../../visit/withWindowVisit';
 import { Modal } from '../../windows/Modal';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
@@ -23,7 +23,7 @@ type Props = {
 
 const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumDate, onConfirm, onClose }: Props) => {
   const { i18n } = useI18n();
-  const [turned, setTurned] = useKept('turned', () =>
+  const [turned, setTurned] = useVisitState('turned', () =>
     mode === 'date' ? toDate(dayOf(date), minimumDate, maximumDate) : date,
   );
 
@@ -59,7 +59,7 @@ const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumD
 };
 
 /** Wheels on a sheet. Nothing is chosen until it is confirmed. */
-export const DatePickerModal = eachOpening(DatePicker);
+export const DatePickerModal = withWindowVisit(DatePicker);
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16, gap: 16 },

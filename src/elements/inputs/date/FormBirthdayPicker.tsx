@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useI18n } from '@/base/texts/useI18n';
-import { readDay, showBirthday, writeDay } from '@/base/time/days';
+import { formatBirthday, parseIsoDay, toIsoDay } from '@/base/time/days';
 import { ButtonInput } from '../ButtonInput';
 import { FormField } from '../FormField';
 import { FormFieldError } from '../FormFieldError';
@@ -37,12 +37,12 @@ export const FormBirthdayPicker = ({
   const { i18n, lang } = useI18n();
   const { field, fieldState } = useController({ name });
   const [isChoosing, setChoosing] = useState(false);
-  const date = readDay(field.value);
+  const date = parseIsoDay(field.value);
   const wheels = { date: date ?? startDate, minimumDate, maximumDate };
   const label = i18n.t('inputs.date_of_birth');
 
   const pick = (picked: Date) => {
-    const day = writeDay(picked);
+    const day = toIsoDay(picked);
     field.onChange(day);
     onChangeDate?.(day);
     field.onBlur();
@@ -55,7 +55,7 @@ export const FormBirthdayPicker = ({
       ) : (
         <>
           <ButtonInput
-            value={date && showBirthday(date, lang)}
+            value={date && formatBirthday(date, lang)}
             label={label}
             placeholder={label}
             invalid={fieldState.invalid}

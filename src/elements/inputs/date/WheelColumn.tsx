@@ -8,7 +8,7 @@ export const WHEEL_ROW = 40;
 /** Rows to see above and below the chosen one. */
 export const WHEEL_SIDES = 2;
 
-const REST = 120;
+const SETTLE_DELAY_MS = 120;
 
 type Option = { value: number; label: string };
 
@@ -48,7 +48,7 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
   const watch = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
-    if (Math.abs(y - chosen * WHEEL_ROW) > 1) rest.current = setTimeout(() => settle(y), REST);
+    if (Math.abs(y - chosen * WHEEL_ROW) > 1) rest.current = setTimeout(() => settle(y), SETTLE_DELAY_MS);
   };
 
   return (

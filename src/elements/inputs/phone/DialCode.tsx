@@ -3,8 +3,8 @@ import { Pressable } from 'react-native';
 import { dialCodeOf } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '../../CircleIcon';
+import { HitSlop } from '../../HitSlop';
 import { Text } from '../../Text';
-import { TouchRoom } from '../../TouchRoom';
 
 /** Few people need another country: the choice shows itself to those who look for it. */
 const TAPS = 10;
@@ -28,7 +28,7 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
         else setTaps((count) => count + 1);
       }}
     >
-      <TouchRoom />
+      <HitSlop />
       <Text text={`+${dialCodeOf(country)}`} size="lg" weight="medium" />
       {isUnlocked && <CircleIcon name="arrowStrokeBottom" iconSize={9} />}
     </Pressable>

@@ -17,11 +17,11 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
-import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { useVisitForm } from '@/elements/inputs/useVisitForm';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { CodeField } from '../phone/CodeField';
@@ -45,11 +45,11 @@ const findNewNumber = async (id: number, mobile: string) => {
 
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 
-const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
+const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const { i18n } = useI18n();
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
-  const form = useKeptForm<PhoneOtpValues>({
+  const form = useVisitForm<PhoneOtpValues>({
     defaultValues: { phone: '', otp: '', country_code: phoneCountryOf(profile.attributes.country_code) },
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
@@ -78,7 +78,9 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const tell = (error: unknown) => {
     if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
     // They need to know, also when they have closed the window.
-    visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
+    visit.page.runWhenInFront(() =>
+      showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')),
+    );
   };
 
   const submit = useSubmit(form, (values) => change(values).catch(tell));
@@ -119,7 +121,7 @@ export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visibl
           textAlign="center"
           style={styles.number}
         />
-        <ChangePhoneForm {...form} />
+        <ChangePhoneNumberForm {...form} />
       </ScrollView>
     </Modal>
   );

@@ -6,21 +6,21 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
 const SIDE = moderateScale(DEVICE_WIDTH - 200, 1);
 
 /** Lies over a page while something is on its way: the assistant nods meanwhile. */
 export const LoaderOverlay = ({ text }: { text: string }) => {
-  const mayMove = useMayMove();
+  const canAnimate = useCanAnimate();
   const turn = useSharedValue(0);
   const nod = useAnimatedStyle(() => ({
     transform: [{ translateY: -6 * turn.get() }, { rotate: `${8 * turn.get()}deg` }],
   }));
   useEffect(() => {
-    if (mayMove) turn.set(withRepeat(withTiming(1, { duration: 450 }), -1, true));
-  }, [mayMove, turn]);
+    if (canAnimate) turn.set(withRepeat(withTiming(1, { duration: 450 }), -1, true));
+  }, [canAnimate, turn]);
   return (
     <View style={styles.layer}>
       <View style={styles.box}>

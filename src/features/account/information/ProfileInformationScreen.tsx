@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useProfile } from '@/api/users/useProfile';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBackOr } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -11,10 +11,10 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { useLastShown } from '@/elements/windows/useLastShown';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { useLastDefined } from '@/elements/windows/useLastDefined';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { ChangePhoneModal } from './ChangePhoneModal';
-import { InformationForm } from './InformationForm';
+import { ProfileUpdateInformationForm } from './ProfileUpdateInformationForm';
 
 /** What the account knows of its member. */
 const ProfileInformation = () => {
@@ -22,7 +22,7 @@ const ProfileInformation = () => {
   const profile = useProfile();
   const { isError, refetch } = profile;
   // Whoever has to sign in again while they write finds what they wrote.
-  const data = useLastShown(profile.data);
+  const data = useLastDefined(profile.data);
   const [isChanging, setChanging] = useState(false);
   useScreenEvent('profile_information');
   useOneSignalPageValueTrigger('profile_information');
@@ -41,7 +41,11 @@ const ProfileInformation = () => {
       <WhenLoaded query={{ data, isError, refetch }}>
         {({ data: person }) => (
           <>
-            <InformationForm profile={person} onSaved={refetch} onPressChangePhone={() => setChanging(true)} />
+            <ProfileUpdateInformationForm
+              profile={person}
+              onSaved={refetch}
+              onPressChangePhone={() => setChanging(true)}
+            />
             <ChangePhoneModal
               visible={isChanging}
               profile={person}
@@ -56,4 +60,4 @@ const ProfileInformation = () => {
   );
 };
 
-export const ProfileInformationScreen = membersOnly(ProfileInformation);
+export const ProfileInformationScreen = withSignInGuard(ProfileInformation);

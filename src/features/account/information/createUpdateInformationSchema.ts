@@ -1,6 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
-import { type Rules, shortEnough } from '@/elements/inputs/rulesResolver';
+import { maxLength, type Rules } from '@/elements/inputs/rulesResolver';
 
 export type InformationValues = {
   user: Omit<PersonValues['user'], 'my_account_attributes'> & {
@@ -12,5 +12,5 @@ export type InformationValues = {
 export const createUpdateInformationSchema = (i18n: Lookup): Rules<InformationValues> => ({
   ...createObtainInformationSchema(i18n),
   'user.my_account_attributes.gender': undefined,
-  'user.my_account_attributes.national_id': shortEnough(i18n),
+  'user.my_account_attributes.national_id': maxLength(i18n),
 });

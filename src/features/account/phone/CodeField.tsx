@@ -6,7 +6,7 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PhoneOtpValues } from './createPhoneOtpSchema';
 import { SignInOtpButton } from './SignInOtpButton';
-import { useCodePause } from './useCodePause';
+import { useResendCountdown } from './useResendCountdown';
 
 type Props = {
   /** Floats over the field; without it `aria-label` names the field. */
@@ -25,7 +25,7 @@ export const CodeField = ({ sent, country, disabled, onSend, ...field }: Props) 
   const { i18n } = useI18n();
   const form = useFormContext<PhoneOtpValues>();
   const mobile = toMobile(useWatch({ control: form.control, name: 'phone' }), country);
-  const { secondsLeft, begin } = useCodePause(mobile);
+  const { secondsLeft, begin } = useResendCountdown(mobile);
   const { run, isBusy } = useOneAtATime();
   const code = sent?.mobile === mobile ? sent?.ref : undefined;
   // Beside the seconds a small phone has no room for the long one.

@@ -1,6 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
-import { filled, type Rules } from '@/elements/inputs/rulesResolver';
+import { type Rules, requiredText } from '@/elements/inputs/rulesResolver';
 
 /** A number, its country ("th") and the code that was sent to it. */
 export type PhoneOtpValues = { phone: string; otp: string; country_code: string };
@@ -9,7 +9,7 @@ const CODE_LENGTH = 4;
 
 /** For `rulesResolver`. */
 export const createPhoneOtpSchema = (i18n: Lookup) => {
-  const hasCode = filled(i18n.t('validations.required', { name: i18n.t('inputs.otp_code') }));
+  const hasCode = requiredText(i18n.t('validations.required', { name: i18n.t('inputs.otp_code') }));
   return {
     phone: phoneRule(i18n),
     otp: (value, { otp }) =>

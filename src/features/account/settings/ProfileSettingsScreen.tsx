@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
-import { goBackOr, open } from '@/base/routes/moves';
+import { goBackOr, openRoute } from '@/base/routes/navigation';
 import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -21,7 +21,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { device } from '@/platform/device/device';
 import { logout } from './logout';
 import { SettingsRow } from './SettingsRow';
@@ -66,7 +66,7 @@ const ProfileSettings = () => {
         <View style={styles.card}>
           <SettingsRow
             text={i18n.t('buttons.personal_information')}
-            onPress={() => open('profile', { screen: 'information' })}
+            onPress={() => openRoute('profile', { screen: 'information' })}
           />
         </View>
         <View style={styles.card}>
@@ -105,7 +105,7 @@ const ProfileSettings = () => {
   );
 };
 
-export const ProfileSettingsScreen = membersOnly(ProfileSettings);
+export const ProfileSettingsScreen = withSignInGuard(ProfileSettings);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.fillPrimary },

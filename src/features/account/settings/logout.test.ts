@@ -1,4 +1,4 @@
-import { type Marketplace, Refusal, startPhone } from '@/api/testing/startPhone';
+import { type MockMarketplace, MockRefusal, mockPhone } from '@/api/testing/mockPhone';
 
 const SECRET = { sessionSecret: 'token', mobile: '0812345678' };
 
@@ -6,9 +6,9 @@ const lost = () => {
   throw new Error('No network');
 };
 
-test.each<[string, Marketplace, Partial<typeof SECRET>, string[]]>([
+test.each<[string, MockMarketplace, Partial<typeof SECRET>, string[]]>([
   ['ends the login', () => ({ status: 'ok' }), SECRET, ['DELETE /logins/0812345678 Bearer token']],
-  ['no longer knows the token', () => new Refusal(401), SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['no longer knows the token', () => new MockRefusal(401), SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['can’t be reached', lost, SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['doesn’t answer', () => new Promise(() => {}), SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['can’t be told the number', lost, { sessionSecret: 'token' }, []],
@@ -16,11 +16,11 @@ test.each<[string, Marketplace, Partial<typeof SECRET>, string[]]>([
   'three presses forget the person at once and for good when the marketplace %s',
   async (_, marketplace, secret, requests) => {
     const entry = { username: '7', password: JSON.stringify(secret) };
-    const phone = startPhone({ entry, stored: { cart_session: '{"id":"cart-1"}' }, marketplace });
+    const phone = mockPhone({ entry, stored: { cart_session: '{"id":"cart-1"}' }, marketplace });
     // The app ends before the keychain has done anything.
     phone.removeCredentials = () => new Promise(() => {});
     const goHome = jest.fn();
-    jest.doMock('@/base/routes/moves', () => ({ goHome }));
+    jest.doMock('@/base/routes/navigation', () => ({ goHome }));
     const readPerson = () => {
       const session: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
       return session.readAuthSession();

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/client/apiClient';
-import { forgetUser } from '@/api/session/forgetUser';
+import { forgetUser } from '@/api/session/sessionLifecycle';
 import { getSessionSecret } from '@/api/session/sessionSecret';
-import { goHome } from '@/base/routes/moves';
+import { goHome } from '@/base/routes/navigation';
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** This phone forgets the person at the press. The marketplace hears of it as soon as it can. */

@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { tagPerson } from '@/base/analytics/identities';
+import { trackPersonTags } from '@/base/analytics/trackSignIn';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
@@ -32,7 +32,7 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
   const padding = useBottomPadding();
   const { form, save } = usePersonForm({
     defaultValues: EMPTY,
-    onSend: ({ gender, birthday_date }) => tagPerson({ gender, birthday: birthday_date }),
+    onSend: ({ gender, birthday_date }) => trackPersonTags({ gender, birthday: birthday_date }),
     onSaved,
   });
   const { isSubmitting } = form.formState;

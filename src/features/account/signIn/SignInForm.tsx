@@ -10,7 +10,7 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { reportError } from '@/platform/errorReports/reportError';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 import { CodeField } from '../phone/CodeField';
 import type { PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 import { PhoneField } from '../phone/PhoneField';
@@ -29,7 +29,7 @@ type Props = {
 const NOTHING_SENT = { mobile: '', isNew: false, ref: '' };
 
 /** The message may be faster than the answer, and than the account that a new number gets after it. */
-const PATIENCE = 6000;
+const SENDING_TIMEOUT_MS = 6000;
 
 /** A phone number, and the code that was sent to it. */
 export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode }: Props) => {
@@ -66,7 +66,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     const country_code = isDemo ? undefined : country;
     if (!mobile) return;
     isSigningIn.current = true;
-    const last = await within(PATIENCE, sending.current).catch(reportError);
+    const last = await withTimeout(SENDING_TIMEOUT_MS, sending.current).catch(reportError);
     // The number may have been changed since.
     const isNew = last?.mobile === mobile && last.isNew;
     try {

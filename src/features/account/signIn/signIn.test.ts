@@ -1,5 +1,5 @@
 import { cartOf } from '@/api/testing/cartOf';
-import { Refusal, startPhone } from '@/api/testing/startPhone';
+import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
 
 const MOBILE = '0812345678';
 
@@ -38,7 +38,7 @@ type Trouble = Record<string, () => unknown>;
 
 /** A guest with a cart types the code. */
 const start = (trouble: Trouble = {}) => {
-  const phone = startPhone({
+  const phone = mockPhone({
     stored: { cart_session: '{"id":"guest"}', device_session: '{"id":"phone"}' },
     marketplace: ({ method, path }) => {
       const request = `${method} ${path.split('?')[0]}`;
@@ -46,7 +46,7 @@ const start = (trouble: Trouble = {}) => {
     },
   });
   const movedPages: object[] = [];
-  const { onCartReplaced }: typeof import('@/api/cart/succession') = require('@/api/cart/succession');
+  const { onCartReplaced }: typeof import('@/api/cart/cartReplacement') = require('@/api/cart/cartReplacement');
   onCartReplaced((succession) => movedPages.push(succession));
   const { signIn }: typeof import('./signIn') = require('./signIn');
   const { getAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
@@ -60,7 +60,7 @@ const start = (trouble: Trouble = {}) => {
   return { phone, movedPages, getAuthSession, send, told };
 };
 
-const requestsOf = ({ requests }: ReturnType<typeof startPhone>) =>
+const requestsOf = ({ requests }: ReturnType<typeof mockPhone>) =>
   requests.map(({ method, path }) => `${method} ${path.split('?')[0]}`);
 
 const AGE = /^age,\d\d$/;
@@ -83,7 +83,7 @@ test('a member signs in, and what they chose as a guest comes along', async () =
 });
 
 test.each([
-  ['a wrong code', { [CHECK]: () => new Refusal(422) }],
+  ['a wrong code', { [CHECK]: () => new MockRefusal(422) }],
   ['no network', { [CHECK]: lost }],
 ])('%s signs nobody in', async (_, trouble) => {
   const { phone, getAuthSession, send, told } = start(trouble);
@@ -108,11 +108,11 @@ const TAKEN_ALONG = { cart: 'merged', stored: '{"id":"merged"}' };
 
 describe('the code is used up, so the sign-in goes on', () => {
   test.each<[string, Trouble, typeof LEFT_BEHIND | typeof TAKEN_ALONG]>([
-    ['the guest’s cart is gone', { [READ_CART]: () => new Refusal(404) }, LEFT_BEHIND],
+    ['the guest’s cart is gone', { [READ_CART]: () => new MockRefusal(404) }, LEFT_BEHIND],
     ['the guest’s cart can’t be asked for', { [READ_CART]: lost }, LEFT_BEHIND],
-    ['the carts can’t be merged', { [MERGE]: () => new Refusal(500) }, LEFT_BEHIND],
+    ['the carts can’t be merged', { [MERGE]: () => new MockRefusal(500) }, LEFT_BEHIND],
     ['the network goes while the carts are merged', { [MERGE]: lost }, LEFT_BEHIND],
-    ['the guest’s cart lost add-ons', { [READ_CART]: () => new Refusal(422, 'reselect addons') }, TAKEN_ALONG],
+    ['the guest’s cart lost add-ons', { [READ_CART]: () => new MockRefusal(422, 'reselect addons') }, TAKEN_ALONG],
     ['the profile can’t be read', { [READ_PROFILE]: lost }, TAKEN_ALONG],
   ])('when %s', async (_, trouble, { cart, stored }) => {
     const { phone, getAuthSession, send, told } = start(trouble);
@@ -134,14 +134,14 @@ describe('the code is used up, so the sign-in goes on', () => {
 });
 
 test('no service is told of a person whom the marketplace has signed out again', async () => {
-  const { phone, getAuthSession, send, told } = start({ [READ_PROFILE]: () => new Refusal(401) });
+  const { phone, getAuthSession, send, told } = start({ [READ_PROFILE]: () => new MockRefusal(401) });
   await expect(send()).rejects.toThrow('ended');
   expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
   expect(await told()).toEqual(['logged_in,false']);
 });
 
 test('a member whose session has ended is back at the first press', async () => {
-  const answers = [new Refusal(401), ANSWERS[CHECK]];
+  const answers = [new MockRefusal(401), ANSWERS[CHECK]];
   const { phone, getAuthSession, send } = start({ [CHECK]: () => answers.shift() });
   phone.entry = { username: '8', password: '{"sessionSecret":"old"}' };
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ABOUT_US_LINK, APP_LINK, POLICIES_LINK, REWARDS_LINK } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { linking } from '@/contact/linking';
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
@@ -29,7 +29,7 @@ const Row = ({ icon, text, note, onPress }: RowProps) => (
   </Pressable>
 );
 
-const openPage = (url: string) => open('web_view_modal', { url });
+const openPage = (url: string) => openRoute('web_view_modal', { url });
 
 /** Everything else that a member may look for. */
 export const ProfileMenu = () => {

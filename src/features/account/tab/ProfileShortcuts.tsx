@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CircleIcon } from '@/elements/CircleIcon';
@@ -28,7 +28,7 @@ export const ProfileShortcuts = () => {
   const coupons = useNavigateToCoupons();
   return (
     <View style={styles.row}>
-      <Card icon="bill" text={i18n.t('buttons.orders')} onPress={() => open('order', { screen: 'list' })} />
+      <Card icon="bill" text={i18n.t('buttons.orders')} onPress={() => openRoute('order', { screen: 'list' })} />
       <Card icon="cart" text={i18n.t('buttons.cart')} onPress={cart.onPress} hasBadge />
       <Card icon="onlineCoupon" text={i18n.t('buttons.coupons')} onPress={coupons.onPress} />
     </View>

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { haptics } from '@/elements/haptics';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
 import { reportError } from '@/platform/errorReports/reportError';
 
@@ -47,7 +47,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
   const book = () =>
     answer((coupon_id) =>
       visit.close(() =>
-        open('offline_reservation', { screen: 'details', params: { coupon_id, location_id, brand_id } }),
+        openRoute('offline_reservation', { screen: 'details', params: { coupon_id, location_id, brand_id } }),
       ),
     );
 

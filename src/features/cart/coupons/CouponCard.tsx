@@ -1,24 +1,24 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
-import type { CouponPlace } from '@/api/coupons/useCoupons';
+import type { CouponContext } from '@/api/coupons/useCoupons';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { ChosenCorner } from '@/elements/ChosenCorner';
+import { HitSlop } from '@/elements/HitSlop';
 import { haptics } from '@/elements/haptics';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { CouponDetailsModal } from './CouponDetailsModal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
 type Props = {
   coupon: Coupon;
-  place: CouponPlace;
+  place: CouponContext;
   /** Without it the coupon is only shown. */
   onApply?: (coupon: Coupon) => void;
   isPending: boolean;
@@ -119,7 +119,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
           setOpen(true);
         }}
       >
-        <TouchRoom />
+        <HitSlop />
         <Text
           text={terms}
           size="xs"

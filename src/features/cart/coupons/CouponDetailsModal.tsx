@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { readCouponScope } from '@/api/coupons/readCouponScope';
-import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { fetchCouponScope } from '@/api/coupons/fetchCouponScope';
+import type { CouponContext } from '@/api/coupons/useCoupons';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { sheetStyles } from '@/catalogue/sheetStyles';
@@ -14,7 +14,7 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Modal } from '@/elements/windows/Modal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
-type Props = { visible: boolean; place: CouponPlace; coupon: Coupon; onClose: () => void };
+type Props = { visible: boolean; place: CouponContext; coupon: Coupon; onClose: () => void };
 
 /** What a limited coupon is good for. */
 export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes }, onClose }: Props) => {
@@ -23,7 +23,7 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
   const padding = useBottomPadding();
   const { data: names = [], isLoading } = useQuery({
     queryKey: ['coupon_details', place, String(id)],
-    queryFn: () => readCouponScope(place, { id: Number(id), isOffline: offline }),
+    queryFn: () => fetchCouponScope(place, { id: Number(id), isOffline: offline }),
     enabled: visible,
     staleTime: 0,
     gcTime: 0,

@@ -1,20 +1,20 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { Refusal, startPhone } from '@/api/testing/startPhone';
+import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 import type { Coupon } from './CouponInfo';
 
 const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token', mobile: '0812345678' }) };
 
 test.each([
   ['was put on it', { status: 'ok' }],
-  ['was refused', new Refusal(422)],
+  ['was refused', new MockRefusal(422)],
 ])('two taps change a bill’s coupon once, and the bill is reckoned anew, also when it %s', async (_, answer) => {
-  const phone = startPhone({
+  const phone = mockPhone({
     entry: MALI,
     marketplace: ({ method }) => ({ GET: { data: [] }, POST: answer, PATCH: {} })[method],
   });
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
   const { useWallet }: typeof import('./useWallet') = require('./useWallet');
-  const wallet = await openScreen(() =>
+  const wallet = await renderQueryHook(() =>
     useWallet({ kind: 'bill', location_id: 101, consumption: 2000, payment_id: 8 }),
   );
   const coupon = { id: '911', attributes: { status: 'collected' } } as Coupon;

@@ -2,15 +2,15 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
-import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
+import { type CouponContext, useCoupons } from '@/api/coupons/useCoupons';
 import { billKey, updateBill } from '@/api/walkIn/bill';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Coupon } from './CouponInfo';
 
@@ -18,7 +18,7 @@ import type { Coupon } from './CouponInfo';
  * The coupons of a place, and what can be done with them, one thing at a time. `onUse` hears when one was put on the cart
  * or taken off it: the list now begins with others.
  */
-export const useWallet = (place: CouponPlace, onUse?: () => void) => {
+export const useWallet = (place: CouponContext, onUse?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
@@ -27,7 +27,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const coupons = useCoupons(place, addedCouponId);
 
   const say = (text: string) =>
-    visit.goOn(() => {
+    visit.runWhenInFront(() => {
       toast.hideAll();
       toast.show(text);
     });
@@ -37,12 +37,12 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
       act().catch((error) => {
         haptics.error();
         reportError(error);
-        if (!isTold(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
+        if (!isAlreadyExplained(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
       }),
     );
 
   /** The bill is reckoned anew when it hears of its branch. */
-  const reckonBill = async () => {
+  const recalculateBill = async () => {
     if (place.kind !== 'bill' || !place.payment_id) return;
     const { payment_id: id, location_id } = place;
     await updateBill({ params: { id }, queries: { location_id } }).catch(reportError);
@@ -53,7 +53,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
     mutationKey:
       place.kind === 'cart' ? ['cart', place.cart_id] : billKey(place.kind === 'bill' ? place.payment_id : undefined),
     mutationFn: ({ id, attributes: { name, status } }: Coupon) =>
-      changeCoupon(place, { id: Number(id), name, status }).finally(reckonBill),
+      changeCoupon(place, { id: Number(id), name, status }).finally(recalculateBill),
   });
 
   const change = async (coupon: Coupon) => {

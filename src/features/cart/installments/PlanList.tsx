@@ -5,12 +5,12 @@ import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
 import type { TextVariant } from '@/elements/colors/variantColor';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
-import { PackagePlansModal } from './PackagePlansModal';
+import { ProductInstallmentDetailsModal } from './ProductInstallmentDetailsModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };
 
@@ -50,7 +50,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
             <View style={styles.box}>
               <Text text={i18n.t('texts.product_installment_details_description')} size="sm" variant="warning" />
               <Pressable role="button" style={styles.link} onPress={() => setOpen(true)}>
-                <TouchRoom />
+                <HitSlop />
                 <Text
                   text={i18n.t('buttons.view_product_installment_details')}
                   size="sm"
@@ -77,7 +77,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
           </View>
         </LinearGradient>
       ))}
-      <PackagePlansModal visible={isOpen} onClose={() => setOpen(false)} />
+      <ProductInstallmentDetailsModal visible={isOpen} onClose={() => setOpen(false)} />
     </View>
   );
 };

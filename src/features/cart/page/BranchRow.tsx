@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { CartProductsSelectedLocationSchema } from '@/api/cart/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { useDistance } from '@/catalogue/branches/DistanceText';
+import { useFormatDistance } from '@/catalogue/branches/DistanceText';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -11,7 +11,7 @@ type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: 
 /** Where the package will be used; a press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
-  const far = useDistance()(branch?.distance);
+  const far = useFormatDistance()(branch?.distance);
   const color = branch ? 'primary' : 'attention';
   const iconColor = branch ? colors.textPrimary : colors.textAttention;
   return (

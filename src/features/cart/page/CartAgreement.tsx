@@ -1,10 +1,10 @@
 import { PRIVACY_LINK, TERMS_LINK } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 
 const Link = ({ text, url }: { text: string; url: string }) => (
-  <Text text={text} size="xss" variant="brand" role="link" onPress={() => open('web_view_modal', { url })} />
+  <Text text={text} size="xss" variant="brand" role="link" onPress={() => openRoute('web_view_modal', { url })} />
 );
 
 /** Paying is agreeing to these. */

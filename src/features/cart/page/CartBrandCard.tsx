@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartBrandSchema } from '@/api/cart/schemas';
 import { whiteCard } from '@/elements/softShadow';
+import { CartCheckbox } from './CartCheckbox';
 import type { CartDialog } from './CartDialog';
 import { CartLine } from './CartLine';
-import { Tick } from './Tick';
 import type { CartEdits } from './useCartEdits';
 
 type Props = {
@@ -20,7 +20,7 @@ export const CartBrandCard = ({ brand: { id, name, packages = [] }, isTemporary,
   return (
     <View style={styles.card}>
       {!isTemporary && packages.some(({ attributes }) => attributes.visible) && (
-        <Tick
+        <CartCheckbox
           isOn={isWhole}
           disabled={isPending}
           label={name}

@@ -3,7 +3,7 @@ import type { SuggestedCouponSchema } from '@/api/cart/schemas';
 import { useAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
-import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { useFormatMoney } from '@/catalogue/useCurrencyLabel';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -14,7 +14,7 @@ type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | undefine
 /** What a coupon does for this cart, or could do. */
 export const CartCoupons = ({ cartId, suggestedCoupon }: Props) => {
   const { i18n } = useI18n();
-  const money = useMoney();
+  const money = useFormatMoney();
   const { data: person } = useAuthSession();
   const { onPress } = useNavigateToCoupons({ cart_id: cartId });
   const hint = couponHintOf(suggestedCoupon, Boolean(person?.id));

@@ -4,13 +4,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
-import { markTold } from '@/api/orders/ownPayments';
+import { markPaymentShown } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
-import { goBack } from '@/base/routes/moves';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
+import { goBack } from '@/base/routes/navigation';
 import type { CartStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
+import { PaymentFailedModal } from '@/catalogue/payment/PaymentFailedModal';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -23,9 +23,9 @@ import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { AwaitedFirst } from '@/entries/members/AwaitedFirst';
+import { ExpiredSessionGate } from '@/entries/members/ExpiredSessionGate';
 import { SignInOffer } from '@/entries/members/SignInOffer';
-import { useCartView } from '@/events/cartEvents';
+import { useTrackCartView } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';
@@ -33,7 +33,7 @@ import { CartBrandCard } from './CartBrandCard';
 import { CartFooter } from './CartFooter';
 import { CartSheet } from './CartSheet';
 import { EmptyCart } from './EmptyCart';
-import { type Cart, linesToPay, linesWithoutBranch, priceOf, waysToPay } from './linesToPay';
+import { type Cart, cartPriceOf, linesToPay, linesWithoutBranch, waysToPay } from './linesToPay';
 import { useCartDialog } from './useCartDialog';
 import { useCartEdits } from './useCartEdits';
 import { useShownCart } from './useShownCart';
@@ -46,27 +46,27 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { id, cart, view, failed } = shown;
   const { data: response, dataUpdatedAt, error, isFetching, refetch } = shown.query;
   const edits = useCartEdits(id);
-  const answers = useOneAtATime();
-  useCartView({ response });
+  const sheetWork = useOneAtATime();
+  useTrackCartView({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const forgetFailure = () => failed && markTold(failed.slug).catch(reportError);
+  const forgetFailure = () => failed && markPaymentShown(failed.slug).catch(reportError);
   const refreshControl = usePullToRefresh(refetch);
-  const questions = useCartDialog(isReselectAddons(error));
+  const sheet = useCartDialog(isReselectAddons(error));
   const { pay, isPaying } = useCartPayNow({
     cart_id: id,
     readAt: dataUpdatedAt,
-    onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
+    onOpenRemovedProductOptionsModal: sheet.showRemovedAddons,
   });
 
-  const close = useEffectEvent(questions.close);
+  const close = useEffectEvent(sheet.close);
   useEffect(() => {
     if (view === 'waiting') close();
   }, [view]);
 
   /** The wallet may be closed before the marketplace has answered. */
   const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
-  const isChanging = edits.isPending || answers.isBusy || isCouponChanging || view === 'replaced';
+  const isChanging = edits.isPending || sheetWork.isBusy || isCouponChanging || view === 'replaced';
   const isPending = isPaying || isChanging || (isFetching && Boolean(cart));
 
   const header = <HeaderNavigation text={i18n.t('buttons.cart')} onPressBack={goBack} />;
@@ -81,7 +81,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       </View>
     );
     // A guest who has emptied their own misses nothing.
-    return id ? empty : <AwaitedFirst>{empty}</AwaitedFirst>;
+    return id ? empty : <ExpiredSessionGate>{empty}</ExpiredSessionGate>;
   }
   if (view === 'paid' || view === 'lost' || (view === 'replaced' && !cart)) {
     return (
@@ -92,7 +92,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const goOn = (mode: PaymentMode, cart: Cart, sum = priceOf(cart, mode)) => {
+  const goOn = (mode: PaymentMode, cart: Cart, sum = cartPriceOf(cart, mode)) => {
     haptics.confirm();
     if (cart.selected_price !== 0) pay(waysToPay(cart).includes(mode) ? mode : 'regular', cart, sum);
   };
@@ -106,7 +106,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     const press = (mode: PaymentMode) => {
       if (linesWithoutBranch(cart).length === 0) return goOn(mode, cart);
       haptics.confirm();
-      questions.show({ step: 'branches', mode, sum: priceOf(cart, mode) });
+      sheet.show({ step: 'branches', mode, sum: cartPriceOf(cart, mode) });
     };
     return (
       // What is being ordered doesn't change any more.
@@ -120,7 +120,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
               isTemporary={cart.temporary}
               isPending={isPending}
               edits={edits}
-              onShow={questions.show}
+              onShow={sheet.show}
             />
           )}
           refreshControl={refreshControl}
@@ -133,7 +133,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
             <CartAgreement />
           </View>
         )}
-        <PaymentFailedDialog
+        <PaymentFailedModal
           visible={failed !== undefined}
           mode={failed?.mode}
           backText={i18n.t('buttons.back_to_cart')}
@@ -157,11 +157,11 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       <CartSheet
         cartId={id}
         cart={cart}
-        visible={questions.isOpen}
-        dialog={questions.dialog}
-        work={answers}
-        onShow={questions.show}
-        onClose={questions.close}
+        visible={sheet.isOpen}
+        dialog={sheet.dialog}
+        work={sheetWork}
+        onShow={sheet.show}
+        onClose={sheet.close}
         readCart={readCart}
         onContinue={goOn}
       />

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { createNumberFormatter } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
@@ -10,7 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { CartCoupons } from './CartCoupons';
-import { type Cart, priceOf, waysToPay } from './linesToPay';
+import { type Cart, cartPriceOf, waysToPay } from './linesToPay';
 
 const formatExactly = createNumberFormatter({ minPrecision: 2 });
 
@@ -28,7 +28,7 @@ const InstallmentHint = ({ cart }: { cart: Cart }) => {
   }
   const free = selected_qr_price ? 'texts.interest' : 'texts.installment_modal_header';
   return (
-    <Pressable role="link" style={styles.hint} onPress={() => open('installments_modal', { price })}>
+    <Pressable role="link" style={styles.hint} onPress={() => openRoute('installments_modal', { price })}>
       <Icon name="creditCard" size={16} />
       <Text
         text={
@@ -101,7 +101,7 @@ export const CartFooter = ({ cart, canPay, isPending, onPay }: Props) => {
           <PayButton
             key={mode}
             label={i18n.t(PAYMENT_MODES[mode][ways.length > 1 ? 'button' : 'buttonAlone'])}
-            amount={priceOf(cart, mode)}
+            amount={cartPriceOf(cart, mode)}
             isDark={mode !== 'regular'}
             disabled={!canPay || isPending}
             style={[place > 0 && styles.joinedLeft, place < ways.length - 1 && styles.joinedRight]}

@@ -9,12 +9,12 @@ import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { ProgressBadge } from '@/catalogue/products/ProgressBadge';
 import { openPackage } from '@/catalogue/redirects';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { BranchRow } from './BranchRow';
-import { Tick } from './Tick';
+import { CartCheckbox } from './CartCheckbox';
 import type { CartEdits } from './useCartEdits';
 
 const SIDE = moderateScale(83, 1);
@@ -69,7 +69,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
     <View style={styles.line}>
       {!isTemporary && (
         <View style={styles.tick}>
-          <Tick
+          <CartCheckbox
             isOn={selected && !isGone}
             disabled={isGone || isPending}
             label={name}
@@ -101,7 +101,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
             </Pressable>
             {addons && (
               <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
-                <TouchRoom />
+                <HitSlop />
                 <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
                 <Icon name="arrowStrokeBottom" size={10} variant="secondary" />
               </Pressable>

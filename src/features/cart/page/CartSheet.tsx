@@ -5,13 +5,13 @@ import type { PaymentMode } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';
-import { PackageBranches } from '@/catalogue/cart/PackageBranches';
+import { PackageBranchPicker } from '@/catalogue/cart/PackageBranchPicker';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import type { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { Modal } from '@/elements/windows/Modal';
 import type { CartDialog } from './CartDialog';
@@ -93,7 +93,7 @@ const Questions = ({
     run(async () => {
       if (dialog.step === 'branch' && dialog.branchId === branchId) return onClose();
       const { isStored, cart } = await store({ packageId, branchId });
-      visit.check();
+      visit.throwIfEnded();
       if (dialog.step === 'branch' && isStored) onClose();
       if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
         onClose();
@@ -108,7 +108,7 @@ const Questions = ({
       if (!isForced && isSameSelection(selection, dialog.selection)) return onClose();
       const { isStored, cart } = await store({ packageId, selected_package_addon_ids: selection });
       if (!isStored) return;
-      visit.check();
+      visit.throwIfEnded();
       onClose();
       if (mode && cart) onContinue(mode, cart);
     });
@@ -119,7 +119,7 @@ const Questions = ({
     switch (dialog.step) {
       case 'branch':
         return (
-          <PackageBranches
+          <PackageBranchPicker
             key={dialog.packageId}
             {...common}
             packageId={dialog.packageId}
@@ -131,7 +131,7 @@ const Questions = ({
       case 'branches':
         return (
           nextWithoutBranch && (
-            <PackageBranches
+            <PackageBranchPicker
               key={nextWithoutBranch.id}
               {...common}
               packageId={Number(nextWithoutBranch.id)}
@@ -147,7 +147,7 @@ const Questions = ({
             key={dialog.packageId}
             {...common}
             packageId={dialog.packageId}
-            initial={dialog.selection}
+            initialSelections={dialog.selection}
             isFresh={dialog.isForced}
             onSubmit={storeAddons}
           />
@@ -192,4 +192,4 @@ const Questions = ({
 };
 
 /** The questions that a cart may have to ask. */
-export const CartSheet = eachOpening(Questions);
+export const CartSheet = withWindowVisit(Questions);

@@ -20,8 +20,8 @@ export const contentOf = (cart: Cart) =>
     }),
   );
 
-export const priceOf = (cart: Cart, mode: PaymentMode) => cart[PAYMENT_MODES[mode].price];
+export const cartPriceOf = (cart: Cart, mode: PaymentMode) => cart[PAYMENT_MODES[mode].price];
 
 /** How a cart can be paid: always by card, and in every way that has a price for it. */
 export const waysToPay = (cart: Cart) =>
-  (Object.keys(PAYMENT_MODES) as PaymentMode[]).filter((mode) => mode === 'regular' || priceOf(cart, mode));
+  (Object.keys(PAYMENT_MODES) as PaymentMode[]).filter((mode) => mode === 'regular' || cartPriceOf(cart, mode));

@@ -1,13 +1,13 @@
 import { apiClient } from '@/api/client/apiClient';
 import { useRemovedProductOptions } from '@/api/packages/cartQueries';
-import { useCartReader } from './useCartReader';
+import { useCartRequester } from './useCartRequester';
 
 /**
  * The packages of a cart that lost add-ons. Some want others chosen in their place. The rest have left the cart with them:
  * that is a notice, which the marketplace keeps until it was read.
  */
 export const useRemovedAddons = (cartId: string, isShown: boolean) => {
-  const { queries } = useCartReader();
+  const { queries } = useCartRequester();
   const removed = useRemovedProductOptions(cartId, queries, isShown);
   // Add-ons can be withdrawn again while others are chosen: an old answer would name the wrong ones.
   const query = {

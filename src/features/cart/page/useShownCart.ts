@@ -1,20 +1,20 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { ensureOwnCart } from '@/api/cart/ensureOwnCart';
 import { isCartGone } from '@/api/cart/isCartGone';
-import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import { useOwnPayments } from '@/api/orders/ownPayments';
-import { readOrdersAgain } from '@/api/orders/useOrder';
+import { invalidateOrders } from '@/api/orders/useOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
-import { usePaidElsewhere } from '@/catalogue/payment/usePaidElsewhere';
 import { usePayment } from '@/catalogue/payment/usePayment';
+import { useWatchForPayment } from '@/catalogue/payment/useWatchForPayment';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useCartReader } from './useCartReader';
-import { viewOf } from './viewOf';
+import { cartViewOf } from './cartViewOf';
+import { useCartRequester } from './useCartRequester';
 
 const findNext = async () => {
   // It may be gone because it was paid after all.
-  await readOrdersAgain();
-  await settleCart();
+  await invalidateOrders();
+  await ensureOwnCart();
   return getCartSession().id;
 };
 
@@ -22,7 +22,7 @@ const findNext = async () => {
  * The cart of a page, the person's own where a link names none: what is in it, whose it is by now, and what came of its payment.
  */
 export const useShownCart = (named: string | undefined, onReplaced: (id: string | undefined) => unknown) => {
-  const { queries, isKnown, isMember } = useCartReader();
+  const { queries, isKnown, isMember } = useCartRequester();
   const { data: own } = useCartSession();
   const id = named ?? own?.id ?? '';
   const query = useCart(id, queries, isKnown && id !== '');
@@ -34,10 +34,10 @@ export const useShownCart = (named: string | undefined, onReplaced: (id: string 
   const [search, setSearch] = useState<'none' | 'lost'>();
   const hasNone = search === 'none';
   const seen = { id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid };
-  const view = isKnown && own ? viewOf(seen) : 'cart';
+  const view = isKnown && own ? cartViewOf(seen) : 'cart';
 
   // It may be hidden because another phone has paid it.
-  usePaidElsewhere({ cart: id }, isOrdered && isCartGone(error));
+  useWatchForPayment({ cart: id }, isOrdered && isCartGone(error));
 
   const settle = async () => {
     setSearch(undefined);

@@ -1,18 +1,18 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { readCartAgain } from '@/api/cart/onCartEdited';
+import { invalidateCart } from '@/api/cart/storeEditedCart';
 import { useCartSession } from '@/api/session/cartSession';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
+import { canGoBack, goBack, returnTo } from '@/base/routes/navigation';
 import type { PaymentStackParams } from '@/base/routes/params';
 import { OrderPaymentContent } from '@/catalogue/payment/OrderPaymentContent';
 import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNavigation';
 import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { leavePaidOrder } from './leavePaidOrder';
 
 type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
@@ -33,7 +33,7 @@ const PaymentDetails = ({ route }: Props) => {
   const showCart = () => returnTo('cart', { screen: 'details', params: { id: cart_slug } });
 
   // Who leaves before the bank has answered finds the cart as it is now.
-  useEffect(() => readCartAgain, []);
+  useEffect(() => invalidateCart, []);
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.fill}>
@@ -44,6 +44,6 @@ const PaymentDetails = ({ route }: Props) => {
   );
 };
 
-export const PaymentDetailsScreen = membersOnly(PaymentDetails);
+export const PaymentDetailsScreen = withSignInGuard(PaymentDetails);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

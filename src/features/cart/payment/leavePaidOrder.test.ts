@@ -1,6 +1,6 @@
 import type { OrderResponse } from '@/api/orders/schemas';
 import { cartOf } from '@/api/testing/cartOf';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
 
 const order = { data: { id: '5', attributes: { status: 'complete', cart_slug: 'bought' } } } as OrderResponse;
 
@@ -16,10 +16,10 @@ test.each<[string, Play, (string | undefined)[]]>([
   ],
   ['did so on another phone, which has told the services', { isOwn: false }, [undefined, '{"id":"next"}', 'order']],
 ])('a member who has paid %s', async (_, { id = 'bought', isLeaving = false, isOwn = true }, left) => {
-  const phone = startPhone({
+  const phone = mockPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
     marketplace: () => {
-      const { forgetUser }: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+      const { forgetUser }: typeof import('@/api/session/sessionLifecycle') = require('@/api/session/sessionLifecycle');
       if (isLeaving) forgetUser();
       return cartOf('next');
     },
@@ -33,15 +33,15 @@ test.each<[string, Play, (string | undefined)[]]>([
       opened = payload.routes.at(-1)?.name;
     },
   };
-  jest.doMock('@/base/routes/moves', () => ({ navigationRef }));
+  jest.doMock('@/base/routes/navigation', () => ({ navigationRef }));
   const showAlert: typeof import('@/platform/alerts/showAlert').showAlert = (_title, _message, [later] = []) =>
     later?.onPress?.();
   jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert }));
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
-  const { noteOrder }: typeof import('@/api/orders/ownPayments') = require('@/api/orders/ownPayments');
+  const { updatePaymentFromOrder }: typeof import('@/api/orders/ownPayments') = require('@/api/orders/ownPayments');
   await readAuthSession();
-  await noteOrder(order, { owner: '7', slug: 'paid', purpose: { cart: 'bought' }, isElsewhere: !isOwn });
+  await updatePaymentFromOrder(order, { owner: '7', slug: 'paid', purpose: { cart: 'bought' }, isElsewhere: !isOwn });
   await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);

@@ -1,19 +1,19 @@
 import { CommonActions } from '@react-navigation/native';
-import { tellSuccession } from '@/api/cart/succession';
-import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
-import { isAboutDebt, markTold, wasPaidHere } from '@/api/orders/ownPayments';
+import { adoptCurrentCart } from '@/api/cart/adoptCurrentCart';
+import { announceCartReplaced } from '@/api/cart/cartReplacement';
+import { isPageAboutPayment, markPaymentShown, wasPaidHere } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
-import { navigationRef } from '@/base/routes/moves';
+import { navigationRef } from '@/base/routes/navigation';
 import type { OrderStackParams } from '@/base/routes/params';
 import { i18n } from '@/base/texts/i18n';
-import { createPurchaseRecord } from '@/catalogue/payment/createPurchaseRecord';
-import { tellPurchase } from '@/events/purchaseEvents';
+import { createPurchaseTracker } from '@/catalogue/payment/createPurchaseTracker';
+import { trackPurchase } from '@/events/purchaseEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 
-const tellOnce = createPurchaseRecord({ toldOrders: 'ORDER_ANALYTICS_CAPTURED', count: 'PURCHASE_COUNT' });
+const trackPurchaseOnce = createPurchaseTracker({ trackedOrders: 'ORDER_ANALYTICS_CAPTURED', count: 'PURCHASE_COUNT' });
 
 /**
  * The orders take the place of the payment page, wherever that stands by now: it may be the only page, lie under another
@@ -42,7 +42,7 @@ const pageInFront = () => {
 };
 
 /** Who has paid is told so, with or without a next cart. */
-const PATIENCE = 10_000;
+const NEXT_CART_TIMEOUT_MS = 10_000;
 
 const leave = async (slug: string, order: OrderResponse) => {
   const { cart_slug } = order.data.attributes;
@@ -51,21 +51,21 @@ const leave = async (slug: string, order: OrderResponse) => {
   const isHere = () => getAuthSession().id === payer;
 
   const before = pageInFront();
-  const wasWaiting = isAboutDebt(before.id, slug);
+  const wasWaiting = isPageAboutPayment(before.id, slug);
 
-  const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
+  const id = await withTimeout(NEXT_CART_TIMEOUT_MS, adoptCurrentCart()).catch(reportError);
   if (!isHere()) return;
-  if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
+  if (id && cart_slug) announceCartReplaced({ slug: id, lastSlug: cart_slug });
   // The services hear of a purchase from the phone that has made it.
   const with_review =
-    wasPaidHere(slug) && (await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError));
+    wasPaidHere(slug) && (await trackPurchaseOnce(order, () => trackPurchase({ response: order })).catch(reportError));
   const page = pageInFront();
   // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
-  const isWaiting = isAboutDebt(page.id, slug) || (wasWaiting && page.key === before.key);
+  const isWaiting = isPageAboutPayment(page.id, slug) || (wasWaiting && page.key === before.key);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status: isWaiting ? 'success' : undefined, with_review });
-  await markTold(slug);
+  await markPaymentShown(slug);
 };
 
 const underWay = new Map<string, Promise<void>>();

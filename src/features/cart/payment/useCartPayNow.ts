@@ -1,21 +1,21 @@
 import { useRoute } from '@react-navigation/native';
 import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
-import { readCartAgain } from '@/api/cart/onCartEdited';
+import { invalidateCart } from '@/api/cart/storeEditedCart';
 import { apiClient } from '@/api/client/apiClient';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { askerOf, orAsGuest } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
-import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { guestParams, retryAsGuest } from '@/api/session/guestParams';
+import { openRoute } from '@/base/routes/navigation';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { i18n } from '@/base/texts/i18n';
 import { beginPayment } from '@/catalogue/payment/beginPayment';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
+import { isAbortError, reportError } from '@/platform/errorReports/reportError';
 import { type Cart, contentOf } from '../page/linesToPay';
 
 type Input = {
@@ -33,35 +33,35 @@ export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModa
   const { run, isBusy } = useOneAtATime();
 
   const offerSignIn = async () => {
-    const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id: cart_id }, queries: askerOf() });
+    const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id: cart_id }, queries: guestParams() });
     // After signing in a guest comes back to this page; a cart that an agent made keeps to itself.
     const cart_route_key = data.attributes.temporary ? undefined : key;
-    visit.goOn(() => open('sign_in_modal', { tab: 'sign_in', cart_route_key }));
+    visit.runWhenInFront(() => openRoute('sign_in_modal', { tab: 'sign_in', cart_route_key }));
   };
 
   /** `sum` is what the person has seen. */
   const pay = (mode: PaymentMode, cart: Cart, sum: number | undefined) => {
     const order = async () => {
-      preload('payment');
+      preloadRoute('payment');
       const purpose = { cart: cart_id, content: contentOf(cart) };
       const id = await beginPayment({ purpose, mode, sum, readAt }, visit);
-      if (id) visit.goOn(() => open('payment', { screen: 'details', params: { id } }));
+      if (id) visit.runWhenInFront(() => openRoute('payment', { screen: 'details', params: { id } }));
     };
     const fail = (error: unknown) => {
       // The cart of a member who was here until now: the page waits for them.
-      if (isCartGone(error)) return readCartAgain();
-      if (isTold(error) || isCalledOff(error)) return;
+      if (isCartGone(error)) return invalidateCart();
+      if (isAlreadyExplained(error) || isAbortError(error)) return;
       haptics.error();
       reportError(error);
-      visit.goOn(() => {
+      visit.runWhenInFront(() => {
         if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
         showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
-        readCartAgain();
+        invalidateCart();
       });
     };
     return run(async () => {
       if (!visit.isInFront()) return;
-      await orAsGuest(() => (getAuthSession().isAuthorized ? order() : offerSignIn())).catch(fail);
+      await retryAsGuest(() => (getAuthSession().isAuthorized ? order() : offerSignIn())).catch(fail);
     });
   };
 

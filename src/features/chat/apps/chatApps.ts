@@ -1,5 +1,5 @@
 import { SENDBIRD_APP_ID, SENDBIRD_APP_ID_EHR } from '@/base/config';
-import { eachSpecialist, specialists } from '@/base/specialists';
+import { mapSpecialists, specialists } from '@/base/specialists';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import type { ChatAppId, ChatConfig } from './ChatConfig';
 
@@ -15,7 +15,7 @@ const withDoctor = (
   ...own,
 });
 
-export const chatApps: Record<ChatAppId, ChatConfig> = {
+export const CHAT_APPS: Record<ChatAppId, ChatConfig> = {
   main: {
     id: 'main',
     nameKey: 'texts.chat_with_ruvo',
@@ -25,7 +25,7 @@ export const chatApps: Record<ChatAppId, ChatConfig> = {
     channelNamePrefix: 'sendbirdChannelUrl_RN',
     assistant: 'ruvo',
   },
-  ...eachSpecialist((id) =>
+  ...mapSpecialists((id) =>
     withDoctor(id, {
       nameKey: `texts.ruvo_ai_${id}`,
       descriptionKey: `texts.ruvo_ai_${id}_description`,

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isKnown, UNKNOWN } from '@/base/written';
+import { isKnown, UNKNOWN } from '@/base/numberFormatter';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
+import { formatFileSize } from './formatFileSize';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-import { writtenSize } from './writtenSize';
 
-const LONGEST_NAME = 30;
+const MAX_NAME_LENGTH = 30;
 
 const endingOf = (name: string) => /\.(\w{1,5})$/.exec(name)?.[1]?.toUpperCase() ?? '';
 
@@ -30,11 +30,11 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
       </View>
       <View style={styles.words}>
         <Text
-          text={name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}
+          text={name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name}
           weight="medium"
           numberOfLines={1}
         />
-        {isKnown(file?.size) && <Text text={writtenSize(file.size)} size="xxss" variant="secondary" />}
+        {isKnown(file?.size) && <Text text={formatFileSize(file.size)} size="xxss" variant="secondary" />}
       </View>
     </Pressable>
   );

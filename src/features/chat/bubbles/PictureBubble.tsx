@@ -5,8 +5,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
+import { ImageLightbox } from './ImageLightbox';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-import { PictureWindow } from './PictureWindow';
 
 /** A picture; once it is there, a press shows it over the whole screen. */
 export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
@@ -31,7 +31,7 @@ export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress
         />
         {state === 'loading' && <Loader style={StyleSheet.absoluteFill} />}
       </Pressable>
-      {isOpen && <PictureWindow address={file?.url ?? ''} onClose={() => setOpen(false)} />}
+      {isOpen && <ImageLightbox address={file?.url ?? ''} onClose={() => setOpen(false)} />}
     </View>
   );
 };

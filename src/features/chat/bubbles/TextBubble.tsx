@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { decodeEntities } from '../links/decodeEntities';
+import { decodeHtmlEntities } from '../links/decodeHtmlEntities';
 import { MessageText } from '../links/MessageText';
-import { STOP, streamOf } from '../replies/streamedAnswer';
+import { STOP_COMMAND, streamOf } from '../replies/streamedAnswer';
 import { StreamedBubble } from '../streams/StreamedBubble';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
@@ -10,7 +10,7 @@ import { SenderPicture } from './SenderPicture';
 
 /** The person's words on the right, everybody else's beside their picture on the left. */
 export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
-  const text = decodeEntities(message.text);
+  const text = decodeHtmlEntities(message.text);
   // An answer that was streamed here keeps its bubble once it is complete: its lines don't jump.
   const [isWritten] = useState(() => streamOf(message.text) !== undefined);
   if (variant === 'outgoing') {
@@ -30,7 +30,7 @@ export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress
       {isWritten ? (
         <StreamedBubble
           message={message}
-          isStopped={nextMessage?.text === STOP}
+          isStopped={nextMessage?.text === STOP_COMMAND}
           onPress={onPress}
           onLongPress={onLongPress}
         />

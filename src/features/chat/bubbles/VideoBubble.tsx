@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { UNKNOWN } from '@/base/written';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { writtenLength } from '@/base/time/writtenLength';
+import { formatDuration } from '@/base/time/formatDuration';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
@@ -32,7 +32,7 @@ export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProp
 
   const press = () => {
     if (isPlaying) return pause();
-    beginnings.tell(id);
+    beginnings.notify(id);
     return run(play, 'repeatable');
   };
 
@@ -56,7 +56,7 @@ export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProp
           <Icon name={isPlaying ? 'pause' : 'play'} size={16} variant="brand" />
         )}
       </View>
-      <Text text={writtenLength(isHalfway ? duration - position : duration)} variant={color} />
+      <Text text={formatDuration(isHalfway ? duration - position : duration)} variant={color} />
     </Pressable>
   );
 };

@@ -8,24 +8,24 @@ import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
 import { useConversation, useConversationState } from '../conversation/Conversation';
-import { useChatState } from '../replies/ReplyState';
-import { STOP } from '../replies/streamedAnswer';
+import { useChatState } from '../replies/ChatState';
+import { STOP_COMMAND } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import { useChatToast } from '../useChatToast';
-import { ChangeField } from './ChangeField';
-import { useEdited } from './Edited';
+import { useEditedMessage } from './EditedMessage';
+import { EditInput } from './EditInput';
 import { MessageField } from './MessageField';
 import { RoundButton } from './RoundButton';
 import { useSendFile } from './useSendFile';
 
 /** In milliseconds: by then the page has come in, and the keyboard can open. */
-const FOCUS_AFTER = 550;
+const FOCUS_DELAY_MS = 550;
 
 /** In milliseconds: nobody reacts faster to a button that has changed. */
-const NOTICED = 350;
+const REACTION_MS = 350;
 
 type Props = {
   /** A question to begin with. It stands in the field, and only the person sends it. */
@@ -39,7 +39,7 @@ export const Composer = ({ startText }: Props) => {
   const { id } = useChatConfig();
   const { sendText, setTyping } = useConversation();
   const { channel, messages } = useConversationState();
-  const [edited] = useEdited();
+  const [edited] = useEditedMessage();
   const { isAiGenerating, isAgentMode } = useChatState();
   const { send: sendFile, isUploading } = useSendFile();
   const { run } = useOneAtATime();
@@ -49,7 +49,7 @@ export const Composer = ({ startText }: Props) => {
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
   /** Only until the service has answered: if the call to stop fails, the answer is still being written. */
-  const isStopping = messages.some(({ text, status }) => text === STOP && status === 'pending');
+  const isStopping = messages.some(({ text, status }) => text === STOP_COMMAND && status === 'pending');
   const isGenerating = isAiGenerating && !isAgentMode && !isStopping;
   const canAttach = !isClosed && !isUploading && !isGenerating;
 
@@ -57,7 +57,7 @@ export const Composer = ({ startText }: Props) => {
     if (draft) field.current?.focus();
   });
   useEffect(() => {
-    const timer = setTimeout(() => focus(), FOCUS_AFTER);
+    const timer = setTimeout(() => focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   const tellTyping = useEffectEvent(setTyping);
@@ -72,7 +72,7 @@ export const Composer = ({ startText }: Props) => {
   /** What could not be sent stays in the conversation, to be tried again there. */
   const deliver = async (words: string) => {
     // "Stop" takes the place of "Send" under the finger, and the other way round.
-    const end = keepPressedPlace();
+    const end = createSpotPause();
     try {
       await sendText(words);
     } catch (error) {
@@ -83,13 +83,13 @@ export const Composer = ({ startText }: Props) => {
   };
   const send = () => {
     // The answer has only just ended: the press was meant for "Stop".
-    if (performance.now() - answeredAt.current < NOTICED) return;
+    if (performance.now() - answeredAt.current < REACTION_MS) return;
     deliver(draft);
     setDraft('');
     field.current?.blur();
   };
   const stop = () => {
-    deliver(STOP);
+    deliver(STOP_COMMAND);
     field.current?.blur();
   };
 
@@ -97,7 +97,7 @@ export const Composer = ({ startText }: Props) => {
 
   return (
     <View style={{ paddingBottom: bottom + 8 }}>
-      {edited && <ChangeField key={edited.id} message={edited} />}
+      {edited && <EditInput key={edited.id} message={edited} />}
       <View style={edited && styles.hidden}>
         {isClosed && draft !== '' && (
           <Text text={reason} size="xs" variant="secondary" textAlign="center" style={styles.reason} />

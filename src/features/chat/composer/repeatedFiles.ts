@@ -2,14 +2,14 @@ import { isRecent } from '@/base/time/isRecent';
 import type { LocalFile } from '@/platform/files/types';
 
 /** The same file chosen twice within this time, in milliseconds, is sent once. */
-const SOON = 5000;
+const SAME_FILE_WITHIN_MS = 5000;
 
 /** Tells whether a file has just been sent. The phone gives it a new address each time it is picked. */
 export const createRepeatCheck = () => {
   const times = new Map<string, number>();
   return ({ name, size, mimeType }: LocalFile, now: number) => {
     const key = [name, size, mimeType].join();
-    if (isRecent(times.get(key) ?? Number.NaN, SOON, now)) return true;
+    if (isRecent(times.get(key) ?? Number.NaN, SAME_FILE_WITHIN_MS, now)) return true;
     times.set(key, now);
     return false;
   };

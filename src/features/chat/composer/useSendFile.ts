@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isTooLarge } from '@/platform/chat/types';
+import { isFileTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';
 import { useConversation } from '../conversation/Conversation';
@@ -19,7 +19,7 @@ export const useSendFile = () => {
       await sendFile(file);
     } catch (error) {
       reportError(error);
-      say(isTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
+      say(isFileTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
     }
     setUploading(false);
   };

@@ -10,7 +10,7 @@ export type ConversationEvents = {
   /** From somebody else, in this channel. */
   onReceived?: (message: ChatMessage) => void;
   /** The same, in any channel of the application: a phone has several rooms with reports. */
-  onHeard?: (message: ChatMessage) => void;
+  onReceivedAnywhere?: (message: ChatMessage) => void;
   onUpdated?: (message: ChatMessage) => void;
   /** Taken back by whoever wrote it. */
   onRemoved?: (message: ChatMessage) => void;
@@ -32,15 +32,15 @@ export type ConversationState = MessageWindow & {
 export type Conversation = {
   url: string;
   userId: string;
-  read: () => ConversationState;
+  getState: () => ConversationState;
   /** Each gives back what ends the listening. */
   onChange: (tell: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
   /** Drops what isn't sent yet, as whoever wrote it has left. */
-  forgetUnsent: () => void;
+  clearUnsent: () => void;
   end: () => void;
 
-  readOlder: () => Promise<void>;
+  fetchOlder: () => Promise<void>;
 
   sendText: (text: string) => Promise<ChatMessage>;
   sendFile: (file: LocalFile) => Promise<ChatMessage>;
@@ -66,6 +66,6 @@ export const useConversation = (): Conversation => {
 
 /** Draws the component again whenever it changes. */
 export const useConversationState = (): ConversationState => {
-  const { onChange, read } = useConversation();
-  return useSyncExternalStore(onChange, read);
+  const { onChange, getState } = useConversation();
+  return useSyncExternalStore(onChange, getState);
 };

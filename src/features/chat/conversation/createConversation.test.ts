@@ -46,7 +46,7 @@ const open = async (line: Line) => {
       return () => {};
     },
     getChannel: async () => ({ url: 'room', isFrozen: true }) as ChatChannel,
-    readMessages: async (_, { before, limit }) => {
+    fetchMessages: async (_, { before, limit }) => {
       if (line.state === 'deaf' || line.state === 'mute') throw LOST;
       return kept.filter(({ createdAt }) => createdAt < before).slice(-limit);
     },
@@ -72,7 +72,7 @@ const open = async (line: Line) => {
   } as Partial<ChatClient> as ChatClient;
   const sendText = jest.spyOn(client, 'sendText');
   const conversation = createConversation(client, { url: 'room' } as ChatChannel);
-  while (conversation.read().isLoading) await null;
+  while (conversation.getState().isLoading) await null;
   return {
     conversation,
     sendText,
@@ -101,7 +101,7 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
   expect(outcomes.map(({ status }) => status).join(' ')).toBe(outcome);
   expect(
     conversation
-      .read()
+      .getState()
       .messages.map(({ text, status }) => `${text}:${status}`)
       .join(' '),
   ).toBe(texts);
@@ -110,10 +110,10 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
 test('a chat that opens on a dead line has its messages as soon as the service answers', async () => {
   const line: Line = { state: 'deaf' };
   const { conversation } = await open(line);
-  expect(conversation.read()).toMatchObject({ messages: [], hasHistory: false });
+  expect(conversation.getState()).toMatchObject({ messages: [], hasHistory: false });
   line.state = 'fine';
   await jest.advanceTimersByTimeAsync(5000);
-  expect(conversation.read()).toMatchObject({ messages: [{ id: 2 }, { id: 1 }], hasHistory: true });
+  expect(conversation.getState()).toMatchObject({ messages: [{ id: 2 }, { id: 1 }], hasHistory: true });
 });
 
 test('what happened while the line was broken is told once the service answers again', async () => {
@@ -135,8 +135,8 @@ test('what happened while the line was broken is told once the service answers a
   reconnect();
   await jest.advanceTimersByTimeAsync(100);
   expect(heard.slice(3)).toEqual(['changed better']);
-  expect(conversation.read().messages.map(({ text }) => text)).toEqual(['better', 'the answer', 'in words']);
-  expect(conversation.read().channel.isFrozen).toBe(true);
+  expect(conversation.getState().messages.map(({ text }) => text)).toEqual(['better', 'the answer', 'in words']);
+  expect(conversation.getState().channel.isFrozen).toBe(true);
 });
 
 test('what has arrived is no longer called unsent once the service can be asked', async () => {
@@ -144,7 +144,7 @@ test('what has arrived is no longer called unsent once the service can be asked'
   const { conversation } = await open(line);
   line.state = 'mute';
   await expect(conversation.sendText('new')).rejects.toThrow();
-  const read = () => conversation.read().messages.map(({ text, status }) => `${text} ${status}`)[0];
+  const read = () => conversation.getState().messages.map(({ text, status }) => `${text} ${status}`)[0];
   expect(read()).toBe('new failed');
   line.state = 'fine';
   await jest.advanceTimersByTimeAsync(5000);
@@ -158,10 +158,10 @@ test('what could not be sent is there when somebody comes back, until they have 
   await expect(first.conversation.sendText('new')).rejects.toThrow();
   line.state = 'fine';
   const { conversation } = await open(line);
-  const [unsent] = conversation.read().messages;
+  const [unsent] = conversation.getState().messages;
   expect(unsent).toMatchObject({ text: 'new', status: 'failed' });
-  conversation.forgetUnsent();
-  expect((await open(line)).conversation.read().messages).toHaveLength(2);
+  conversation.clearUnsent();
+  expect((await open(line)).conversation.getState().messages).toHaveLength(2);
 });
 
 test('what seems not to be sent is sent again only if the service doesn’t have it', async () => {
@@ -170,9 +170,9 @@ test('what seems not to be sent is sent again only if the service doesn’t have
   line.state = 'deaf';
   await expect(conversation.sendText('new')).rejects.toThrow();
   line.state = 'fine';
-  const [failed] = conversation.read().messages as [ChatMessage];
+  const [failed] = conversation.getState().messages as [ChatMessage];
   await conversation.resend(failed);
   await conversation.resend(failed);
   expect(sendText).toHaveBeenCalledTimes(2);
-  expect(conversation.read().messages.map(({ text, status }) => `${text} ${status}`)[0]).toBe('new succeeded');
+  expect(conversation.getState().messages.map(({ text, status }) => `${text} ${status}`)[0]).toBe('new succeeded');
 });

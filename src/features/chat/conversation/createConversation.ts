@@ -1,16 +1,25 @@
-import { type ChatChannel, type ChatClient, type ChatMessage, isTooLarge } from '@/platform/chat/types';
+import { type ChatChannel, type ChatClient, type ChatMessage, isFileTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { deleteSoon } from '@/platform/files/lendFile';
+import { deleteSoon } from '@/platform/files/withTempFile';
 import { createListeners } from '@/platform/listeners/createListeners';
-import { STOP } from '../replies/streamedAnswer';
+import { STOP_COMMAND } from '../replies/streamedAnswer';
 import type { Conversation, ConversationEvents, ConversationState } from './Conversation';
-import { addOlder, change, drop, emptyWindow, type MessageWindow, PAGE, renew, take } from './messageWindow';
-import { keepUnsent, readUnsent } from './unsent';
+import {
+  addMessage,
+  addOlder,
+  emptyWindow,
+  type MessageWindow,
+  mergeNewestPage,
+  PAGE_SIZE,
+  removeMessage,
+  replaceMessage,
+} from './messageWindow';
+import { readUnsent, saveUnsent } from './unsent';
 
 /** After this time, in milliseconds, what could not be read is asked for again. */
-const PAUSE = 3000;
+const RETRY_AFTER_MS = 3000;
 
-type Told = { name: keyof ConversationEvents; message: ChatMessage };
+type ConversationEvent = { name: keyof ConversationEvents; message: ChatMessage };
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
@@ -22,8 +31,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     hasHistory: false,
   };
   const changes = createListeners<void>();
-  const listeners = createListeners<Told>();
-  const tell = (name: Told['name'], message: ChatMessage) => listeners.tell({ name, message });
+  const listeners = createListeners<ConversationEvent>();
+  const tell = (name: ConversationEvent['name'], message: ChatMessage) => listeners.notify({ name, message });
   /** The words of complete streamed answers, by the reference that the service has in their place. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
@@ -32,13 +41,14 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const set = (next: Partial<ConversationState>) => {
     const before = state.messages;
     state = { ...state, ...next };
-    keepUnsent(url, state.messages, before);
-    changes.tell();
+    saveUnsent(url, state.messages, before);
+    changes.notify();
   };
   const update = (next: (window: MessageWindow) => MessageWindow) => set(next(state));
 
   const inWords = (message: ChatMessage) => ({ ...message, text: words.get(message.text) ?? message.text });
-  const readBefore = async (before: number) => (await client.readMessages(url, { before, limit: PAGE })).map(inWords);
+  const fetchBefore = async (before: number) =>
+    (await client.fetchMessages(url, { before, limit: PAGE_SIZE })).map(inWords);
 
   /** Tells what a page has brought: whoever waits for an answer must hear of it. */
   const tellNews = (before: readonly ChatMessage[]) => {
@@ -47,7 +57,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       if (before.includes(message) || message.senderId === client.userId) continue;
       if (before.some(({ id }) => id === message.id)) tell('onUpdated', message);
       else {
-        tell('onHeard', message);
+        tell('onReceivedAnywhere', message);
         tell('onReceived', message);
       }
     }
@@ -57,11 +67,11 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   };
 
   /** The first page is history, what a later one brings is news. */
-  const readNewest = async () => {
+  const fetchNewest = async () => {
     const asked = state;
-    const page = await readBefore(Number.MAX_SAFE_INTEGER);
+    const page = await fetchBefore(Number.MAX_SAFE_INTEGER);
     const { messages: before, hasHistory } = state;
-    set({ ...renew(state, asked, page), hasHistory: true });
+    set({ ...mergeNewestPage(state, asked, page), hasHistory: true });
     if (hasHistory) tellNews(before);
   };
 
@@ -71,30 +81,30 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     const turn = breaks;
     const { channel } = state;
     try {
-      const [present] = await Promise.all([client.getChannel(url), readNewest()]);
+      const [present] = await Promise.all([client.getChannel(url), fetchNewest()]);
       if (state.channel === channel) set({ channel: present });
     } catch (error) {
       reportError(error);
-      setTimeout(() => turn === breaks && catchUp(), PAUSE);
+      setTimeout(() => turn === breaks && catchUp(), RETRY_AFTER_MS);
     }
   };
 
   const stopListening = client.listen({
     onReceived: (message) => {
-      tell('onHeard', message);
+      tell('onReceivedAnywhere', message);
       if (message.channelUrl !== url) return;
-      update((known) => take(known, message));
+      update((known) => addMessage(known, message));
       tell('onReceived', message);
     },
     onUpdated: (message) => {
       if (message.channelUrl !== url) return;
-      update((known) => change(known, inWords(message)));
+      update((known) => replaceMessage(known, inWords(message)));
       tell('onUpdated', message);
     },
     onDeleted: (channelUrl, id) => {
       const message = channelUrl === url && state.messages.find((other) => other.id === id);
       if (!message) return;
-      update((known) => drop(known, message));
+      update((known) => removeMessage(known, message));
       tell('onRemoved', message);
     },
     onChannelChanged: (channel) => {
@@ -102,7 +112,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     },
     onReconnected: () => catchUp(),
   });
-  readNewest()
+  fetchNewest()
     .catch((error) => {
       reportError(error);
       return catchUp();
@@ -124,54 +134,54 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     let pending: ChatMessage | undefined;
     const sent = await send((message) => {
       pending = message;
-      update((known) => take(last ? drop(known, last) : known, message));
+      update((known) => addMessage(last ? removeMessage(known, last) : known, message));
       if (!isQuiet) tell('onSending', message);
     }).catch(async (error) => {
       if (!pending) throw error;
       // The message may have arrived, and only the answer been lost: the service is asked until it can tell.
-      await readNewest().catch(catchUp);
+      await fetchNewest().catch(catchUp);
       const arrived = findArrived(pending);
       if (arrived) return arrived;
       const failed: ChatMessage = { ...pending, status: 'failed' };
       // Nobody can try again with a call to stop that has failed, nor with a file that is too large.
-      const isOver = failed.text === STOP || isTooLarge(error);
-      update((window) => (isOver ? drop(window, failed) : change(window, failed)));
+      const isOver = failed.text === STOP_COMMAND || isFileTooLarge(error);
+      update((window) => (isOver ? removeMessage(window, failed) : replaceMessage(window, failed)));
       throw error;
     });
-    update((known) => take(known, sent));
+    update((known) => addMessage(known, sent));
     if (pending?.file) deleteSoon(pending.file.url);
     if (!isQuiet) tell('onSent', sent);
     return sent;
   };
 
   /** What the service has of a message now. */
-  const readAgain = async ({ id, createdAt }: ChatMessage) => {
-    const [known] = await client.readMessages(url, { before: createdAt + 1, limit: 1 });
+  const fetchCurrent = async ({ id, createdAt }: ChatMessage) => {
+    const [known] = await client.fetchMessages(url, { before: createdAt + 1, limit: 1 });
     return known?.id === id ? known : undefined;
   };
 
   return {
     url,
     userId: client.userId ?? '',
-    read: () => state,
+    getState: () => state,
     onChange: changes.add,
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
-    forgetUnsent: () => set({ messages: state.messages.filter(({ status }) => status === 'succeeded') }),
+    clearUnsent: () => set({ messages: state.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
       // No turn equals NaN, so nothing is tried again.
       breaks = Number.NaN;
       stopListening();
     },
 
-    readOlder: async () => {
+    fetchOlder: async () => {
       // Lists ask again and again while they are pulled.
       if (!state.hasOlder || isReadingOlder) return;
       isReadingOlder = true;
       try {
         const oldest = state.messages.findLast(({ createdAt }) => createdAt > 0);
         // The first page never came.
-        if (oldest?.status !== 'succeeded') return await readNewest();
-        const older = await readBefore(oldest.createdAt);
+        if (oldest?.status !== 'succeeded') return await fetchNewest();
+        const older = await fetchBefore(oldest.createdAt);
         update((known) => addOlder(known, older));
       } finally {
         isReadingOlder = false;
@@ -186,7 +196,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
         async (onPending) => {
           onPending({ ...failed, status: 'pending' });
           // It may have arrived since.
-          await readNewest();
+          await fetchNewest();
           const { text, file } = failed;
           const sent = findArrived(failed);
           if (sent || !file) return sent ?? client.sendText(url, text, onPending);
@@ -196,27 +206,27 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       ),
     edit: async (message, text) => {
       const changed = await client.updateText(message, text).catch(async (error) => {
-        const known = await readAgain(message);
+        const known = await fetchCurrent(message);
         if (known?.text !== text) throw error;
         return known;
       });
-      update((known) => change(known, changed));
+      update((known) => replaceMessage(known, changed));
     },
     remove: async (message) => {
       // A message without an id never reached the service.
       if (message.id) {
         await client.deleteMessage(message).catch(async (error) => {
-          if (await readAgain(message)) throw error;
+          if (await fetchCurrent(message)) throw error;
         });
       }
-      update((known) => drop(known, message));
+      update((known) => removeMessage(known, message));
     },
     setTyping: (isTyping) => client.setTyping(url, isTyping),
     fillIn: (id, text) => {
       const message = state.messages.find((other) => other.id === id);
       if (!message) return;
       words.set(message.text, text);
-      update((known) => change(known, { ...message, text }));
+      update((known) => replaceMessage(known, { ...message, text }));
     },
   };
 };

@@ -6,7 +6,7 @@ import type { ChatMessage } from '@/platform/chat/types';
  */
 export type MessageWindow = { messages: readonly ChatMessage[]; hasOlder: boolean };
 
-export const PAGE = 30;
+export const PAGE_SIZE = 30;
 
 export const emptyWindow: MessageWindow = { messages: [], hasOlder: true };
 
@@ -33,10 +33,14 @@ const isUnchanged = (a: ChatMessage, b: ChatMessage) => a.status === b.status &&
  * changed or taken back is then as the service has it. `asked` is the window as it was when the page was asked for: what
  * has happened here since then is newer than the page.
  */
-export const renew = (now: MessageWindow, asked: MessageWindow, page: readonly ChatMessage[]): MessageWindow => {
+export const mergeNewestPage = (
+  now: MessageWindow,
+  asked: MessageWindow,
+  page: readonly ChatMessage[],
+): MessageWindow => {
   const find = ({ messages }: MessageWindow, message: ChatMessage) => messages.find((other) => isSame(other, message));
   const oldest = page.find(({ createdAt }) => createdAt > 0);
-  const isAll = page.length < PAGE;
+  const isAll = page.length < PAGE_SIZE;
   // Else there may be a gap in front of the page, and what is older is read again.
   const isJoined = !isAll && page.some((message) => find(asked, message));
   const isOlder = (message: ChatMessage) => isJoined && oldest !== undefined && isNewer(oldest, message);
@@ -57,11 +61,11 @@ export const renew = (now: MessageWindow, asked: MessageWindow, page: readonly C
 
 export const addOlder = (window: MessageWindow, older: ChatMessage[]): MessageWindow => ({
   messages: older.reduce<readonly ChatMessage[]>(put, window.messages),
-  hasOlder: older.length === PAGE,
+  hasOlder: older.length === PAGE_SIZE,
 });
 
 /** Adds a message. One that arrives while the newest is still being sent may answer it, and is put after it. */
-export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => {
+export const addMessage = (window: MessageWindow, message: ChatMessage): MessageWindow => {
   const { messages } = window;
   const isKnownOrLate = (other: ChatMessage) =>
     isSame(other, message) || (other.status === 'succeeded' && isNewer(other, message));
@@ -70,12 +74,12 @@ export const take = (window: MessageWindow, message: ChatMessage): MessageWindow
 };
 
 /** A message that is not loaded stays so. */
-export const change = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
+export const replaceMessage = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
   ...window,
   messages: window.messages.map((other) => (isSame(other, message) ? message : other)),
 });
 
-export const drop = (window: MessageWindow, gone: ChatMessage): MessageWindow => ({
+export const removeMessage = (window: MessageWindow, gone: ChatMessage): MessageWindow => ({
   ...window,
   messages: window.messages.filter((message) => !isSame(message, gone)),
 });

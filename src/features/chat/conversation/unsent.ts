@@ -1,15 +1,15 @@
-import type { PersonKey } from '@/health/personKeys';
+import type { UserStorageKey } from '@/health/userStorageKeys';
 import type { ChatMessage } from '@/platform/chat/types';
 import { fastRecord } from '@/platform/storage/fastRecord';
-import { STOP } from '../replies/streamedAnswer';
+import { STOP_COMMAND } from '../replies/streamedAnswer';
 
-const KEY: PersonKey = 'chat_unsent';
+const KEY: UserStorageKey = 'chat_unsent';
 const record = fastRecord(KEY, [] as ChatMessage[]);
 
 /** Files that were chosen before this start of the app no longer exist. */
 const LOADED_AT = Date.now();
 
-const isUnsent = ({ status, text }: ChatMessage) => status !== 'succeeded' && text !== STOP;
+const isUnsent = ({ status, text }: ChatMessage) => status !== 'succeeded' && text !== STOP_COMMAND;
 
 /** What somebody has written in a channel and could not send, or not before the app ended. */
 export const readUnsent = (channelUrl: string): ChatMessage[] =>
@@ -19,7 +19,7 @@ export const readUnsent = (channelUrl: string): ChatMessage[] =>
     .map((message) => ({ ...message, status: 'failed' }));
 
 /** Keeps what is not sent yet of a channel's messages for when somebody comes back, also after the app's end. */
-export const keepUnsent = (channelUrl: string, messages: readonly ChatMessage[], before: readonly ChatMessage[]) => {
+export const saveUnsent = (channelUrl: string, messages: readonly ChatMessage[], before: readonly ChatMessage[]) => {
   const [unsent, known] = [messages.filter(isUnsent), before.filter(isUnsent)];
   if (unsent.length === known.length && unsent.every((message, index) => message === known[index])) return;
   record.write([...record.read().filter((message) => message.channelUrl !== channelUrl), ...unsent]);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { country } from '@/base/country';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useProduct } from '@/api/packages/useProduct';
 import { readAuthSession } from '@/api/session/authSession';
 import { country } from '@/base/country';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { addPackage } from '@/catalogue/cart/addPackage';
 import { Button } from '@/elements/Button';
@@ -16,11 +16,11 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { useSignIn } from '@/entries/useSignIn';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openMessageLink } from './openMessageLink';
-import { PackagePrice } from './PackagePrice';
+import { PackageCardPrice } from './PackageCardPrice';
 
 type Props = { id: number; link: string };
 
@@ -40,7 +40,7 @@ export const PackageCard = ({ id, link }: Props) => {
   const image = media?.package?.[0]?.image ?? media?.brand?.[0]?.image;
 
   const openPage = () => {
-    if (country.hasShop) open('product', { screen: 'details', params: { id } });
+    if (country.hasShop) openRoute('product', { screen: 'details', params: { id } });
     else return openMessageLink(link);
   };
 
@@ -54,7 +54,7 @@ export const PackageCard = ({ id, link }: Props) => {
       reportError(error);
       return setFailed(true);
     }
-    visit.goOn(() => toast.show('', { type: 'add_to_cart' }));
+    visit.runWhenInFront(() => toast.show('', { type: 'add_to_cart' }));
   };
 
   return (
@@ -68,7 +68,7 @@ export const PackageCard = ({ id, link }: Props) => {
       </Pressable>
       <View style={styles.bottom}>
         <View style={styles.price}>
-          <PackagePrice {...price} />
+          <PackageCardPrice {...price} />
         </View>
         {country.hasShop && (
           <Button

@@ -1,4 +1,4 @@
-import { decodeEntities } from './decodeEntities';
+import { decodeHtmlEntities } from './decodeHtmlEntities';
 import { linksIn, splitLinks } from './splitLinks';
 
 test.each([
@@ -8,7 +8,7 @@ test.each([
   ['&amp;lt; &amp;quot; &amp;#39;', `&lt; " '`],
   ['&#1114112; &#xD800;', '&#1114112; &#xD800;'],
 ])('%s reads %s', (text, decoded) => {
-  expect(decodeEntities(text)).toBe(decoded);
+  expect(decodeHtmlEntities(text)).toBe(decoded);
 });
 
 test.each<[text: string, links: string[]]>([

@@ -2,7 +2,7 @@ import { country } from '@/base/country';
 import { mapShopLinkToDeepLink } from '@/base/routes/mapShopLinkToDeepLink';
 import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
 import { openLink } from '@/platform/links/links';
-import { isOfSite } from '@/platform/webPage/isOfSite';
+import { isOwnSite } from '@/platform/webPage/isOwnSite';
 import { addressOf } from './splitLinks';
 import type { LinkTarget } from './useLinkTargets';
 
@@ -13,5 +13,5 @@ import type { LinkTarget } from './useLinkTargets';
 export const openMessageLink = (link: string, target?: LinkTarget) => {
   if (target && country.hasShop) return openLink(mapShopLinkToDeepLink({ id: target.id, type: target.type }));
   const address = addressOf(link);
-  return isOfSite(address) ? openInAppBrowser(address) : openLink(address);
+  return isOwnSite(address) ? openInAppBrowser(address) : openLink(address);
 };

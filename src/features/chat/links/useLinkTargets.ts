@@ -5,7 +5,7 @@ import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
 import { reportError } from '@/platform/errorReports/reportError';
 import { addressOf, linksIn } from './splitLinks';
 
-const FRESH = 600_000;
+const CACHE_MS = 600_000;
 
 /** A link as it stands in the text, and the record of the shop that it leads to. */
 export type LinkTarget = ShopLinkTarget & { link: string };
@@ -25,7 +25,7 @@ const followShortLink = async (address: string, signal: AbortSignal) => {
   }
 };
 
-const readTargets = async (links: string[], signal: AbortSignal): Promise<LinkTarget[]> => {
+const fetchTargets = async (links: string[], signal: AbortSignal): Promise<LinkTarget[]> => {
   const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
   const body = addresses.map((url) => ({ url }));
   const records = await apiClient.post('/api/v3/mapping', body, { signal });
@@ -42,10 +42,10 @@ export const useLinkTargets = (text: string): LinkTarget[] => {
   const links = linksIn(text);
   const { data } = useQuery({
     queryKey: ['chat', 'messages', 'links', ...links],
-    queryFn: ({ signal }) => readTargets(links, signal),
+    queryFn: ({ signal }) => fetchTargets(links, signal),
     enabled: links.length > 0,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    staleTime: CACHE_MS,
+    gcTime: CACHE_MS,
   });
   return (links.length > 0 && data) || NONE;
 };

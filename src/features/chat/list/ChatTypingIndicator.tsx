@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
-import { useChatState } from '../replies/ReplyState';
+import { useChatState } from '../replies/ChatState';
 
 /** The assistant has the question, and no answer yet. */
 export const ChatTypingIndicator = () => {

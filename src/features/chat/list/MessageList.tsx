@@ -2,18 +2,18 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
-import { listFoot } from '@/elements/lists/listFoot';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { PlainList } from '@/elements/lists/PlainList';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
-import { heldInPlace } from '@/platform/lists/heldInPlace';
+import { keepScrollPosition } from '@/platform/lists/keepScrollPosition';
 import { useConversationState } from '../conversation/Conversation';
 import { ChatGreeting } from './ChatGreeting';
 import { MessageRow } from './MessageRow';
 import { MessageSheet, type MessageSheetRef } from './MessageSheet';
 import { NewestButtons } from './NewestButtons';
-import { useNewestEnd } from './useNewestEnd';
+import { useFollowNewest } from './useFollowNewest';
 import { useOlderMessages } from './useOlderMessages';
 
 /** Older messages are asked for this early, in heights of the list. */
@@ -25,7 +25,7 @@ export const MessageList = () => {
   const { channel, messages, isLoading, hasOlder } = useConversationState();
   const list = useRef<PlainList<ChatMessage>>(null);
   const sheet = useRef<MessageSheetRef>(null);
-  const { isAway, newCount, goToNewest, onScroll } = useNewestEnd(list);
+  const { isAway, newCount, goToNewest, onScroll } = useFollowNewest(list);
   const older = useOlderMessages();
   const isEmpty = messages.length === 0;
 
@@ -47,11 +47,11 @@ export const MessageList = () => {
           />
         )}
         ListEmptyComponent={hasOlder ? null : ChatGreeting}
-        {...listFoot({ ...older, onEndReachedThreshold: SCREENS_AHEAD })}
+        {...listFooterProps({ ...older, onEndReachedThreshold: SCREENS_AHEAD })}
         onEndReached={older.read}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        {...heldInPlace(isAway)}
+        {...keepScrollPosition(isAway)}
         keyboardDismissMode="on-drag"
       />
       <NewestButtons isAway={isAway && !isEmpty} count={newCount} onPress={goToNewest} />

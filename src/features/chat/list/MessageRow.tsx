@@ -6,17 +6,17 @@ import type { ChatMessage } from '@/platform/chat/types';
 import { useChatConfig } from '../apps/ChatConfig';
 import { MessageBubble } from '../bubbles/MessageBubble';
 import { useConversation } from '../conversation/Conversation';
-import { decodeEntities } from '../links/decodeEntities';
+import { decodeHtmlEntities } from '../links/decodeHtmlEntities';
 import { PackageLinks } from '../links/PackageLinks';
-import { STOP, streamOf } from '../replies/streamedAnswer';
+import { STOP_COMMAND, streamOf } from '../replies/streamedAnswer';
 import { ChatTypingIndicator } from './ChatTypingIndicator';
-import { DayAbove } from './DayAbove';
+import { GroupChannelMessageDateSeparator } from './GroupChannelMessageDateSeparator';
 import type { MessageSheetRef } from './MessageSheet';
 import { choicesFor } from './messageChoices';
 import { useMessageActions } from './useMessageActions';
 
 /** Whether it is the call to stop an answer, which is never shown. */
-const isStopCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
+const isStopCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP_COMMAND;
 
 type Props = {
   message: ChatMessage;
@@ -45,7 +45,7 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
   return (
     <View>
       <View style={styles.row}>
-        <DayAbove message={message} previousMessage={previousMessage} />
+        <GroupChannelMessageDateSeparator message={message} previousMessage={previousMessage} />
         <MessageBubble
           message={message}
           nextMessage={nextMessage}
@@ -64,7 +64,7 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
             onPress={onPress}
           />
         )}
-        {message.kind === 'user' && !isStreamed && <PackageLinks text={decodeEntities(message.text)} />}
+        {message.kind === 'user' && !isStreamed && <PackageLinks text={decodeHtmlEntities(message.text)} />}
       </View>
       {isSpecialist && !nextMessage && <ChatTypingIndicator />}
     </View>

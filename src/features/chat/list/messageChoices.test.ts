@@ -1,7 +1,7 @@
-import { writtenLength } from '@/base/time/writtenLength';
+import { formatDuration } from '@/base/time/formatDuration';
 import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleKindOf } from '../bubbles/bubbleKind';
-import { writtenSize } from '../bubbles/writtenSize';
+import { formatFileSize } from '../bubbles/formatFileSize';
 import { choicesFor } from './messageChoices';
 
 const file = (type: string, name = 'a'): Pick<ChatMessage, 'kind' | 'file'> => ({
@@ -36,6 +36,8 @@ test.each<[what: string, message: Partial<ChatMessage>, choices: string]>([
 test('files are drawn as what they are, and their size and length written', () => {
   const kinds = [file('image/png'), file('', 'b.JPG'), file('video/mp4'), file('audio/mp3'), file('', 'c.pdf')];
   expect(kinds.map(bubbleKindOf)).toEqual(['picture', 'picture', 'video', 'file', 'file']);
-  expect([0, 1023, 1024, 1536, 1_048_576, 2 ** 41].map(writtenSize).join()).toBe('0 B,1023 B,1 KB,1.5 KB,1 MB,2048 GB');
-  expect([0, 65_000, 59_999].map(writtenLength)).toEqual(['0:00', '1:05', '0:59']);
+  expect([0, 1023, 1024, 1536, 1_048_576, 2 ** 41].map(formatFileSize).join()).toBe(
+    '0 B,1023 B,1 KB,1.5 KB,1 MB,2048 GB',
+  );
+  expect([0, 65_000, 59_999].map(formatDuration)).toEqual(['0:00', '1:05', '0:59']);
 });

@@ -5,11 +5,11 @@ import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openLink } from '@/platform/links/links';
 import { copyText } from '@/platform/share/copyText';
-import { webAddress } from '@/platform/webPage/webAddress';
+import { parseHttpUrl } from '@/platform/webPage/parseHttpUrl';
 import { bubbleKindOf } from '../bubbles/bubbleKind';
-import { useEdited } from '../composer/Edited';
+import { useEditedMessage } from '../composer/EditedMessage';
 import { useConversation } from '../conversation/Conversation';
-import { decodeEntities } from '../links/decodeEntities';
+import { decodeHtmlEntities } from '../links/decodeHtmlEntities';
 import { useChatToast } from '../useChatToast';
 import type { MessageChoice } from './messageChoices';
 import { saveFile } from './saveFile';
@@ -24,7 +24,7 @@ export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
   const say = useChatToast();
   const { resend, remove } = useConversation();
-  const [, setEdited] = useEdited();
+  const [, setEdited] = useEditedMessage();
   const { run } = useOneAtATime();
   const { status, file } = message;
 
@@ -59,7 +59,7 @@ export const useMessageActions = (message: ChatMessage) => {
     });
 
   const copy = async () => {
-    await copyText(decodeEntities(message.text));
+    await copyText(decodeHtmlEntities(message.text));
     say('texts.copied', 'success');
   };
 
@@ -72,7 +72,7 @@ export const useMessageActions = (message: ChatMessage) => {
     delete: askToDelete,
   };
 
-  const address = status === 'succeeded' && bubbleKindOf(message) === 'file' && webAddress(file?.url);
+  const address = status === 'succeeded' && bubbleKindOf(message) === 'file' && parseHttpUrl(file?.url);
   const open = address ? () => run(() => openLink(address)) : undefined;
 
   return {

@@ -4,13 +4,13 @@ import { useConversation, useConversationState } from '../conversation/Conversat
 
 /** Reads on into the past as a list is scrolled there; a page that didn't come can be asked for again. */
 export const useOlderMessages = () => {
-  const { readOlder } = useConversation();
+  const { fetchOlder } = useConversation();
   const { messages, hasOlder } = useConversationState();
   const [state, setState] = useState<'fine' | 'failed' | 'retrying'>('fine');
 
   const read = async () => {
     try {
-      await readOlder();
+      await fetchOlder();
       setState('fine');
     } catch (error) {
       setState('failed');

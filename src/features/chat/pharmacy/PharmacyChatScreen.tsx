@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { PharmacyChatStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -18,7 +18,7 @@ import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { WebPage } from '@/elements/WebPage';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
-import { membersOnly } from '@/entries/members/membersOnly';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { PharmacyDisclaimer } from '@/entries/PharmacyDisclaimer';
 import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -82,7 +82,7 @@ const PharmacyChat = ({ route }: Props) => {
   );
 };
 
-export const PharmacyChatScreen = membersOnly(PharmacyChat);
+export const PharmacyChatScreen = withSignInGuard(PharmacyChat);
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 12, backgroundColor: colors.fillLight },

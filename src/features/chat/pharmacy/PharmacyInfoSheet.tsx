@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReportPharmacyProblem } from '@/api/pharmacy/useReportPharmacyProblem';
 import { MEROLIN_TERMS_LINK } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
 import { Button } from '@/elements/Button';
@@ -12,8 +12,8 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/toast/useToast';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/windows/BottomSheet';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
+import { BottomSheet, type BottomSheetRef, useCloseSheetThen } from '@/elements/windows/BottomSheet';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 
 type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
@@ -33,12 +33,12 @@ const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
   );
 };
 
-const ProblemModal = eachOpening(Problem);
+const ProblemModal = withWindowVisit(Problem);
 
 type ChoiceProps = { text: string; onPress: () => void };
 
 const Choice = ({ text, onPress }: ChoiceProps) => {
-  const leaveFor = useLeaveSheetFor();
+  const leaveFor = useCloseSheetThen();
   return <Button text={text} variant="secondary" textSize="lg" onPress={() => leaveFor(onPress)} />;
 };
 
@@ -72,7 +72,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
           </View>
           <Choice
             text={i18n.t('pharmacy_chat.read_policy')}
-            onPress={() => open('web_view_modal', { url: MEROLIN_TERMS_LINK })}
+            onPress={() => openRoute('web_view_modal', { url: MEROLIN_TERMS_LINK })}
           />
           <Choice text={i18n.t('pharmacy_chat.report_problem_btn')} onPress={() => setReporting(true)} />
         </View>

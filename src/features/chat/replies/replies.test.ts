@@ -1,6 +1,13 @@
 import type { ChatMessage } from '@/platform/chat/types';
-import { follow, noReplies, PATIENCE, type Replies, type ReplyEvent, type Wait } from './replies';
-import { STOP } from './streamedAnswer';
+import {
+  ANSWER_TIMEOUT_MS,
+  initialReplies,
+  type PendingAnswer,
+  type Replies,
+  type ReplyEvent,
+  repliesReducer,
+} from './replies';
+import { STOP_COMMAND } from './streamedAnswer';
 
 const NOW = 1_000_000;
 const of = { botUserId: 'bot', now: NOW };
@@ -9,9 +16,15 @@ const message = (id: number, userId: string, fields: Partial<ChatMessage> = {}) 
 const BY_ASSISTANT = { data: '{"original_qiscus_sender":"unknown_agent"}' };
 const STREAM = { text: '{"streaming_url":"https://answers.test/1"}', ...BY_ASSISTANT };
 
-const wait = (messageId: number, age = 0): Wait => ({ isTyping: true, messageId, timestamp: NOW - age });
-const asked: Replies = { ...noReplies, showTypingIndicator: true, isAiGenerating: true, lastOwnId: 5, wait: wait(5) };
-const withAgent: Replies = { ...noReplies, isAgentMode: true, lastOwnId: 5 };
+const wait = (messageId: number, age = 0): PendingAnswer => ({ isTyping: true, messageId, timestamp: NOW - age });
+const asked: Replies = {
+  ...initialReplies,
+  showTypingIndicator: true,
+  isAiGenerating: true,
+  lastOwnId: 5,
+  wait: wait(5),
+};
+const withAgent: Replies = { ...initialReplies, isAgentMode: true, lastOwnId: 5 };
 const received = (id: number, fields?: Partial<ChatMessage>, userId = 'bot'): ReplyEvent => ({
   ...of,
   type: 'received',
@@ -30,15 +43,15 @@ const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }:
     .join(' ');
 
 test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
-  ['a question', noReplies, { ...of, type: 'sent', message: message(5, 'me') }, 'typing stoppable waits 5'],
+  ['a question', initialReplies, { ...of, type: 'sent', message: message(5, 'me') }, 'typing stoppable waits 5'],
   [
     'a question whose answer was quicker than its receipt',
-    follow(noReplies, received(6, BY_ASSISTANT)),
+    repliesReducer(initialReplies, received(6, BY_ASSISTANT)),
     { ...of, type: 'sent', message: message(5, 'me') },
     '',
   ],
   ['a question to a person of the team', withAgent, { ...of, type: 'sent', message: message(6, 'me') }, 'agent'],
-  ['a call to stop', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP }) }, ''],
+  ['a call to stop', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP_COMMAND }) }, ''],
   ['the answer', asked, received(6, BY_ASSISTANT), ''],
   ['the answer of a person', asked, received(6), 'agent'],
   ['an answer to something older', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
@@ -62,20 +75,20 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['no answer for too long', asked, { type: 'late' }, ''],
   [
     'coming back to an open question',
-    noReplies,
+    initialReplies,
     { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, 30_000) },
     'typing waits 5',
   ],
   [
     'coming back to its answer',
-    noReplies,
+    initialReplies,
     { ...of, type: 'opened', last: message(6, 'bot'), wait: wait(5, 30_000) },
     '',
   ],
   [
     'coming back much later',
-    noReplies,
-    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, PATIENCE + 1) },
+    initialReplies,
+    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, ANSWER_TIMEOUT_MS + 1) },
     '',
   ],
   [
@@ -84,7 +97,7 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
     { ...of, type: 'opened', last: message(4, 'bot'), wait: wait(0, NOW) },
     'typing stoppable waits 5',
   ],
-  ['coming back to nothing', noReplies, { ...of, type: 'opened', last: undefined, wait: wait(0, NOW) }, ''],
+  ['coming back to nothing', initialReplies, { ...of, type: 'opened', last: undefined, wait: wait(0, NOW) }, ''],
 ])('after %s', (_, before, event, after) => {
-  expect(tell(follow(before, event))).toBe(after);
+  expect(tell(repliesReducer(before, event))).toBe(after);
 });

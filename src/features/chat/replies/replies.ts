@@ -1,24 +1,24 @@
 import { isRecent } from '@/base/time/isRecent';
 import type { ChatMessage } from '@/platform/chat/types';
+import type { ChatState } from './ChatState';
 import { isAssistant } from './isAssistant';
 import { isHumanAgentMessage } from './isHumanAgentMessage';
-import type { ReplyState } from './ReplyState';
-import { STOP, streamOf } from './streamedAnswer';
+import { STOP_COMMAND, streamOf } from './streamedAnswer';
 
 /** Nobody waits longer for an answer. */
-export const PATIENCE = 120_000;
+export const ANSWER_TIMEOUT_MS = 120_000;
 
 /** A question without an answer. The phone remembers it: whoever comes back still sees that it is worked on. */
-export type Wait = { isTyping: true; messageId: number; timestamp: number };
+export type PendingAnswer = { isTyping: true; messageId: number; timestamp: number };
 
-export type Replies = ReplyState & {
+export type Replies = ChatState & {
   lastOwnId: number;
   /** The newest complete answer. On a slow line it can come before its question is confirmed as sent. */
   lastAnswerId: number;
-  wait?: Wait;
+  wait?: PendingAnswer;
 };
 
-export const noReplies: Replies = {
+export const initialReplies: Replies = {
   showTypingIndicator: false,
   isAiGenerating: false,
   isAgentMode: false,
@@ -26,12 +26,12 @@ export const noReplies: Replies = {
   lastAnswerId: 0,
 };
 
-type Of = { botUserId: string; now: number };
+type EventContext = { botUserId: string; now: number };
 
 export type ReplyEvent =
-  | (Of & { type: 'opened'; last: ChatMessage | undefined; wait: Wait })
-  | (Of & { type: 'sent'; message: ChatMessage })
-  | (Of & { type: 'received'; message: ChatMessage })
+  | (EventContext & { type: 'opened'; last: ChatMessage | undefined; wait: PendingAnswer })
+  | (EventContext & { type: 'sent'; message: ChatMessage })
+  | (EventContext & { type: 'received'; message: ChatMessage })
   /** Only the main assistant and the report room change what they have written. */
   | { type: 'updated'; message: ChatMessage }
   /** The assistant takes back what it has written, or is still writing. */
@@ -45,22 +45,22 @@ const ended = { showTypingIndicator: false, isAiGenerating: false, wait: undefin
 const isAnswer = ({ lastOwnId }: Replies, messageId: number) => lastOwnId === 0 || messageId > lastOwnId;
 
 /** Where the answer to the person's last message stands, after something happened in the conversation. */
-export const follow = (replies: Replies, event: ReplyEvent): Replies => {
+export const repliesReducer = (replies: Replies, event: ReplyEvent): Replies => {
   switch (event.type) {
     case 'opened': {
       // Another question was sent before the phone's record had been read.
       if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
       const isAnswered = last && isAssistant(last, botUserId) && last.id >= wait.messageId;
-      if (isAnswered || !isRecent(wait.timestamp, PATIENCE, now)) return { ...replies, ...ended };
+      if (isAnswered || !isRecent(wait.timestamp, ANSWER_TIMEOUT_MS, now)) return { ...replies, ...ended };
       return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
     }
     case 'sent': {
       const { message, now } = event;
-      if (message.text === STOP) return { ...replies, ...ended };
+      if (message.text === STOP_COMMAND) return { ...replies, ...ended };
       const asked = { ...replies, lastOwnId: message.id };
       if (replies.isAgentMode || replies.lastAnswerId > message.id) return asked;
-      const wait: Wait = { isTyping: true, messageId: message.id, timestamp: now };
+      const wait: PendingAnswer = { isTyping: true, messageId: message.id, timestamp: now };
       return { ...asked, showTypingIndicator: true, isAiGenerating: true, wait };
     }
     case 'received': {

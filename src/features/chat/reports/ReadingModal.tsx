@@ -8,17 +8,17 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { Visit } from '@/elements/visit/createVisit';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Window } from '@/elements/windows/Window';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
-import type { Report } from '../sheet/attachments';
+import type { ReportFile } from '../sheet/attachments';
 
 type Props = {
   visible: boolean;
-  report: Report;
+  report: ReportFile;
   /** Starts as the window opens, and closes it in the end. */
-  read: (visit: Visit, report: Report) => Promise<unknown>;
+  read: (visit: Visit, report: ReportFile) => Promise<unknown>;
   onClose: () => void;
 };
 
@@ -45,7 +45,7 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
 };
 
 /** While the room for a report is made ready. */
-export const ReadingModal = eachOpening(Reading);
+export const ReadingModal = withWindowVisit(Reading);
 
 const styles = StyleSheet.create({
   page: {

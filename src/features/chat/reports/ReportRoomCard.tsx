@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { isKnown, UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { showDay } from '@/base/time/days';
-import { isKnown, UNKNOWN } from '@/base/written';
+import { formatDay } from '@/base/time/days';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
 import type { ReportRoomSchema } from './api/endpoints';
 
-const LONG_PRESS = 500;
+const LONG_PRESS_MS = 500;
 
 type Props = {
   room: ReportRoomSchema;
@@ -24,12 +24,12 @@ type Props = {
 export const ReportRoomCard = ({ room, isBeingDeleted, disabled, onPress, onLongPress }: Props) => {
   const { lang } = useI18n();
   const { room_name = UNKNOWN, timestamp } = room;
-  const time = isKnown(timestamp) ? showDay(new Date(timestamp), lang, 'HH:mm dd MMM yyyy') : UNKNOWN;
+  const time = isKnown(timestamp) ? formatDay(new Date(timestamp), lang, 'HH:mm dd MMM yyyy') : UNKNOWN;
   return (
     <Pressable
       role="button"
       disabled={disabled}
-      delayLongPress={LONG_PRESS}
+      delayLongPress={LONG_PRESS_MS}
       style={[styles.card, disabled && styles.disabled]}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { readDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
@@ -23,9 +23,9 @@ import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
-import type { Report } from '../sheet/attachments';
+import type { ReportFile } from '../sheet/attachments';
+import { createRoom } from './api/createRoom';
 import { deleteRoom } from './api/deleteRoom';
-import { makeRoom } from './api/makeRoom';
 import { useReportRooms } from './api/useReportRooms';
 import { NoReports } from './NoReports';
 import { ReadingModal } from './ReadingModal';
@@ -41,8 +41,8 @@ const getDeviceId = async () => {
   return id;
 };
 
-const openRoom = (channel_url: string, initialFile?: Report) =>
-  open('chat', { screen: 'ehr', params: { channel_url, initialFile } });
+const openRoom = (channel_url: string, initialFile?: ReportFile) =>
+  openRoute('chat', { screen: 'ehr', params: { channel_url, initialFile } });
 
 /** The medical reports that the assistant has read on this phone, and the way to hand it another one. */
 export const ReportsScreen = () => {
@@ -52,7 +52,7 @@ export const ReportsScreen = () => {
   const rooms = useReportRooms();
   const { run, isBusy } = useOneAtATime();
   const tellFailure = useTellFailure();
-  const [beingRead, setBeingRead] = useState<Report>();
+  const [beingRead, setBeingRead] = useState<ReportFile>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
   useScreenEvent(NAME);
@@ -65,14 +65,14 @@ export const ReportsScreen = () => {
   };
 
   /** If the window is closed before there is a room, the report isn't sent. */
-  const read = async (visit: Visit, file: Report) => {
+  const read = async (visit: Visit, file: ReportFile) => {
     try {
-      const channel_id = await makeRoom(await getDeviceId(), visit);
+      const channel_id = await createRoom(await getDeviceId(), visit);
       visit.close(() => openRoom(channel_id, file));
     } catch (error) {
       reportError(error);
       const tell = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
-      visit.close(isTold(error) ? undefined : tell);
+      visit.close(isAlreadyExplained(error) ? undefined : tell);
     }
   };
 

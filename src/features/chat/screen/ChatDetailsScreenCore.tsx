@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { ChatRouteParams, ChatStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,7 +10,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { colors } from '@/elements/theme';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { clearBadge } from '@/entries/chatBadge';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type ChatConfig, ChatConfigProvider } from '../apps/ChatConfig';

@@ -7,13 +7,13 @@ import { haptics } from '@/elements/haptics';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
-import { EditedProvider } from '../composer/Edited';
+import { EditedMessageProvider } from '../composer/EditedMessage';
 import { type Conversation, ConversationProvider } from '../conversation/Conversation';
 import { MessageList } from '../list/MessageList';
+import { ChatStateProvider } from '../replies/ChatState';
 import { isAssistant } from '../replies/isAssistant';
-import { RepliesProvider } from '../replies/ReplyState';
 import { useReplies } from '../replies/useReplies';
-import { tellBegin, tellReceived, tellSent } from './chatEvents';
+import { trackChatInitiated, trackChatMessageReceived, trackChatMessageSent } from './chatEvents';
 
 type Props = {
   conversation: Conversation;
@@ -38,14 +38,14 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
     // Whoever comes with a question begins the chat only by sending it.
     if (hasBegun.current || (startText && !message)) return;
     hasBegun.current = true;
-    tellBegin(chat, message && { message, context: given.context });
+    trackChatInitiated(chat, message && { message, context: given.context });
     if (message) onTaken({ message: undefined, context: undefined });
   });
   const hearSent = useEffectEvent((message: ChatMessage) => {
     if (!isSpeaker()) return;
     begin(message);
     haptics.success();
-    tellSent(chat, message);
+    trackChatMessageSent(chat, message);
   });
   const hasFelt = useRef(false);
   const feel = useEffectEvent(() => {
@@ -55,26 +55,26 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   });
   const hearReceived = useEffectEvent((message: ChatMessage) => {
     if (!isSpeaker()) return;
-    if (isAssistant(message, config.botUserId)) tellReceived(chat, message);
+    if (isAssistant(message, config.botUserId)) trackChatMessageReceived(chat, message);
     if (config.id === 'ehr') {
       captureAnalyticsEvent('medical_record_analyzer_receive_chat_bubble', { chatroom_id: message.channelUrl });
     }
   });
   useEffect(() => {
     begin();
-    return listen({ onSent: hearSent, onReceived: feel, onHeard: hearReceived });
+    return listen({ onSent: hearSent, onReceived: feel, onReceivedAnywhere: hearReceived });
   }, [listen]);
 
   return (
     <ConversationProvider value={conversation}>
-      <RepliesProvider value={replies}>
-        <EditedProvider value={edited}>
+      <ChatStateProvider value={replies}>
+        <EditedMessageProvider value={edited}>
           <View style={styles.fill}>
             <MessageList />
           </View>
           <Composer startText={startText} />
-        </EditedProvider>
-      </RepliesProvider>
+        </EditedMessageProvider>
+      </ChatStateProvider>
     </ConversationProvider>
   );
 };

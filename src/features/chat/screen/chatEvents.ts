@@ -2,7 +2,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { ChatEntryContext } from '@/base/routes/params';
 import type { ChatMessage } from '@/platform/chat/types';
 import type { ChatConfig } from '../apps/ChatConfig';
-import { STOP } from '../replies/streamedAnswer';
+import { STOP_COMMAND } from '../replies/streamedAnswer';
 import type { AttachmentSource } from '../sheet/attachments';
 
 /** Another one with each start of the app. */
@@ -11,7 +11,7 @@ const session_id = String(Date.now());
 type Chat = { id: ChatConfig['id']; channelUrl: string; userId: string };
 type Begin = { message?: ChatMessage; context?: ChatEntryContext };
 
-export const tellBegin = ({ id, channelUrl, userId }: Chat, { message, context }: Begin = {}) =>
+export const trackChatInitiated = ({ id, channelUrl, userId }: Chat, { message, context }: Begin = {}) =>
   captureAnalyticsEvent('native_chat_initiated', {
     channel_url: channelUrl,
     chat_type: id,
@@ -22,7 +22,7 @@ export const tellBegin = ({ id, channelUrl, userId }: Chat, { message, context }
     user_id: userId,
   });
 
-export const tellReceived = ({ id, userId }: Chat, message: ChatMessage) => {
+export const trackChatMessageReceived = ({ id, userId }: Chat, message: ChatMessage) => {
   captureAnalyticsEvent('native_chat_message_received', {
     channel_url: message.channelUrl,
     chat_type: id,
@@ -40,7 +40,7 @@ const FILE_EVENTS: Record<AttachmentSource, string> = {
 };
 
 /** A report, or a page of it, has reached its reader. */
-export const tellReportSent = ({ file, text }: ChatMessage, source: AttachmentSource) => {
+export const trackReportSent = ({ file, text }: ChatMessage, source: AttachmentSource) => {
   if (!file) return;
   const about = { file_type: file.type, file_size_kb: file.size || '', file_name: text || file.name };
   captureAnalyticsEvent(
@@ -49,7 +49,7 @@ export const tellReportSent = ({ file, text }: ChatMessage, source: AttachmentSo
   );
 };
 
-export const tellSent = ({ id }: Chat, message: ChatMessage) => {
+export const trackChatMessageSent = ({ id }: Chat, message: ChatMessage) => {
   captureAnalyticsEvent('native_chat_message_sent', {
     channel_url: message.channelUrl,
     chat_type: id,
@@ -58,8 +58,8 @@ export const tellSent = ({ id }: Chat, message: ChatMessage) => {
     session_id,
     user_id: message.senderId ?? null,
   });
-  if (id !== 'ehr' || message.text === STOP) return;
-  if (message.file) return tellReportSent(message, message.file.type.startsWith('image/') ? 'gallery' : 'file');
+  if (id !== 'ehr' || message.text === STOP_COMMAND) return;
+  if (message.file) return trackReportSent(message, message.file.type.startsWith('image/') ? 'gallery' : 'file');
   captureAnalyticsEvent('medical_record_analyzer_send_chat_bubble', {
     channel_url: message.channelUrl,
     message_length: message.text.length,

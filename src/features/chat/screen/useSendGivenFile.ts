@@ -1,11 +1,11 @@
 import type { ChatRouteParams } from '@/base/routes/params';
-import { useVisit } from '@/elements/visit/Place';
-import { isTooLarge } from '@/platform/chat/types';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { isFileTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
 import { useChatToast } from '../useChatToast';
-import { tellReportSent } from './chatEvents';
+import { trackReportSent } from './chatEvents';
 
 /** Sends the file that was chosen on the page before. `onTaken` takes it off the page, which would send it again. */
 export const useSendGivenFile = (
@@ -21,8 +21,8 @@ export const useSendGivenFile = (
     const sent = await sendGivenFile(initialFile).catch((error) => {
       reportError(error);
       // Whatever else could not be sent stands in the conversation.
-      if (isTooLarge(error)) say('errors.file_too_large');
+      if (isFileTooLarge(error)) say('errors.file_too_large');
     });
-    if (sent && id === 'ehr') tellReportSent(sent, initialFile.source);
+    if (sent && id === 'ehr') trackReportSent(sent, initialFile.source);
   };
 };

@@ -1,12 +1,12 @@
-import { onForgotten } from '@/api/session/forgetUser';
+import { onUserChange } from '@/api/session/sessionLifecycle';
 import { createChatClient } from '@/platform/chat/chatClient';
 import type { Conversation } from '../conversation/Conversation';
 import { createConversation } from '../conversation/createConversation';
-import { openChannel, type Wanted } from './openChannel';
+import { openChannel, type WantedChannel } from './openChannel';
 import { registerPushes } from './registerPushes';
 
 /** How long the connection waits, in milliseconds, for another page once the last one has closed. */
-const TAKEN_OVER = 1000;
+const CLOSE_DELAY_MS = 1000;
 
 /**
  * The connection to an assistant, with one conversation a channel, shared by all the pages that show them. Nothing else
@@ -22,8 +22,8 @@ const createConnection = (appId: string, onClosed: () => void) => {
   let isClosed = false;
 
   const close = () => {
-    const isSending = [...conversations.values()].some(({ read }) =>
-      read().messages.some(({ status }) => status === 'pending'),
+    const isSending = [...conversations.values()].some(({ getState }) =>
+      getState().messages.some(({ status }) => status === 'pending'),
     );
     if (pages.length > 0 || opening > 0 || isSending || isClosed) return;
     isClosed = true;
@@ -33,7 +33,7 @@ const createConnection = (appId: string, onClosed: () => void) => {
     client.close();
   };
   const closeSoon = () => {
-    if (pages.length === 0) setTimeout(close, TAKEN_OVER);
+    if (pages.length === 0) setTimeout(close, CLOSE_DELAY_MS);
   };
 
   const connect = (deviceId: string) => {
@@ -44,7 +44,7 @@ const createConnection = (appId: string, onClosed: () => void) => {
     return connecting;
   };
 
-  const open = async (wanted: Wanted) => {
+  const open = async (wanted: WantedChannel) => {
     opening += 1;
     try {
       await connect(wanted.deviceId);
@@ -76,16 +76,16 @@ const createConnection = (appId: string, onClosed: () => void) => {
         },
       };
     },
-    forgetUnsent: () => {
-      for (const { forgetUnsent } of conversations.values()) forgetUnsent();
+    clearUnsent: () => {
+      for (const { clearUnsent } of conversations.values()) clearUnsent();
     },
   };
 };
 
 const connections = new Map<string, ReturnType<typeof createConnection>>();
 
-onForgotten(({ isAwaited }) => {
-  if (!isAwaited) for (const { forgetUnsent } of connections.values()) forgetUnsent();
+onUserChange(({ isDataKept }) => {
+  if (!isDataKept) for (const { clearUnsent } of connections.values()) clearUnsent();
 });
 
 /** Joins the connection to an assistant for one page, until that leaves. */

@@ -17,8 +17,10 @@ const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: 
   return joined;
 };
 
-export type Wanted = { config: ChatConfig; deviceId: string; channelUrl?: string };
+export type WantedChannel = { config: ChatConfig; deviceId: string; channelUrl?: string };
 
 /** The channel that is named, or else the phone's own. A report is for its own room: another never stands in for it. */
-export const openChannel = (client: ChatClient, { config, deviceId, channelUrl }: Wanted): Promise<ChatChannel> =>
-  channelUrl ? client.getChannel(channelUrl) : joinOwnChannel(client, config, deviceId);
+export const openChannel = (
+  client: ChatClient,
+  { config, deviceId, channelUrl }: WantedChannel,
+): Promise<ChatChannel> => (channelUrl ? client.getChannel(channelUrl) : joinOwnChannel(client, config, deviceId));

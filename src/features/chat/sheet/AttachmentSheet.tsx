@@ -5,10 +5,10 @@ import { Heading } from '@/elements/Heading';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { CloseButton } from '@/elements/windows/CloseButton';
-import { LARGEST_FILE } from '@/platform/chat/types';
+import { MAX_FILE_BYTES } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/types';
 import { useChatToast } from '../useChatToast';
@@ -70,8 +70,8 @@ export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose 
         say(FAILURES[source]);
         return reportError(error);
       });
-      page.check();
-      if ((file?.size ?? 0) > LARGEST_FILE) return say('errors.file_too_large');
+      page.throwIfEnded();
+      if ((file?.size ?? 0) > MAX_FILE_BYTES) return say('errors.file_too_large');
       if (file) await onChoose(file, source);
     });
 

@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useLeaveSheetFor } from '@/elements/windows/BottomSheet';
+import { useCloseSheetThen } from '@/elements/windows/BottomSheet';
 
 type Props = {
   title: string;
@@ -19,7 +19,7 @@ type Props = {
 
 /** One thing to do, on a sheet of the chat. The sheet closes first. */
 export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = false, onPress }: Props) => {
-  const leaveFor = useLeaveSheetFor();
+  const leaveFor = useCloseSheetThen();
   return (
     <Pressable
       role="button"

@@ -7,13 +7,13 @@ import { Text } from '@/elements/Text';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
 import type { MessageBubbleProps } from '../bubbles/MessageBubbleProps';
 import { useConversation } from '../conversation/Conversation';
-import { decodeEntities } from '../links/decodeEntities';
+import { decodeHtmlEntities } from '../links/decodeHtmlEntities';
 import { Paragraphs } from '../links/Paragraphs';
 import { useLinkTargets } from '../links/useLinkTargets';
-import { useChatState } from '../replies/ReplyState';
+import { useChatState } from '../replies/ChatState';
 import { streamOf } from '../replies/streamedAnswer';
 import { type AnswerPart, answerParts, wholeAnswer } from './answerParts';
-import { FadingText } from './FadingText';
+import { FadeInText } from './FadeInText';
 import { useStreamedAnswer } from './useStreamedAnswer';
 
 type WordsProps = Pick<MessageBubbleProps, 'onPress' | 'onLongPress'> & { text: string; isWhole: boolean };
@@ -25,7 +25,7 @@ const Words = ({ text, isWhole, ...presses }: WordsProps) => {
   return (
     <Pressable {...presses} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
       {end >= 0 && <Paragraphs text={text.slice(0, end)} targets={targets} onLongPress={presses.onLongPress} />}
-      {!isWhole && <FadingText text={text.slice(end + 1)} style={bubbleStyles.text} />}
+      {!isWhole && <FadeInText text={text.slice(end + 1)} style={bubbleStyles.text} />}
     </Pressable>
   );
 };
@@ -46,7 +46,9 @@ export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
   const chunks = data?.chunks ?? [];
   const isDone = data?.isDone ?? false;
   const hasBroken = !isWhole && isError && !isFetching;
-  const parts: AnswerPart[] = isWhole ? [{ kind: 'words', text: decodeEntities(message.text) }] : answerParts(chunks);
+  const parts: AnswerPart[] = isWhole
+    ? [{ kind: 'words', text: decodeHtmlEntities(message.text) }]
+    : answerParts(chunks);
 
   const finish = useEffectEvent(() => {
     onAnswerEnd(message.id);
@@ -62,7 +64,7 @@ export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
         kind === 'words' ? (
           <Words key={index} text={text} isWhole={isWhole} {...presses} />
         ) : (
-          <FadingText key={index} text={text} variant="secondary" numberOfLines={1} />
+          <FadeInText key={index} text={text} variant="secondary" numberOfLines={1} />
         ),
       )}
       {hasBroken ? (

@@ -1,24 +1,24 @@
 import { useQuery } from '@tanstack/react-query';
 import { dropNulls } from '@/api/client/dropNulls';
-import { readEvents } from '@/api/client/readEvents';
+import { fetchEventStream } from '@/api/client/fetchEventStream';
 import { isRecord } from '@/platform/json/isRecord';
 import { parseJson } from '@/platform/json/parseJson';
 import type { AnswerChunk } from './answerParts';
 
 type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean };
 
-const KEPT = 600_000;
+const CACHE_MS = 600_000;
 
 /** What has come is drawn once in so many milliseconds, however fast it comes. */
-const ANSWER_PAUSE = 250;
+const REDRAW_EVERY_MS = 250;
 
-const parse = (data: string): AnswerChunk | undefined => {
+const parseChunk = (data: string): AnswerChunk | undefined => {
   const chunk = parseJson(data || '{}', dropNulls);
   return isRecord(chunk) ? chunk : undefined;
 };
 
 /** Reads an answer to its end, and shows now and then what has come. */
-const read = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
+const fetchStream = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
   const chunks: AnswerChunk[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tell = () => {
@@ -26,13 +26,13 @@ const read = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
     show([...chunks]);
   };
   try {
-    await readEvents(address, {
+    await fetchEventStream(address, {
       end: '<end>',
       onEvent: ({ name, data }) => {
-        const chunk = name === 'text_chunk' ? parse(data) : undefined;
+        const chunk = name === 'text_chunk' ? parseChunk(data) : undefined;
         if (!chunk) return;
         chunks.push(chunk);
-        timer ??= setTimeout(tell, ANSWER_PAUSE);
+        timer ??= setTimeout(tell, REDRAW_EVERY_MS);
       },
     });
   } finally {
@@ -54,10 +54,10 @@ export const useStreamedAnswer = (address: string, enabled: boolean) =>
         client.setQueryData<StreamedAnswer>(queryKey, (known) =>
           known && known.chunks.length >= chunks.length ? known : { chunks, isDone: false },
         );
-      return { chunks: await read(address, show), isDone: true };
+      return { chunks: await fetchStream(address, show), isDone: true };
     },
     enabled: enabled && address !== '',
-    staleTime: ({ state }) => (state.data?.isDone ? KEPT : 0),
-    gcTime: KEPT,
+    staleTime: ({ state }) => (state.data?.isDone ? CACHE_MS : 0),
+    gcTime: CACHE_MS,
     refetchOnMount: ({ state }) => !state.data?.isDone,
   });

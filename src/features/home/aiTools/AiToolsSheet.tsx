@@ -16,16 +16,16 @@ import { toolRows } from './toolRows';
 import { useToolLauncher } from './useToolLauncher';
 
 /** The sheet goes first; what was pressed comes up over the tab. */
-const AFTER_SHEET = 400;
+const SHEET_CLOSES_MS = 400;
 
 type Props = {
   /** Grows with each wish to see it. */
-  wishes: number;
+  requests: number;
   /** The one in front. A link may change it. */
   tab: string | undefined;
 };
 
-export const AiToolsSheet = ({ wishes, tab }: Props) => {
+export const AiToolsSheet = ({ requests, tab }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
@@ -33,11 +33,11 @@ export const AiToolsSheet = ({ wishes, tab }: Props) => {
 
   // It lies over one tab.
   useEffect(() => () => sheet.current?.dismiss(), [tab]);
-  useEffect(() => sheet.current?.present(), [wishes]);
+  useEffect(() => sheet.current?.present(), [requests]);
 
   const press = (id: ToolId) => {
     sheet.current?.dismiss();
-    launch(id, AFTER_SHEET);
+    launch(id, SHEET_CLOSES_MS);
   };
 
   return (

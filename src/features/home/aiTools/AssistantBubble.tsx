@@ -2,21 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { later } from '@/elements/later';
+import { lazyPart } from '@/elements/lazyPart';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { PALE } from './ToolCard';
+import { PALE_GRADIENT } from './ToolCard';
 
-const Room = ({ height }: { height: number }) => <View style={{ height }} />;
+const Placeholder = ({ height }: { height: number }) => <View style={{ height }} />;
 
-const QuickActions = later(() => import('./QuickActions').then((module) => module.QuickActions), Room);
+const QuickActions = lazyPart(() => import('./QuickActions').then((module) => module.QuickActions), Placeholder);
 
 /** The assistant offers a talk, with a specialist at hand for the commonest questions. */
 export const AssistantBubble = () => {
   const { i18n } = useI18n();
   return (
     <View style={styles.bubble}>
-      <LinearGradient colors={PALE} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={PALE_GRADIENT} style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
         <Text text={i18n.t('texts.ruvo_chat_welcome_message')} size="lg" weight="semibold" style={styles.message} />
         <Icon name="quote" size={16} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { open } from '@/base/routes/moves';
-import { hasRoom, SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
+import { openRoute } from '@/base/routes/navigation';
+import { isSpecialistAvailable, SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -16,10 +16,10 @@ import { colors } from '@/elements/theme';
 const enter = (room: SpecialistId) => {
   haptics.softTap();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);
-  open('chat', { screen: room, params: {} });
+  openRoute('chat', { screen: room, params: {} });
 };
 
-const ROOMS = SPECIALIST_IDS.filter(hasRoom);
+const ROOMS = SPECIALIST_IDS.filter(isSpecialistAvailable);
 
 export const QuickActions = ({ height }: { height: number }) => {
   const { i18n } = useI18n();

@@ -7,7 +7,7 @@ import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { ToolPicture } from './ToolPicture';
+import { LazyToolDrawing } from './LazyToolDrawing';
 
 type Props = { id: ToolId; onPress: (id: ToolId) => void };
 
@@ -20,16 +20,16 @@ export const ToolCard = ({ id, onPress }: Props) => {
   };
   return (
     <PageLink to={route} aria-label={i18n.t(name).replace('\n', ' ')} style={styles.card} onPress={press}>
-      <LinearGradient colors={PALE} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={PALE_GRADIENT} style={StyleSheet.absoluteFill} />
       <Text text={i18n.t(name)} size="xs" weight="medium" numberOfLines={3} />
       <View style={styles.picture}>
-        <ToolPicture id={id} size={moderateScale(28)} />
+        <LazyToolDrawing id={id} size={moderateScale(28)} />
       </View>
     </PageLink>
   );
 };
 
-export const PALE = [colors.fillLight, colors.fillSecondary] as const;
+export const PALE_GRADIENT = [colors.fillLight, colors.fillSecondary] as const;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,6 +1,6 @@
 import { createListeners } from '@/platform/listeners/createListeners';
 
-export const aiToolsWishes = createListeners<void>();
+export const aiToolsRequests = createListeners<void>();
 
 /** Shows the health tools over whatever tab is in front. */
-export const openAiTools = () => aiToolsWishes.tell();
+export const openAiTools = () => aiToolsRequests.notify();

@@ -1,24 +1,24 @@
 import { useState } from 'react';
 import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { SplashWindow } from '../splash/SplashWindow';
-import { type Showing, type SplashScreens, toolShowing } from '../splash/splashes';
-import { countToolPress } from './countToolPress';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { SplashModal } from '../splash/SplashModal';
+import { prepareToolSplash, type SplashScreens, type SplashShowing } from '../splash/splashes';
+import { trackToolPress } from './trackToolPress';
 
 /** Opens health tools, now and then behind a splash. Whoever follows the splash doesn't get the tool as well. */
 export const useToolLauncher = (screens: SplashScreens) => {
   const visit = useVisit();
   const { run } = useOneAtATime();
-  const [waiting, setWaiting] = useState<{ id: ToolId; showing: Showing }>();
+  const [waiting, setWaiting] = useState<{ id: ToolId; showing: SplashShowing }>();
 
   const launch = (id: ToolId, wait = 0) =>
     run(async () => {
       if (wait > 0) await new Promise((done) => setTimeout(done, wait));
       // Whoever has gone elsewhere meanwhile is not called back.
       if (!visit.isInFront()) return;
-      const showing = await toolShowing(screens, toolFacts(id).campaign ?? id);
-      countToolPress(id);
+      const showing = await prepareToolSplash(screens, toolFacts(id).campaign ?? id);
+      trackToolPress(id);
       if (showing) setWaiting({ id, showing });
       else tools[id].open();
     });
@@ -28,5 +28,5 @@ export const useToolLauncher = (screens: SplashScreens) => {
     if (waiting && !isFollowed) tools[waiting.id].open();
   };
 
-  return { launch, splash: waiting && <SplashWindow showing={waiting.showing} onClose={close} /> };
+  return { launch, splash: waiting && <SplashModal showing={waiting.showing} onClose={close} /> };
 };

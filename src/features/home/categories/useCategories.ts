@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 
 /** All that the shop sells, by pages, groups and tags, and all its clinics. */
 export const useCategories = () =>
   useQuery({
     queryKey: ['categories'],
     queryFn: ({ signal }) => apiClient.get('/api/v3/categories', { signal }),
-    ...keptFor(300_000),
+    ...cacheFor(300_000),
   });

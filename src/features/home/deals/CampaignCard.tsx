@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DiscoverWidgetSchema } from '@/api/home/schemas';
 import { itemsOf } from '@/api/itemsOf';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
@@ -41,7 +41,7 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
           textSize="lg"
           fullWidth={false}
           to="highlight"
-          onPress={() => open('highlight', { screen: 'details', params: { id: Number(id) } })}
+          onPress={() => openRoute('highlight', { screen: 'details', params: { id: Number(id) } })}
         />
       </View>
     </View>

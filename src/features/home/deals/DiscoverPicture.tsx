@@ -1,13 +1,13 @@
 import { useId } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 /** Heads the page while the shop has no picture of its own there. */
 export const DiscoverPicture = () => {
   const gradient = useId();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 390 185" preserveAspectRatio="xMidYMid slice" aria-hidden>
-      <Fade id={gradient} from="#FE65A7" to="#FF9A5C" way="corner" />
+      <SvgGradient id={gradient} from="#FE65A7" to="#FF9A5C" way="corner" />
       <Rect width="390" height="185" fill={`url(#${gradient})`} />
       <Circle cx="52" cy="40" r="78" fill="#fff" opacity="0.14" />
       <Circle cx="346" cy="150" r="92" fill="#fff" opacity="0.12" />

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import type { SearchSuggestionDiscovery } from '@/api/search/schemas';
-import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { openRoute } from '@/base/routes/navigation';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandGradient } from '@/elements/BrandGradient';
 import { Button } from '@/elements/Button';
@@ -12,9 +12,9 @@ import { colors } from '@/elements/theme';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 const HEIGHT = moderateScale(36);
-const STEP = 350;
+const SLIDE_MS = 350;
 /** The next suggestion comes up when the search has opened over it. */
-const AFTER_PRESS = 50;
+const NEXT_DELAY_MS = 50;
 
 /** Shows one suggestion at a time, the next one after each use. */
 const Ticker = ({ names, index }: { names: string[]; index: number }) => {
@@ -22,7 +22,7 @@ const Ticker = ({ names, index }: { names: string[]; index: number }) => {
   useEffect(() => {
     Animated.timing(shift, {
       toValue: -index * HEIGHT,
-      duration: STEP,
+      duration: SLIDE_MS,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: USE_NATIVE_DRIVER,
     }).start();
@@ -48,15 +48,15 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
   const index = turn % Math.max(1, names.length);
   const name = names[index];
 
-  const next = () => setTimeout(() => setTurn(index + 1), AFTER_PRESS);
+  const next = () => setTimeout(() => setTurn(index + 1), NEXT_DELAY_MS);
   const type = () => {
     const params = name === undefined ? { text: '' } : { text: '', focus: true, placeholder: name };
-    open('search', { screen: 'input', params });
+    openRoute('search', { screen: 'input', params });
     if (name !== undefined) next();
   };
   const search = () => {
     if (name === undefined) return type();
-    open('search', { screen: 'result', params: { text: name, backToPrevScreen: true } });
+    openRoute('search', { screen: 'result', params: { text: name, backToPrevScreen: true } });
     next();
   };
 
@@ -67,7 +67,7 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
         role="searchbox"
         aria-label={name ?? i18n.t('buttons.search')}
         style={[styles.round, styles.inside]}
-        onPressIn={() => preload('search')}
+        onPressIn={() => preloadRoute('search')}
         onPress={type}
       >
         <Ticker names={names} index={index} />

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import type { HighlightStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -10,9 +10,9 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { usePostHogHighlightView } from '@/events/viewEvents';
 import { BackHeader } from './BackHeader';
-import { CampaignTemplate } from './CampaignTemplate';
-import { CampaignWebPage } from './CampaignWebPage';
-import { campaignAddress } from './campaignAddress';
+import { HighlightTemplatePage } from './HighlightTemplatePage';
+import { HighlightWebPage } from './HighlightWebPage';
+import { highlightAddress } from './highlightAddress';
 import { useHighlights } from './useHighlights';
 
 /** A campaign's page. What it hands on is about the campaign that it shows, not about one that is on its way. */
@@ -44,9 +44,9 @@ export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<Highlig
           return (
             <>
               {web_url ? (
-                <CampaignWebPage key={campaign.id} url={campaignAddress(web_url, route.params.url)} title={name} />
+                <HighlightWebPage key={campaign.id} url={highlightAddress(web_url, route.params.url)} title={name} />
               ) : (
-                <CampaignTemplate campaign={campaign} />
+                <HighlightTemplatePage campaign={campaign} />
               )}
               <ChatAiButton offset={web_url ? 182 : 12} question={question} />
               <PostHogScreenShot

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { CompactProductCard } from '@/catalogue/CompactProductCard';
-import { Dispensable } from '@/elements/Dispensable';
+import { OptionalPart } from '@/elements/OptionalPart';
 
 const GAP = 8;
 /** Three to a row, in a section that stands 12 from the window's sides. */
@@ -13,9 +13,9 @@ export const ProductGrid = ({ packages }: { packages: CompactProductsDataSchema[
   <View style={styles.grid}>
     {packages.map((item) => (
       <View key={item.id} style={styles.cell}>
-        <Dispensable about={item}>
+        <OptionalPart about={item}>
           <CompactProductCard item={item} variant="skin" showBrand imageSize={WIDTH - 16} />
-        </Dispensable>
+        </OptionalPart>
       </View>
     ))}
   </View>

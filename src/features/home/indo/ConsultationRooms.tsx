@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { open } from '@/base/routes/moves';
-import { hasRoom, type SpecialistId, specialists } from '@/base/specialists';
+import { openRoute } from '@/base/routes/navigation';
+import { isSpecialistAvailable, type SpecialistId, specialists } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -18,10 +18,10 @@ import { SectionTitle } from './SectionTitle';
 const enter = (room: SpecialistId) => {
   haptics.buttonPress();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);
-  open('chat', { screen: room, params: {} });
+  openRoute('chat', { screen: room, params: {} });
 };
 
-const ROOMS = DOCTORS.filter(hasRoom);
+const ROOMS = DOCTORS.filter(isSpecialistAvailable);
 
 export const ConsultationRooms = () => {
   const { i18n } = useI18n();

@@ -1,11 +1,11 @@
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { ConsultationRooms } from './ConsultationRooms';
 import { HealthStore } from './HealthStore';
 
 /** Below the tools: people to ask. */
 export const HomeServices = () => (
-  <Sections first={1}>
+  <ProgressiveSections initialCount={1}>
     <ConsultationRooms />
     <HealthStore />
-  </Sections>
+  </ProgressiveSections>
 );

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { ScanLight } from '@/elements/pictures/ScanLight';
 import { moderateScale } from '@/elements/scaling';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
 import { ToolDrawing } from '../aiTools/ToolDrawing';
-import { MOVING_PICTURE as SIZE } from './movingPicture';
+import { MOVING_PICTURE_SIZE as SIZE } from './movingPicture';
 
 /** As slow as a quiet breath. */
-const ROUND = 6400;
+const LOOP_MS = 6400;
 const REACH = moderateScale(20);
 
 const wave = (progress: number) => Math.cos(progress * 2 * Math.PI);
@@ -38,7 +38,7 @@ type StarProps = { from: number; isMoving: boolean; left: number; top: number };
 
 const Star = ({ from, isMoving, left, top }: StarProps) => (
   <View style={[styles.star, { left: SIZE * left, top: SIZE * top }]}>
-    <LoopingView path={find(from)} duration={ROUND} isMoving={isMoving}>
+    <LoopingView path={find(from)} duration={LOOP_MS} isMoving={isMoving}>
       <Svg width={STAR_SIZE} height={STAR_SIZE} viewBox="0 0 12 12" opacity={isMoving ? 1 : 0}>
         <Path d={STAR} fill="#FFC94D" />
       </Svg>
@@ -48,7 +48,7 @@ const Star = ({ from, isMoving, left, top }: StarProps) => (
 
 /** A meal under a scanning light. It rests out of sight, and for people who want less motion. */
 export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
-  const isMoving = useMayMove() && isSeen;
+  const isMoving = useCanAnimate() && isSeen;
   return (
     <View style={styles.picture} aria-hidden>
       <Svg width={SIZE} height={SIZE} viewBox="0 0 62 62" fill="none" style={[StyleSheet.absoluteFill]}>
@@ -60,10 +60,10 @@ export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
           strokeLinecap="round"
         />
       </Svg>
-      <LoopingView path={meal} duration={ROUND} isMoving={isMoving}>
+      <LoopingView path={meal} duration={LOOP_MS} isMoving={isMoving}>
         <ToolDrawing id="calorie_tracker" size={SIZE * 0.68} />
       </LoopingView>
-      <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
+      <LoopingView path={light} duration={LOOP_MS} isMoving={isMoving} style={styles.light}>
         <ScanLight width={SIZE * 0.8} height={BAND} />
       </LoopingView>
       <Star from={0.18} isMoving={isMoving} left={0.14} top={0.2} />

@@ -2,24 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { haptics } from '@/elements/haptics';
-import { later } from '@/elements/later';
+import { lazyPart } from '@/elements/lazyPart';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { countToolPress } from '../aiTools/countToolPress';
-import { ToolPicture } from '../aiTools/ToolPicture';
+import { LazyToolDrawing } from '../aiTools/LazyToolDrawing';
 import { toolRows } from '../aiTools/toolRows';
-import { MOVING_PICTURE } from './movingPicture';
+import { trackToolPress } from '../aiTools/trackToolPress';
+import { MOVING_PICTURE_SIZE } from './movingPicture';
 import { SectionTitle } from './SectionTitle';
 
 const PICTURE = moderateScale(48);
 
 type MovingProps = { isSeen: boolean };
 
-const Room = () => <View style={{ width: MOVING_PICTURE, height: MOVING_PICTURE }} />;
+const Placeholder = () => <View style={{ width: MOVING_PICTURE_SIZE, height: MOVING_PICTURE_SIZE }} />;
 
-const MealScan = later<MovingProps>(() => import('./MealScan').then((module) => module.MealScan), Room);
+const MealScan = lazyPart<MovingProps>(() => import('./MealScan').then((module) => module.MealScan), Placeholder);
 
 const ROWS = toolRows([
   'calorie_tracker',
@@ -32,7 +32,7 @@ const ROWS = toolRows([
 
 const launch = (id: ToolId) => {
   haptics.buttonPress();
-  countToolPress(id);
+  trackToolPress(id);
   tools[id].open();
 };
 
@@ -47,7 +47,7 @@ const ToolTile = ({ id, isSeen }: { id: ToolId } & MovingProps) => {
           <MealScan isSeen={isSeen} />
         </View>
       ) : (
-        <ToolPicture id={id} size={PICTURE} />
+        <LazyToolDrawing id={id} size={PICTURE} />
       )}
     </PageLink>
   );

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HomeShoppingPageSchema } from '@/api/home/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
-import { type Category, HomeCategoryCard } from './HomeCategoryCard';
+import { type HomeCategory, HomeCategoryCard } from './HomeCategoryCard';
 
 type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };
 
@@ -13,13 +13,13 @@ export const HomeCategoriesRow = ({ data, style }: Props) => {
   const { i18n } = useI18n();
   const { disclaimerModalRef, onPress: openPharmacy } = useNavigateToPharmacyChat();
 
-  const press = ({ id, slug }: Category) => {
+  const press = ({ id, slug }: HomeCategory) => {
     if (slug === 'pharmacy_chat') openPharmacy();
-    else if (slug === 'salon') open('salon', { screen: 'salon-seekers' });
-    else if (slug !== 'prescription' && id) open('category', { screen: 'details', params: { id } });
+    else if (slug === 'salon') openRoute('salon', { screen: 'salon-seekers' });
+    else if (slug !== 'prescription' && id) openRoute('category', { screen: 'details', params: { id } });
   };
 
-  const categories: Category[] = [
+  const categories: HomeCategory[] = [
     ...data.map(({ id, attributes: { title = '', url, icon } }) => ({ id: Number(id), name: title, slug: url, icon })),
     { id: 451, name: i18n.t('salon.homepage_category_name'), slug: 'salon' },
   ];

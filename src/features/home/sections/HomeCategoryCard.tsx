@@ -16,9 +16,9 @@ const TWO_LINES: Record<string, string> = {
   'Pharmacy Chat': 'แชทกับ\nเภสัชกร',
 };
 
-export type Category = { id: number; name: string; slug?: string; icon?: string };
+export type HomeCategory = { id: number; name: string; slug?: string; icon?: string };
 
-type Props = { category: Category; onPress: (category: Category) => void };
+type Props = { category: HomeCategory; onPress: (category: HomeCategory) => void };
 
 export const HomeCategoryCard = ({ category, onPress }: Props) => {
   const { name, slug, icon } = category;

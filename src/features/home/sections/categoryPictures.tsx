@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 const DRAWINGS: Record<string, { from: string; to: string; drawing: ReactElement }> = {
   salon: {
@@ -90,7 +90,7 @@ export const CategoryPicture = ({ slug }: { slug: string }) => {
   if (!picture) return null;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 56 58" strokeLinecap="round" aria-hidden>
-      <Fade id={`category-${slug}`} from={picture.from} to={picture.to} />
+      <SvgGradient id={`category-${slug}`} from={picture.from} to={picture.to} />
       <Rect x="2" y="3" width="52" height="52" rx="18" fill={`url(#category-${slug})`} />
       {picture.drawing}
     </Svg>

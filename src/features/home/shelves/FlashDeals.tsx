@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { HomeDiscountCampaignSchema } from '@/api/home/schemas';
 import { itemsOf } from '@/api/itemsOf';
-import { returnTo } from '@/base/routes/moves';
+import { returnTo } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
@@ -10,8 +10,8 @@ import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
+import { ShelfViewAllButton } from './ShelfViewAllButton';
 import { shelfStyles } from './shelfStyles';
-import { ViewAllButton } from './ViewAllButton';
 
 /** The deals of the hours, with the time that is left for them. */
 export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema }) => {
@@ -27,7 +27,7 @@ export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema 
           <Heading text={i18n.t('texts.flash_deals')} weight="bold" numberOfLines={1} style={styles.name} />
           <Text text={left.clock()} role="timer" weight="semibold" variant="error" style={styles.clock} />
         </View>
-        <ViewAllButton variant="weak" onPress={() => returnTo('tabs', { screen: 'tab_deals' })} />
+        <ShelfViewAllButton variant="weak" onPress={() => returnTo('tabs', { screen: 'tab_deals' })} />
       </View>
       <Listing name="flash_deals_products" id="flash_deals_products_home">
         <CompactProductsCarousel cardVariant="skin" data={itemsOf([packages])} />

@@ -1,9 +1,9 @@
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { FlashDeals } from './FlashDeals';
-import { Highlights } from './Highlights';
+import { HighlightsCarousel } from './HighlightsCarousel';
 import { SelectedBrands } from './SelectedBrands';
-import { TakeOver } from './TakeOver';
+import { TakeOverCarousel } from './TakeOverCarousel';
 
 /** What people find on the home when they scroll, in this order, until the feed begins. */
 export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
@@ -11,13 +11,13 @@ export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
   const banners = screen.mobile_widgets_banners;
   const takeOver = screen.takeover_section?.data;
   return (
-    <Sections first={1} areDispensable>
+    <ProgressiveSections initialCount={1} areOptional>
       {campaign?.attributes?.packages?.data?.length ? <FlashDeals campaign={campaign} /> : null}
-      <Highlights kind="health" banners={banners?.health?.data} />
-      <Highlights kind="beauty" banners={banners?.beauty?.data} />
-      <Highlights kind="dental" banners={banners?.dental?.data} />
-      {takeOver?.attributes && <TakeOver section={takeOver} />}
+      <HighlightsCarousel kind="health" banners={banners?.health?.data} />
+      <HighlightsCarousel kind="beauty" banners={banners?.beauty?.data} />
+      <HighlightsCarousel kind="dental" banners={banners?.dental?.data} />
+      {takeOver?.attributes && <TakeOverCarousel section={takeOver} />}
       <SelectedBrands brands={screen.brands?.data ?? []} />
-    </Sections>
+    </ProgressiveSections>
   );
 };

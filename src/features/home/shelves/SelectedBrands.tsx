@@ -44,7 +44,7 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
       <Heading text={i18n.t('texts.brand_spotlight')} style={styles.title} />
       <BrandTiles
         brands={brands}
-        most={3}
+        maxRows={3}
         gap={8}
         inset={8}
         renderBrand={(brand) => <BrandTile key={brand.id} brand={brand} />}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { palePressed } from '@/elements/palePressed';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -22,7 +22,7 @@ export const SkipPill = ({ seconds, isRunning, top, onSkip }: Props) => {
 
   if (left <= 0) return null;
   return (
-    <Pressable role="button" hitSlop={10} style={palePressed([styles.pill, { top }])} onPress={onSkip}>
+    <Pressable role="button" hitSlop={10} style={dimWhenPressed([styles.pill, { top }])} onPress={onSkip}>
       <Text text={i18n.t('texts.skip_in', { value: Math.ceil(left) })} size="sm" weight="medium" variant="light" />
     </Pressable>
   );

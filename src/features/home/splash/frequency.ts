@@ -1,4 +1,4 @@
-import { greenwichDay } from '@/base/time/days';
+import { toUtcDay } from '@/base/time/days';
 import { isRecent } from '@/base/time/isRecent';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
@@ -13,7 +13,7 @@ const dailyCounts = storedRecord<Counts>('splash:dailyCounts', {});
 const toolOpens = storedRecord('splash:globalMiniAppOpens', 0);
 const isUsedToTools = storedRecord('splash:firstInstallThresholdMet', false);
 
-const today = () => greenwichDay(new Date());
+const today = () => toUtcDay(new Date());
 
 const countOn = (counts: Counts, day: string, key: string) => Number(counts[day]?.[key]) || 0;
 
@@ -25,7 +25,7 @@ type Limits = {
   pause?: number;
 };
 
-export const mayShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
+export const canShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
   if (isRecent(await lastShown.read(), pause, Date.now())) return false;
   return countOn(await dailyCounts.read(), today(), key) < dailyCap;
 };
@@ -33,7 +33,7 @@ export const mayShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
 let isAnyShown = false;
 
 /** The shop's advertisement comes first after a start, or not at all. */
-export const wasAnyShown = () => isAnyShown;
+export const wasAnySplashShown = () => isAnyShown;
 
 export const countShowing = async (key: string) => {
   isAnyShown = true;

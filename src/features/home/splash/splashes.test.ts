@@ -1,5 +1,5 @@
 import type { SplashScreenSchema } from '@/api/home/splashSchemas';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
 
 const MORNING = new Date('2026-03-02T05:00:00Z');
 const minutes = (count: number) => count * 60_000;
@@ -13,7 +13,7 @@ const splash = (fields: Partial<SplashScreenSchema> = {}): SplashScreenSchema =>
 });
 
 const start = (stored: Record<string, string> = {}) => {
-  startPhone({ stored });
+  mockPhone({ stored });
   const splashes: typeof import('./splashes') = require('./splashes');
   const { countShowing }: typeof import('./frequency') = require('./frequency');
   return { ...splashes, countShowing };
@@ -29,14 +29,14 @@ test.each([
   ['is shown as often as its cap says', 2, [true, true, false]],
   ['never comes with a cap of 0', 0, [false]],
 ])('the advertisement %s', async (_, daily_cap, days) => {
-  const { mainShowing, countShowing } = start();
+  const { prepareMainSplash, countShowing } = start();
   for (const isDue of days) {
-    const showing = await mainShowing(splash({ daily_cap }));
+    const showing = await prepareMainSplash(splash({ daily_cap }));
     expect(Boolean(showing)).toBe(isDue);
     if (showing) await countShowing(showing.key);
   }
   jest.setSystemTime(new Date('2026-03-03T00:00:01Z'));
-  expect(Boolean(await mainShowing(splash({ daily_cap })))).toBe(daily_cap !== 0);
+  expect(Boolean(await prepareMainSplash(splash({ daily_cap })))).toBe(daily_cap !== 0);
 });
 
 const USED = { 'splash:globalMiniAppOpens': '5' };
@@ -60,6 +60,6 @@ test.each([
   ['with damaged counts', { ...USED, 'splash:dailyCounts': '{"2026-03-02":' }, { data: slots }, true],
   ['not with nothing to show', USED, undefined, false],
 ])('a tool’s splash: %s', async (_, stored, screens, isDue) => {
-  const { toolShowing } = start(stored);
-  expect((await toolShowing(screens, 'period_tracker'))?.splash).toEqual(isDue ? own : undefined);
+  const { prepareToolSplash } = start(stored);
+  expect((await prepareToolSplash(screens, 'period_tracker'))?.splash).toEqual(isDue ? own : undefined);
 });

@@ -1,5 +1,5 @@
 import type { SplashScreenResponseSchema, SplashScreenSchema } from '@/api/home/splashSchemas';
-import { countToolOpen, mayShow } from './frequency';
+import { canShow, countToolOpen } from './frequency';
 
 export type SplashScreens = SplashScreenResponseSchema | undefined;
 
@@ -16,21 +16,24 @@ export const findSplash = (screens: SplashScreens, section: string) => {
 };
 
 /** What people see of a splash, and the names under which it is counted. */
-export type Showing = { splash: SplashScreenSchema; kind: 'main' | 'tool'; key: string; event: string };
+export type SplashShowing = { splash: SplashScreenSchema; kind: 'main' | 'tool'; key: string; event: string };
 
 /** The advertisement in front of the home, if it is due. */
-export const mainShowing = async (splash: SplashScreenSchema): Promise<Showing | undefined> => {
-  const isDue = await mayShow({ key: MAIN_KEY, dailyCap: splash.daily_cap });
+export const prepareMainSplash = async (splash: SplashScreenSchema): Promise<SplashShowing | undefined> => {
+  const isDue = await canShow({ key: MAIN_KEY, dailyCap: splash.daily_cap });
   return isDue ? { splash, kind: 'main', key: MAIN_KEY, event: 'home' } : undefined;
 };
 
 /** The splash that goes before a health tool this time. Every call counts as one opening of a tool. */
-export const toolShowing = async (screens: SplashScreens, section: string): Promise<Showing | undefined> => {
+export const prepareToolSplash = async (
+  screens: SplashScreens,
+  section: string,
+): Promise<SplashShowing | undefined> => {
   const isUsedToTools = await countToolOpen();
   const splash = findSplash(screens, section);
   if (!splash || !isUsedToTools) return undefined;
   const key = keyOf(splash);
   const pause = (screens?.meta?.global_cooldown_seconds ?? 0) * 1000;
-  const isDue = await mayShow({ key, dailyCap: splash.daily_cap, pause });
+  const isDue = await canShow({ key, dailyCap: splash.daily_cap, pause });
   return isDue ? { splash, kind: 'tool', key, event: splash.section_id ?? section } : undefined;
 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
-import { wasAnyShown } from './frequency';
-import { findSplash, mainShowing, type Showing, type SplashScreens } from './splashes';
+import { wasAnySplashShown } from './frequency';
+import { findSplash, prepareMainSplash, type SplashScreens, type SplashShowing } from './splashes';
 
 /**
  * The advertisement with which the home opens. Whether it comes is settled once, when the home is first there: nobody who
@@ -10,15 +10,15 @@ import { findSplash, mainShowing, type Showing, type SplashScreens } from './spl
  */
 export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
   const isInFront = useIsInFront();
-  const [isSettled, setSettled] = useState(wasAnyShown);
-  const [showing, setShowing] = useState<Showing>();
+  const [isSettled, setSettled] = useState(wasAnySplashShown);
+  const [showing, setShowing] = useState<SplashShowing>();
   const [isOpen, setOpen] = useState(false);
   const splash = isSettled ? undefined : findSplash(screens, 'main_screen');
 
   useEffect(() => {
     if (!isLoaded || isSettled) return;
     const settle = async () => {
-      if (splash && isInFront) setShowing(await mainShowing(splash).catch(reportError));
+      if (splash && isInFront) setShowing(await prepareMainSplash(splash).catch(reportError));
       setSettled(true);
     };
     settle();
@@ -27,7 +27,7 @@ export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
   return {
     showing,
     /** The home behind it isn't drawn before it covers that. */
-    isAwaited: Boolean(splash || (showing && !isOpen)),
+    isPending: Boolean(splash || (showing && !isOpen)),
     open: () => setOpen(true),
     close: () => setShowing(undefined),
   };

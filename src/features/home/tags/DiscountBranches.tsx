@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import type { HomeDiscountBranchSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
 import { DistanceText } from '@/catalogue/branches/DistanceText';
 import { formatPercent } from '@/catalogue/createNumberFormatter';
-import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { useFormatMoney } from '@/catalogue/useCurrencyLabel';
 import { Icon } from '@/elements/Icon';
 import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
+const WalkPaymentRecommendationCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { i18n } = useI18n();
-  const money = useMoney();
+  const money = useFormatMoney();
   const { brand_name, brand_logo, discount, discount_type, distance } = branch.attributes;
   const off =
     discount_type === 'value'
@@ -26,7 +26,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
       to="branch"
       aria-label={brand_name}
       style={styles.card}
-      onPress={() => open('branch', { screen: 'details', params: { id: Number(branch.id) } })}
+      onPress={() => openRoute('branch', { screen: 'details', params: { id: Number(branch.id) } })}
     >
       <BrandImage image={brand_logo} width={LOGO} height={LOGO} />
       <View style={styles.facts}>
@@ -45,7 +45,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
 export const DiscountBranches = ({ branches }: { branches: HomeDiscountBranchSchema[] }) => (
   <View style={styles.cards}>
     {branches.map((branch) => (
-      <BranchCard key={branch.id} branch={branch} />
+      <WalkPaymentRecommendationCard key={branch.id} branch={branch} />
     ))}
   </View>
 );

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeCategoryTagSchema, HomeOfflineDiscountSchema } from '@/api/home/schemas';
 import { tagColors } from '@/catalogue/tagColors';
-import { TagChips } from './TagChips';
-import { TagPanel } from './TagPanel';
+import { HomeTagChips } from './HomeTagChips';
+import { HomeTagPanel } from './HomeTagPanel';
 import type { HomeTab } from './tabs';
 
 type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema };
@@ -15,13 +15,13 @@ export const HomeTags = ({ tags, discount }: Props) => {
   const active = activeIndex === undefined ? undefined : tabs[activeIndex];
   return (
     <View style={[styles.section, !active && styles.closed]}>
-      <TagChips
+      <HomeTagChips
         tabs={tabs}
         activeIndex={activeIndex}
         activeColor={tagColors(active?.attributes.color).start}
         onPress={(index) => setActiveIndex(index === activeIndex ? undefined : index)}
       />
-      {active && <TagPanel key={active.id} tab={active} />}
+      {active && <HomeTagPanel key={active.id} tab={active} />}
     </View>
   );
 };

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
 import { ScrollView } from '@/elements/ScrollView';
 import type { AppointmentRecord } from './appointmentValues';
-import { ProductCard } from './ProductCard';
+import { ReservationProductCard } from './ReservationProductCard';
 
 type Props = {
   record: AppointmentRecord;
@@ -26,7 +26,7 @@ export const AppointmentPage = ({ record, onRefresh, isLast = false, ref, childr
       style={styles.page}
       contentContainerStyle={[styles.content, isLast && { paddingBottom: bottom + 12 }]}
     >
-      <ProductCard {...record} />
+      <ReservationProductCard {...record} />
       {children}
     </ScrollView>
   );

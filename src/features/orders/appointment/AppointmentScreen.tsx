@@ -2,21 +2,21 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import type { ReservationStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { BookingFrame } from '@/catalogue/booking/BookingFrame';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { useLastShown } from '@/elements/windows/useLastShown';
-import { membersOnly } from '@/entries/members/membersOnly';
-import { DoneSheet, type DoneSheetRef } from '../list/DoneSheet';
-import { RequestForm } from './RequestForm';
+import { useLastDefined } from '@/elements/windows/useLastDefined';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
+import { SuccessSheet, type SuccessSheetRef } from '../list/SuccessSheet';
+import { AppointmentForm } from './AppointmentForm';
+import { refetchAppointments, useBookedAppointment, useNewAppointment } from './appointmentQueries';
 import { SentAppointment } from './SentAppointment';
-import { renewAppointments, useBookedAppointment, useNewAppointment } from './useAppointment';
 
 type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
 
@@ -25,17 +25,17 @@ const Appointment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', mode, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
   const visit = useVisit();
-  const sheet = useRef<DoneSheetRef>(null);
+  const sheet = useRef<SuccessSheetRef>(null);
   const isNew = mode === 'create';
   const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
   // A page that is led to again asks again, and may know an answer from before.
   const isGone = !booked.isFetching && booked.error instanceof ApiRequestError && booked.error.status === 404;
   const request = useNewAppointment(id, isNew);
   // What was typed stays while a member whose session has ended signs in again.
-  const blank = useLastShown(request.data);
+  const blank = useLastDefined(request.data);
   // What was sent, or typed when a notice led here once more, stays in sight until the marketplace says what there is.
-  const hadForm = useLastShown(isNew || undefined);
-  const branch_id = useLastShown(route.params?.branch_id);
+  const hadForm = useLastDefined(isNew || undefined);
+  const branch_id = useLastDefined(route.params?.branch_id);
   const isForm = isNew || (hadForm && (booked.isPending || isGone));
   useOneSignalPageValueTrigger('reservation');
 
@@ -45,8 +45,8 @@ const Appointment = ({ route, navigation }: Props) => {
   }, [isGone, navigation]);
 
   const finish = () => {
-    renewAppointments(id);
-    visit.goOn(() => {
+    refetchAppointments(id);
+    visit.runWhenInFront(() => {
       navigation.setParams({ mode: 'edit' });
       sheet.current?.open(false);
     });
@@ -63,7 +63,7 @@ const Appointment = ({ route, navigation }: Props) => {
         {isForm ? (
           <WhenLoaded query={{ ...request, data: blank }}>
             {({ data }) => (
-              <RequestForm
+              <AppointmentForm
                 record={data.attributes}
                 itemId={id}
                 stepId={order_item_step_id ? String(order_item_step_id) : undefined}
@@ -88,9 +88,9 @@ const Appointment = ({ route, navigation }: Props) => {
         isShareable={!isForm}
       />
       {(blank ?? booked.data) && <RequestPermissionLocationModal />}
-      <DoneSheet ref={sheet} kind="appointment" />
+      <SuccessSheet ref={sheet} kind="appointment" />
     </ShareableScreen>
   );
 };
 
-export const AppointmentScreen = membersOnly(Appointment);
+export const AppointmentScreen = withSignInGuard(Appointment);

@@ -6,7 +6,7 @@ import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useContact } from '../contact/useContact';
+import { useProviderContact } from '../contact/useProviderContact';
 import type { AppointmentRecord } from './appointmentValues';
 
 type Props = { itemId: string; record: AppointmentRecord };
@@ -14,7 +14,7 @@ type Props = { itemId: string; record: AppointmentRecord };
 /** An appointment that was asked for is changed by talking to somebody. */
 export const ContactStrip = ({ itemId, record }: Props) => {
   const { i18n } = useI18n();
-  const { contact, contactWindow } = useContact();
+  const { contact, contactWindow } = useProviderContact();
   const { mobile, country_code } = record.account_info?.attributes ?? {};
   const matter = {
     slug: itemId,

@@ -4,7 +4,7 @@ import { type FieldPath, useFormContext, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
-import { readDay } from '@/base/time/days';
+import { parseIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { BookingStep } from '@/catalogue/booking/BookingStep';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -82,8 +82,8 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
         name="customer_information_attributes.birthdate"
         compact
         startDate={subYears(today, MIDDLE)}
-        minimumDate={readDay(record.min_birthdate_allowed) ?? subYears(today, OLDEST)}
-        maximumDate={readDay(record.max_birthdate_allowed) ?? today}
+        minimumDate={parseIsoDay(record.min_birthdate_allowed) ?? subYears(today, OLDEST)}
+        maximumDate={parseIsoDay(record.max_birthdate_allowed) ?? today}
         onChangeDate={fitToAge}
       />
       <RadioButtons>

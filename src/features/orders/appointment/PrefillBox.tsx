@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 
 type Props = {
   /** From the last appointment; otherwise from the account. */
@@ -30,7 +30,7 @@ export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
         disabled={disabled}
         onPress={() => {
           // The first field takes this place, and the next tap of the same finger would clear it.
-          keepPressedPlace()();
+          createSpotPause()();
           onPress();
         }}
       />

@@ -1,17 +1,17 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { useI18n } from '@/base/texts/useI18n';
 import { BookingStep } from '@/catalogue/booking/BookingStep';
-import { ChosenBranch } from '@/catalogue/booking/ChosenBranch';
+import { ReservationSelectedBranch } from '@/catalogue/booking/ReservationSelectedBranch';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
 import { Text } from '@/elements/Text';
 import { useIsForCalendar } from '../item/appointmentDates';
 import { AppointmentPage } from './AppointmentPage';
 import { type AppointmentRecord, sentValues } from './appointmentValues';
 import { ContactStrip } from './ContactStrip';
+import { formatAppointmentDates } from './formatAppointmentDates';
 import { PersonStep } from './PersonStep';
 import { QuestionsStep } from './QuestionsStep';
-import { SaveToCalendar } from './SaveToCalendar';
-import { sentDates } from './sentDates';
+import { SaveToCalendarButton } from './SaveToCalendarButton';
 
 /** What became of it; the marketplace has words for all that isn't under way. */
 const News = ({ record: { status, reservation_status_description: text } }: { record: AppointmentRecord }) => {
@@ -37,7 +37,7 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
       <AppointmentPage record={record} onRefresh={onRefresh} isLast>
         <ContactStrip itemId={itemId} record={record} />
         <BookingStep number={1} title={i18n.t('inputs.branch')}>
-          <ChosenBranch branch={branch ?? { name: i18n.t('texts.not_available') }} />
+          <ReservationSelectedBranch branch={branch ?? { name: i18n.t('texts.not_available') }} />
         </BookingStep>
         <BookingStep number={2} title={i18n.t('inputs.time')}>
           <News record={record} />
@@ -45,10 +45,10 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
             readable
             label={i18n.t('inputs.date')}
             placeholder={i18n.t('inputs.date')}
-            value={sentDates(record, i18n)}
+            value={formatAppointmentDates(record, i18n)}
             textSize="base"
           />
-          {isForCalendar && <SaveToCalendar record={record} />}
+          {isForCalendar && <SaveToCalendarButton record={record} />}
         </BookingStep>
         <PersonStep readable record={record} title={i18n.t('inputs.user_information')} />
         <QuestionsStep readable questions={questions} />

@@ -1,17 +1,17 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { wishRules } from '@/catalogue/booking/wishRules';
+import { preferredDateRules } from '@/catalogue/booking/preferredDateRules';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
-import { filled, type Rule, type Rules, shortEnough } from '@/elements/inputs/rulesResolver';
+import { maxLength, type Rule, type Rules, requiredText } from '@/elements/inputs/rulesResolver';
 import type { AppointmentValues } from './appointmentValues';
 
-const LONGEST = 255;
+const MAX_LENGTH = 255;
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** For `rulesResolver`. */
 export const appointmentRules = (i18n: Lookup, questions: string[]): Rules<AppointmentValues> => {
-  const required = (name: string) => filled(i18n.t('validations.required', { name }));
-  const isShort = shortEnough(i18n, LONGEST);
+  const required = (name: string) => requiredText(i18n.t('validations.required', { name }));
+  const isShort = maxLength(i18n, MAX_LENGTH);
   const line =
     (name: string): Rule<AppointmentValues> =>
     (value) =>
@@ -20,7 +20,7 @@ export const appointmentRules = (i18n: Lookup, questions: string[]): Rules<Appoi
     EMAIL.test(String(value).trim()) ? undefined : i18n.t('validations.invalid', { name: i18n.t('inputs.email') });
 
   return {
-    ...wishRules(i18n),
+    ...preferredDateRules(i18n),
     'customer_information_attributes.first_name': line(i18n.t('inputs.first_name')),
     'customer_information_attributes.last_name': line(i18n.t('inputs.last_name')),
     'customer_information_attributes.birthdate': required(i18n.t('inputs.date_of_birth')),

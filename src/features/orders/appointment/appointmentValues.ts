@@ -5,7 +5,7 @@ import type {
 } from '@/api/orders/appointmentSchemas';
 import { parseValidPhoneNumber, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
 import { COUNTRY } from '@/base/country';
-import { noWishes, toSend, type Wishes } from '@/catalogue/booking/wishes';
+import { noPreferredDates, type PreferredDates, toAppointmentRequest } from '@/catalogue/booking/preferredDates';
 import { fitHonorific, type Honorific } from './honorifics';
 
 export type AppointmentRecord = ReservationItemResponse['data']['attributes'];
@@ -27,7 +27,7 @@ export type CustomerValues = {
   question_answers: string[];
 };
 
-export type AppointmentValues = Wishes & CustomerValues;
+export type AppointmentValues = PreferredDates & CustomerValues;
 
 const BY_GENDER: Record<string, Honorific> = { male: 'Mr.', female: 'Mrs.', other: 'Ms.' };
 
@@ -40,7 +40,7 @@ export const questionsOf = ({ questions }: AppointmentRecord) => [...new Set(que
 const unanswered = (questions: string[]) => questions.map(() => '');
 
 export const emptyValues = (record: AppointmentRecord): AppointmentValues => ({
-  ...noWishes('morning'),
+  ...noPreferredDates('morning'),
   customer_information_attributes: { first_name: '', last_name: '', birthdate: '', email: '', honorific: 'Mr.' },
   country_code: countryOf(record.account_info),
   phone: '',
@@ -94,7 +94,7 @@ type Request = { branchId: number; stepId?: string; questions: string[] };
 
 /** Nothing without a phone number that the provider could call. */
 export const requestOf = (
-  { customer_information_attributes: person, country_code, phone, question_answers, ...wishes }: AppointmentValues,
+  { customer_information_attributes: person, country_code, phone, question_answers, ...dates }: AppointmentValues,
   { branchId, stepId, questions }: Request,
 ): ReservationItemCreateData | undefined => {
   const mobile = toMobile(phone, country_code);
@@ -111,6 +111,6 @@ export const requestOf = (
     },
     location_id: branchId,
     ...(stepId ? { order_item_step_id: stepId } : {}),
-    ...toSend(wishes),
+    ...toAppointmentRequest(dates),
   };
 };

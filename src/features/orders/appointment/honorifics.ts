@@ -1,5 +1,5 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
-import { readDay } from '@/base/time/days';
+import { parseIsoDay } from '@/base/time/days';
 
 const ADULTS = ['Mr.', 'Mrs.', 'Ms.'] as const;
 const CHILDREN = ['Master', 'Miss'] as const;
@@ -13,7 +13,7 @@ const YOUNG: Record<string, Honorific> = { 'Mr.': 'Master', 'Mrs.': 'Miss' };
 
 /** Nobody is taken for a child before the birthday is known. */
 const isChild = (birthdate: string, now: Date) => {
-  const date = readDay(birthdate);
+  const date = parseIsoDay(birthdate);
   return date !== undefined && differenceInYears(now, date) < ADULT_AGE;
 };
 

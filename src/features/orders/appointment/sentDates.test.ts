@@ -1,6 +1,6 @@
 import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
-import { sentDates } from './sentDates';
+import { formatAppointmentDates } from './formatAppointmentDates';
 
 const wishes = { primary_date: '2027-01-12 8:00', secondary_date: '2027-01-13T15:00:00+07:00' };
 
@@ -11,5 +11,5 @@ test.each([
   ['confirmed', { ...wishes, start_date: '2027-01-13T00:00:00+07:00' }, '13 Jan'],
   ['confirmed', wishes, '–'],
 ])('a %s appointment %j reads “%s”, wherever the phone is', (status, dates, shown) => {
-  expect(sentDates({ status, ...dates }, createLookup('en'))).toBe(shown);
+  expect(formatAppointmentDates({ status, ...dates }, createLookup('en'))).toBe(shown);
 });

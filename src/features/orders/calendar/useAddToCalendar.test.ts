@@ -1,5 +1,5 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 type Phone = {
   /** What the phone says when it is only looked up, reading first; and what the person answers. */
@@ -10,7 +10,7 @@ type Phone = {
 };
 
 const press = async ({ known = ['granted', 'granted'], answers, calendar = 'added', startDate }: Phone) => {
-  startPhone();
+  mockPhone();
   require('@/app/texts');
   const steps: string[] = [];
   const of = (permission: string, [read, write]: [string, string]) => (permission === 'read_calendar' ? read : write);
@@ -21,8 +21,8 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
       return of(permission, answers ?? known);
     },
   }));
-  jest.doMock('@/platform/calendar/addAppointment', () => ({
-    addAppointment: async ({ title, start }: { title: string; start: Date }) => {
+  jest.doMock('@/platform/calendar/addCalendarEvent', () => ({
+    addCalendarEvent: async ({ title, start }: { title: string; start: Date }) => {
       if (calendar === 'broken') throw new Error('No calendar');
       steps.push(`${title} at ${start.getUTCHours()}`);
       return calendar;
@@ -37,7 +37,7 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
   }));
   const { useAddToCalendar }: typeof import('./useAddToCalendar') = require('./useAddToCalendar');
   const open = (start = startDate ?? '2025-03-14 8:00') =>
-    openScreen(() =>
+    renderQueryHook(() =>
       useAddToCalendar({
         name: 'Massage',
         appointment: { branch_name: 'Siam', start_date: start, end_date: '2025-03-14 9:00' },

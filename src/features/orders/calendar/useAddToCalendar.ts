@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
-import { readDate } from '@/api/orders/readDate';
+import { parseMarketplaceTime } from '@/api/orders/parseMarketplaceTime';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
-import { mayUseCalendar } from '@/device/permissions/mayUseCalendar';
+import { ensureCalendarPermission } from '@/device/permissions/ensureCalendarPermission';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { addAppointment } from '@/platform/calendar/addAppointment';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { addCalendarEvent } from '@/platform/calendar/addCalendarEvent';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
@@ -32,16 +32,16 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
   const isAdded = added !== undefined && added === startDate;
 
-  const say = (text: TextKey) => visit.goOn(() => toast.show(i18n.t(text) as string));
+  const say = (text: TextKey) => visit.runWhenInFront(() => toast.show(i18n.t(text) as string));
 
   const add = async () => {
     toast.hideAll();
-    const [start, end] = [readDate(startDate), readDate(end_date)];
+    const [start, end] = [parseMarketplaceTime(startDate), parseMarketplaceTime(end_date)];
     if (!startDate || !start || !end) return;
-    if (!(await mayUseCalendar())) return say('texts.blocked_permissions_calendar_message');
+    if (!(await ensureCalendarPermission())) return say('texts.blocked_permissions_calendar_message');
     const title = [name, branch_name, address].filter(Boolean).join(', ');
     const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: address || undefined };
-    const outcome = await addAppointment(event).catch(reportError);
+    const outcome = await addCalendarEvent(event).catch(reportError);
     if (!outcome) return say('texts.failed_add_to_calendar_reservation_message');
     // The calendar's own form doesn't say whether the person kept the appointment.
     if (outcome === 'offered') return;

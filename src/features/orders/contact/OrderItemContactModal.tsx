@@ -5,19 +5,19 @@ import type {
   OrderItemReservationOpeningHoursSchema,
 } from '@/api/orders/appointmentSchemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { openOutside } from '@/contact/openOutside';
+import { openExternalLink } from '@/contact/openExternalLink';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Modal } from '@/elements/windows/Modal';
-import { type Matter, writeToProvider } from './contactLinks';
-import { phoneIn } from './phoneIn';
+import { type ContactSubject, openProviderChat } from './contactLinks';
+import { parseContactPhone } from './parseContactPhone';
 
 const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable role="link" style={styles.row} onPress={onPress}>
@@ -28,39 +28,39 @@ const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 const PhoneRow = ({ text }: { text: string }) => {
   const { i18n } = useI18n();
-  const phone = phoneIn(text);
+  const phone = parseContactPhone(text);
   return (
     <Row
       text={i18n.t('texts.call_number', { number: phone?.national ?? text })}
-      onPress={() => phone && openOutside(`tel:${phone.dial}`)}
+      onPress={() => phone && openExternalLink(`tel:${phone.dial}`)}
     />
   );
 };
 
 /** A provider gives one contact of its own: a web address, a phone number or a messenger account. */
-const PartnerRow = ({ contact, matter }: { contact: string; matter: Matter }) => {
+const PartnerRow = ({ contact, matter }: { contact: string; matter: ContactSubject }) => {
   const { i18n } = useI18n();
   const [address] = /https?:\/\/\S+/i.exec(contact) ?? [];
-  const phone = address ? undefined : phoneIn(contact);
+  const phone = address ? undefined : parseContactPhone(contact);
   if (phone) {
     return (
       <Row
         text={i18n.t('texts.call_number', { number: phone.international })}
-        onPress={() => openOutside(`tel:${phone.dial}`)}
+        onPress={() => openExternalLink(`tel:${phone.dial}`)}
       />
     );
   }
   return (
     <Row
       text={i18n.t('texts.contact_on_line')}
-      onPress={() => (address ? openOutside(address) : writeToProvider(contact, matter))}
+      onPress={() => (address ? openExternalLink(address) : openProviderChat(contact, matter))}
     />
   );
 };
 
 type Props = {
   visible: boolean;
-  matter: Matter;
+  matter: ContactSubject;
   contact_methods?: OrderItemReservationContactMethodsSchema;
   opening_hours?: OrderItemReservationOpeningHoursSchema;
   onClose: () => void;
@@ -95,7 +95,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
           methods?.tavoro_line && (
             <Row
               text={i18n.t('texts.contact_on_line')}
-              onPress={() => writeToProvider(methods.tavoro_line ?? '', matter)}
+              onPress={() => openProviderChat(methods.tavoro_line ?? '', matter)}
             />
           )
         )}
@@ -105,7 +105,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
         <View style={styles.feedback}>
           <Text text={i18n.t('texts.unable_to_contact')} size="sm" variant="secondary" />
           <Pressable role="button" disabled={isBusy} style={isBusy && styles.busy} onPress={complain}>
-            <TouchRoom />
+            <HitSlop />
             <Text text={i18n.t('texts.inaccurate_feedback')} size="sm" variant="brand" />
           </Pressable>
         </View>
@@ -115,7 +115,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
 };
 
 /** The ways to reach a branch. */
-export const OrderItemContactModal = eachOpening(Contact);
+export const OrderItemContactModal = withWindowVisit(Contact);
 
 const styles = StyleSheet.create({
   list: { gap: 10, padding: 16, paddingBottom: 40 },

@@ -1,10 +1,10 @@
 import { getChatLink } from '@/base/config';
 import { i18n } from '@/base/texts/i18n';
-import { openOutside } from '@/contact/openOutside';
-import { tellMessengerChat } from '@/events/chatEvents';
+import { openExternalLink } from '@/contact/openExternalLink';
+import { trackMessengerChat } from '@/events/chatEvents';
 
 /** What a message to the shop or to a provider is about. */
-export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string };
+export type ContactSubject = { slug: string; phoneNumber: string; reservationStatus?: string };
 
 const SHOP_TEXTS = {
   not_exists: 'texts.reservation_make_appointment',
@@ -14,24 +14,24 @@ const SHOP_TEXTS = {
   cancelled: 'texts.reservation_cancelled_appointment',
 } as const;
 
-const messageOf = ({ slug, phoneNumber, reservationStatus: status }: Matter) => {
+const messageOf = ({ slug, phoneNumber, reservationStatus: status }: ContactSubject) => {
   const id = [slug, phoneNumber].filter(Boolean).join('/');
   const key = status ? (SHOP_TEXTS[status as keyof typeof SHOP_TEXTS] ?? 'texts.reservation_request_order') : undefined;
   return encodeURIComponent(`${i18n.t(key ?? 'texts.ask_about_order', { id })}\n\nSent via Android`);
 };
 
 /** Asks the shop's agents about an order. */
-export const askAgents = (matter: Matter) => {
-  tellMessengerChat();
-  return openOutside(`${getChatLink()}${messageOf(matter)}`);
+export const openAgentChat = (matter: ContactSubject) => {
+  trackMessengerChat();
+  return openExternalLink(`${getChatLink()}${messageOf(matter)}`);
 };
 
 /** Writes to a provider's own messenger account. */
-export const writeToProvider = (account: string, matter: Matter) => {
-  tellMessengerChat();
+export const openProviderChat = (account: string, matter: ContactSubject) => {
+  trackMessengerChat();
   const id = account.includes('@') ? account : `@${account}`;
   // Providers make no difference between appointments that are over.
   const isOver = ['expired', 'cancelled', ''].includes(matter.reservationStatus ?? '');
   const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
-  return openOutside(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
+  return openExternalLink(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
 };

@@ -7,7 +7,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { OrderAddons } from '../list/OrderAddons';
+import { OrderProductAddonsList } from '../list/OrderProductAddonsList';
 
 type Props = { item: OrderItemResponse['data']['attributes']; onPressGift: () => void };
 
@@ -24,7 +24,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text text={name} size="lg" weight="semibold" />
-          {addons && <OrderAddons text={addons} />}
+          {addons && <OrderProductAddonsList text={addons} />}
         </View>
         <ProductImageCard image={image} width={43} height={43} radius={0} textSize="xs" />
       </View>

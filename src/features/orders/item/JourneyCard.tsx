@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { needed } from '@/api/client/writeOnce';
+import { requireValue } from '@/api/client/writeOnce';
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { remainderOf } from '@/catalogue/remainderOf';
@@ -8,13 +8,13 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { CancelledCard, ExpiredCard } from './AppointmentCard';
 import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
-import { type ItemBills, openTill } from './itemBills';
+import { type ItemBills, openOfflinePayment } from './itemBills';
 import { JourneyStep } from './JourneyStep';
-import { stepStates, withPaid } from './journeyRules';
+import { markPaidSteps, stepStates } from './journeyRules';
 import { useBillPayment } from './useBillPayment';
 
 type Props = {
@@ -33,7 +33,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
   const visit = useVisit();
   const { booking_status } = journey;
   const { paid } = useBillPayment(bills.rest, readAt);
-  const steps = withPaid(journey.steps ?? [], paid);
+  const steps = markPaidSteps(journey.steps ?? [], paid);
   const isOff = isBusy || (paid !== undefined && !remainderOf({ ...journey, steps }));
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
@@ -42,7 +42,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
     const { last_step_id } = await apiClient.post('/api/v3/order_items/:order_item_url/skip_steps', undefined, {
       params: { order_item_url: slug },
     });
-    visit.goOn(() => openTill(bills.remainder(needed(last_step_id))));
+    visit.runWhenInFront(() => openOfflinePayment(bills.remainder(requireValue(last_step_id))));
   };
   const states = stepStates(steps);
 

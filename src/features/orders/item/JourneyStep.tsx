@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { HtmlText } from '@/catalogue/HtmlText';
-import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { useFormatMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -20,7 +20,7 @@ type PriceProps = { step: ComplexJourneyStepSchema['attributes']; slug: string }
 /** What a step costs. Once it is paid, the way to its payment. */
 const StepPrice = ({ step, slug }: PriceProps) => {
   const { i18n } = useI18n();
-  const money = useMoney();
+  const money = useFormatMoney();
   const { price, status, step_type, payment } = step;
   if (!price || price < 0) {
     if (step_type === 'appointment') return null;
@@ -34,7 +34,7 @@ const StepPrice = ({ step, slug }: PriceProps) => {
     <Pressable
       role="link"
       style={styles.payment}
-      onPress={() => open('offline_payment', { screen: 'details', params: { id, source_order_item_slug: slug } })}
+      onPress={() => openRoute('offline_payment', { screen: 'details', params: { id, source_order_item_slug: slug } })}
     >
       <Text text={text} weight="medium" />
       <Icon name="arrowStrokeRight" size={14} />

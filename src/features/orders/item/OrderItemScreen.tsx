@@ -1,40 +1,40 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOwnNumber } from '@/api/users/useOwnNumber';
-import { open } from '@/base/routes/moves';
+import { useOwnPhoneNumber } from '@/api/users/useOwnPhoneNumber';
+import { openRoute } from '@/base/routes/navigation';
 import type { OrderStackParams } from '@/base/routes/params';
-import { membersOnly } from '@/entries/members/membersOnly';
-import { usePurchaseView } from '@/events/viewEvents';
-import { useContact } from '../contact/useContact';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
+import { useTrackPurchaseView } from '@/events/viewEvents';
+import { useProviderContact } from '../contact/useProviderContact';
 import { ReserveModal } from '../list/ReserveModal';
+import { useOrderItem } from '../orderQueries';
 import { PurchasePage } from '../PurchasePage';
-import { useOrderItem } from '../reads';
 import { AppointmentCard } from './AppointmentCard';
 import { BoughtPackage } from './BoughtPackage';
-import { GiftGallery } from './GiftGallery';
 import type { ItemActions } from './itemActions';
 import { itemBills } from './itemBills';
 import { JourneyCard } from './JourneyCard';
-import { PackageCard } from './PackageCard';
+import { OrderItemComplexPaymentBreakdown } from './OrderItemComplexPaymentBreakdown';
+import { OrderItemFreebieGalleryModal } from './OrderItemFreebieGalleryModal';
+import { OrderItemPackageDetails } from './OrderItemPackageDetails';
+import { OrderItemPriceDeposit } from './OrderItemPriceDeposit';
 import { PayAfterVisitCard } from './PayAfterVisitCard';
-import { PaymentCard } from './PaymentCard';
-import { PaymentsCard } from './PaymentsCard';
 import { PurchaseCard } from './PurchaseCard';
 
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
-  const phoneNumber = useOwnNumber();
+  const phoneNumber = useOwnPhoneNumber();
   const read = useOrderItem(id);
   const bought = read.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;
 
-  const { contact, contactWindow } = useContact();
+  const { contact, contactWindow } = useProviderContact();
   const [isReserving, setReserving] = useState(false);
   const [isGiftShown, setGiftShown] = useState(false);
-  usePurchaseView({
+  useTrackPurchaseView({
     screen: 'order',
     shown: item && { name: item.name, category: item.category, brand: item.brand_name },
   });
@@ -46,10 +46,10 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
         order_item_step_id: step.id,
         allow_same_day_booking: step.attributes.allow_same_day_booking ?? false,
       };
-      open('reservation', { screen: 'details', params: { id: slug, mode: 'create', ...visit } });
+      openRoute('reservation', { screen: 'details', params: { id: slug, mode: 'create', ...visit } });
     },
     viewReservation: (order_item_step_id) =>
-      open('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
+      openRoute('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
     contact: (status, appointment) => contact({ slug, phoneNumber, reservationStatus: status }, appointment),
   };
 
@@ -68,7 +68,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             onClose={() => setReserving(false)}
           />
           {contactWindow}
-          <GiftGallery slug={slug} isOpen={isGiftShown} onClose={() => setGiftShown(false)} />
+          <OrderItemFreebieGalleryModal slug={slug} isOpen={isGiftShown} onClose={() => setGiftShown(false)} />
         </>
       }
     >
@@ -93,9 +93,15 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
                 />
               )}
               {isJourney ? (
-                <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} {...payments} />
+                <OrderItemComplexPaymentBreakdown
+                  key={slug}
+                  journey={journey}
+                  slug={slug}
+                  startsOpen={hasSkipped}
+                  {...payments}
+                />
               ) : (
-                <PaymentCard price={attributes.price} depositFee={attributes.deposit_fee} />
+                <OrderItemPriceDeposit price={attributes.price} depositFee={attributes.deposit_fee} />
               )}
               <PurchaseCard
                 orderId={slug}
@@ -105,7 +111,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
                 facCodes={attributes.fac_codes}
                 taxInvoiceUrl={attributes.tax_invoice_url}
               />
-              <PackageCard details={attributes.details} />
+              <OrderItemPackageDetails details={attributes.details} />
             </View>
           </>
         );
@@ -114,6 +120,6 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   );
 };
 
-export const OrderItemScreen = membersOnly(OrderItem);
+export const OrderItemScreen = withSignInGuard(OrderItem);
 
 const styles = StyleSheet.create({ cards: { gap: 8, marginHorizontal: 12 } });

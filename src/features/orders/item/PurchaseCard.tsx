@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { openOutside } from '@/contact/openOutside';
+import { openExternalLink } from '@/contact/openExternalLink';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -15,21 +15,21 @@ const showDocument = async (url: string) => {
     await openInAppBrowser(url);
   } catch (error) {
     reportError(error);
-    await openOutside(url);
+    await openExternalLink(url);
   }
 };
 
-type Written = string | undefined;
+type OptionalText = string | undefined;
 
 type Props = {
   /** What people know as the order id. */
   orderId: string;
-  paidAt?: Written;
-  expireAt?: Written;
+  paidAt?: OptionalText;
+  expireAt?: OptionalText;
   daysLeft?: number;
-  facCodes?: Written;
-  couponCode?: Written;
-  taxInvoiceUrl?: Written;
+  facCodes?: OptionalText;
+  couponCode?: OptionalText;
+  taxInvoiceUrl?: OptionalText;
 };
 
 /** When something was bought, how long it holds, and its numbers. */

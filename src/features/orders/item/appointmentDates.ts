@@ -1,5 +1,5 @@
 import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
-import { readDate } from '@/api/orders/readDate';
+import { parseMarketplaceTime } from '@/api/orders/parseMarketplaceTime';
 import { useNow } from '@/base/time/useNow';
 
 type ShownDate = { text: string; isDropped: boolean };
@@ -13,12 +13,12 @@ export const appointmentDates = (appointment: OrderItemReservationSchema, status
     appointment;
   const isKnown = Boolean(primary_date_confirmed || secondary_date_confirmed || date_confirmed);
   const isAgreed = status === 'confirmed' || (status === 'redeemed' && isKnown);
-  const wishes = [
+  const requested = [
     { text: primary_date, isDropped: isAgreed && !primary_date_confirmed },
     { text: secondary_date, isDropped: isAgreed && !secondary_date_confirmed },
   ];
-  const isThird = wishes.every(({ isDropped }) => isDropped);
-  const shown = isThird ? [{ text: date_confirmed, isDropped: false }] : wishes;
+  const isThird = requested.every(({ isDropped }) => isDropped);
+  const shown = isThird ? [{ text: date_confirmed, isDropped: false }] : requested;
   return shown.flatMap(({ text, isDropped }) => (text ? { text, isDropped } : []));
 };
 
@@ -26,13 +26,13 @@ type Span = Pick<OrderItemReservationSchema, 'start_date' | 'end_date'>;
 
 /** Only what the clinic has agreed to and is still to come belongs into a calendar. */
 export const isForCalendar = ({ start_date, end_date }: Span, status: string | undefined, now: Date) => {
-  const end = readDate(end_date);
-  return status === 'confirmed' && readDate(start_date) !== undefined && end !== undefined && end > now;
+  const end = parseMarketplaceTime(end_date);
+  return status === 'confirmed' && parseMarketplaceTime(start_date) !== undefined && end !== undefined && end > now;
 };
 
 export const useIsForCalendar = (span: Span, status: string | undefined) =>
   isForCalendar(
     span,
     status,
-    useNow(() => readDate(span.end_date)),
+    useNow(() => parseMarketplaceTime(span.end_date)),
   );

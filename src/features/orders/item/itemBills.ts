@@ -1,5 +1,5 @@
 import type { OrderItemResponse } from '@/api/orders/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 
 type Id = number | string;
@@ -25,4 +25,5 @@ export const itemBills = ({ id, attributes }: OrderItemResponse['data']) => {
 
 export type ItemBills = ReturnType<typeof itemBills>;
 
-export const openTill = (params: CreateOfflinePaymentParams) => open('offline_payment', { screen: 'create', params });
+export const openOfflinePayment = (params: CreateOfflinePaymentParams) =>
+  openRoute('offline_payment', { screen: 'create', params });

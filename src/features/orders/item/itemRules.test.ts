@@ -1,7 +1,7 @@
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import type { Payment } from '@/api/orders/payments';
 import { appointmentDates, isForCalendar } from './appointmentDates';
-import { shownPayments, stepStates, totalPaid, withPaid } from './journeyRules';
+import { markPaidSteps, shownPayments, stepStates, totalPaid } from './journeyRules';
 
 const WISHES = { primary_date: '1 May', secondary_date: '2 May' };
 
@@ -51,8 +51,8 @@ test.each([
 test('a step that was just paid is done before the marketplace says so, as are those before it', () => {
   const steps = ['9', '7', '8'].map((id) => ({ id, type: 'step', attributes: { type: 'payment', status: 'pending' } }));
   const paid = { purpose: { step: 7 }, slug: 'a' } as Payment;
-  expect(stepStates(withPaid(steps, paid))).toEqual(['completed', 'completed', 'current']);
-  expect(stepStates(withPaid(steps, undefined))).toEqual(['current', 'pending', 'pending']);
+  expect(stepStates(markPaidSteps(steps, paid))).toEqual(['completed', 'completed', 'current']);
+  expect(stepStates(markPaidSteps(steps, undefined))).toEqual(['current', 'pending', 'pending']);
 });
 
 test.each([

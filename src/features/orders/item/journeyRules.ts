@@ -16,7 +16,7 @@ export const stepStates = (steps: Status[]): StepState[] => {
 };
 
 /** Whoever has paid a step has gone past those before it, also while the marketplace hasn't noted the payment. */
-export const withPaid = (steps: ComplexJourneyStepSchema[], paid: Payment | undefined) => {
+export const markPaidSteps = (steps: ComplexJourneyStepSchema[], paid: Payment | undefined) => {
   const last = steps.findIndex(({ id }) => Number(id) === paid?.purpose.step);
   return steps.map((step, index) => {
     if (index > last) return step;

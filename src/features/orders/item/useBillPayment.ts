@@ -1,9 +1,9 @@
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
-import { usePaidElsewhere } from '@/catalogue/payment/usePaidElsewhere';
 import { usePayment } from '@/catalogue/payment/usePayment';
-import { openTill } from './itemBills';
+import { useWatchForPayment } from '@/catalogue/payment/useWatchForPayment';
+import { openOfflinePayment } from './itemBills';
 
 /**
  * How a bill of something bought stands, and the way to pay it or to its payment while that is open. `readAt` is when the page
@@ -15,23 +15,23 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, begun: last, tried, newest } = usePayment({ purpose, readAt });
+  const { paid, begun: begunPayment, tried, newest } = usePayment({ purpose, readAt });
   const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
   /** Just now: an order that was given up says nothing later, as people also pay at the clinic's desk. */
-  const isOrdered = !paid && (last ?? tried) !== undefined;
+  const isOrdered = !paid && (begunPayment ?? tried) !== undefined;
   // A step says by itself that it is paid.
-  usePaidElsewhere(ordered?.purpose ?? {}, isOrdered && !purpose.step);
+  useWatchForPayment(ordered?.purpose ?? {}, isOrdered && !purpose.step);
   // An amount that the person types is changed only at the till, which also tells of a failure.
-  const begun = bill.preventConsumptionChange ? last : undefined;
+  const resumable = bill.preventConsumptionChange ? begunPayment : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
     isOrdered,
-    isOpen: begun !== undefined,
+    isOpen: resumable !== undefined,
     press: () =>
-      begun
-        ? open('offline_payment', { screen: 'details', params: { id: begun.slug, source_order_item_slug } })
-        : openTill({ consumption: ordered?.purpose.amount, ...bill }),
+      resumable
+        ? openRoute('offline_payment', { screen: 'details', params: { id: resumable.slug, source_order_item_slug } })
+        : openOfflinePayment({ consumption: ordered?.purpose.amount, ...bill }),
   };
 };
 

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
 import { Price } from '@/catalogue/Price';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { writeReview } from './OrderItemStatus';
+import { openReviewPage } from './OrderItemStatus';
 
 const SIDE = moderateScale(80, 1);
 
@@ -17,7 +17,7 @@ export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'
   const { i18n } = useI18n();
   const { slug, location, amount, status } = order;
   const openOrder = () => {
-    if (slug) open('order', { screen: 'offline_details', params: { id: slug } });
+    if (slug) openRoute('order', { screen: 'offline_details', params: { id: slug } });
   };
   return (
     <View style={styles.block}>
@@ -41,7 +41,7 @@ export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'
           style={styles.button}
           onPress={openOrder}
         />
-        <Button text={i18n.t('buttons.write_review')} size="sm" style={styles.button} onPress={writeReview} />
+        <Button text={i18n.t('buttons.write_review')} size="sm" style={styles.button} onPress={openReviewPage} />
       </View>
     </View>
   );

@@ -3,10 +3,10 @@ import type { OrderItemSummarySchema, OrderSummarySchema } from '@/api/orders/sc
 import { useI18n } from '@/base/texts/useI18n';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
+import { formatOrderTime } from './formatOrderTime';
 import { OfflineOrder } from './OfflineOrder';
 import { OrderItemStatus } from './OrderItemStatus';
 import { OrderProductCard } from './OrderProductCard';
-import { writtenTime } from './writtenTime';
 
 type Props = {
   order: OrderSummarySchema['attributes'];
@@ -15,7 +15,7 @@ type Props = {
 
 export const OrderCard = ({ order, onReserve }: Props) => {
   const { i18n, lang } = useI18n();
-  const [date, time] = writtenTime(order.created_at ?? '', lang);
+  const [date, time] = formatOrderTime(order.created_at ?? '', lang);
   return (
     <View>
       <View style={styles.time}>

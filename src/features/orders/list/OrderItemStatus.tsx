@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { REVIEW_LINK } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
-import { openOutside } from '@/contact/openOutside';
+import { openExternalLink } from '@/contact/openExternalLink';
 import { Button } from '@/elements/Button';
 import type { TextVariant } from '@/elements/colors/variantColor';
 import { ProgressStep } from '@/elements/progress/ProgressStep';
@@ -35,14 +35,14 @@ const ACTION_TEXTS = {
   review: 'buttons.write_review',
 } as const;
 
-export const writeReview = () => openOutside(REVIEW_LINK ?? '');
+export const openReviewPage = () => openExternalLink(REVIEW_LINK ?? '');
 
 /** Whether an item is paid and booked, and the next thing to do with it. */
 export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (item: Item) => void }) => {
   const { i18n } = useI18n();
   const { slug: id, reservation_status, reservation_id } = item;
   const look = reservationLookOf(reservation_status, Boolean(reservation_id));
-  const openItem = () => open('order', { screen: 'details', params: { id } });
+  const openItem = () => openRoute('order', { screen: 'details', params: { id } });
 
   if (item.complex_package) {
     return (
@@ -63,10 +63,10 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
   const actions = {
     reserve: () => {
       if (item.branches?.length) onReserve(item);
-      else open('reservation', { screen: 'details', params: { id, mode: 'create' } });
+      else openRoute('reservation', { screen: 'details', params: { id, mode: 'create' } });
     },
-    view: () => open('reservation', { screen: 'details', params: { id } }),
-    review: writeReview,
+    view: () => openRoute('reservation', { screen: 'details', params: { id } }),
+    review: openReviewPage,
   };
 
   const isOver = look.step === 'default' && look.payment === 'default';

@@ -6,10 +6,10 @@ import { itemsOf } from '@/api/itemsOf';
 import { orderStateOf } from '@/api/orders/orderState';
 import { useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
-import { useOwnNumber } from '@/api/users/useOwnNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOwnPhoneNumber } from '@/api/users/useOwnPhoneNumber';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { returnTo } from '@/base/routes/moves';
+import { returnTo } from '@/base/routes/navigation';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -17,28 +17,28 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { CircleIcon } from '@/elements/CircleIcon';
-import { Dispensable } from '@/elements/Dispensable';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
-import { listFoot } from '@/elements/lists/listFoot';
-import { nextPages } from '@/elements/lists/nextPages';
+import { infiniteListProps } from '@/elements/lists/infiniteListProps';
+import { listFooterProps } from '@/elements/lists/listFooterProps';
 import { PlainList } from '@/elements/lists/PlainList';
 import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { membersOnly } from '@/entries/members/membersOnly';
-import { askAgents } from '../contact/contactLinks';
-import { useOrders } from '../reads';
-import { DoneSheet, type DoneSheetRef } from './DoneSheet';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
+import { openAgentChat } from '../contact/contactLinks';
+import { useOrders } from '../orderQueries';
 import { OrderCard } from './OrderCard';
 import { ReserveModal } from './ReserveModal';
+import { SuccessSheet, type SuccessSheetRef } from './SuccessSheet';
 
 const PROPERTIES = { screen_name: 'orders', screen_type: 'orders' };
 
 /** The page settles before a sheet comes up over it. */
-const PAUSE = 350;
+const SHEET_DELAY_MS = 350;
 
 const Empty = () => {
   const { i18n } = useI18n();
@@ -55,13 +55,13 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, with_review = false, is_booked = false } = route.params ?? {};
-  const phoneNumber = useOwnNumber();
+  const phoneNumber = useOwnPhoneNumber();
   const read = useOrders(id);
   const { data, refetch } = read;
-  const more = nextPages(read);
+  const more = infiniteListProps(read);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
-  const paidSheet = useRef<DoneSheetRef>(null);
-  const bookedSheet = useRef<DoneSheetRef>(null);
+  const paidSheet = useRef<SuccessSheetRef>(null);
+  const bookedSheet = useRef<SuccessSheetRef>(null);
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
@@ -76,7 +76,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useEffect(() => {
     if (!isPaid && !is_booked) return;
     const sheet = isPaid ? paidSheet : bookedSheet;
-    const timer = setTimeout(() => sheet.current?.open(with_review), PAUSE);
+    const timer = setTimeout(() => sheet.current?.open(with_review), SHEET_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isPaid, is_booked, with_review]);
 
@@ -104,7 +104,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             <IconButton
               aria-label={i18n.t('buttons.chat')}
               style={styles.support}
-              onPress={() => askAgents({ slug: id, phoneNumber })}
+              onPress={() => openAgentChat({ slug: id, phoneNumber })}
             >
               <CircleIcon name="support" buttonSize={31} iconSize={24} />
             </IconButton>
@@ -116,22 +116,22 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
               data={orders}
               keyExtractor={(order) => order.id}
               renderItem={({ item }) => (
-                <Dispensable about={item}>
+                <OptionalPart about={item}>
                   <OrderCard order={item.attributes} onReserve={setReserved} />
-                </Dispensable>
+                </OptionalPart>
               )}
               ListEmptyComponent={<Empty />}
               refreshControl={refreshControl}
               onEndReached={more.onEndReached}
-              {...listFoot(more)}
+              {...listFooterProps(more)}
               contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
             />
           )}
         </WhenLoaded>
         {more.isRefetching && !more.onRetryNext && <AbsoluteLoader style={styles.next} />}
         <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
-        <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
-        <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
+        <SuccessSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
+        <SuccessSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
         <PostHogScreenShot properties={PROPERTIES} />
         {data && <RequestPermissionLocationModal />}
       </View>
@@ -139,7 +139,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   );
 };
 
-export const OrderListScreen = membersOnly(OrderList);
+export const OrderListScreen = withSignInGuard(OrderList);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillPrimary },

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { OrderAddons } from './OrderAddons';
+import { OrderProductAddonsList } from './OrderProductAddonsList';
 
 const SIDE = moderateScale(80, 1);
 
@@ -20,12 +20,12 @@ export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attri
       role="link"
       aria-label={name ?? ''}
       style={styles.card}
-      onPress={() => open('order', { screen: 'details', params: { id: slug } })}
+      onPress={() => openRoute('order', { screen: 'details', params: { id: slug } })}
     >
       <ProductImageCard image={image} width={SIDE} height={SIDE} />
       <View style={styles.column}>
         <Text text={name ?? ''} weight="medium" numberOfLines={2} />
-        {addons && <OrderAddons text={addons} />}
+        {addons && <OrderProductAddonsList text={addons} />}
         <View style={styles.bottom}>
           <View style={styles.row}>
             {expire_at && (

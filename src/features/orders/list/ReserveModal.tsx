@@ -6,7 +6,7 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { Modal } from '@/elements/windows/Modal';
-import { useContact } from '../contact/useContact';
+import { useProviderContact } from '../contact/useProviderContact';
 
 type Props = {
   /** What is to be reserved. */
@@ -18,7 +18,7 @@ type Props = {
 /** Appointments are made with a branch itself. */
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { contact, contactWindow } = useContact();
+  const { contact, contactWindow } = useProviderContact();
   const { slug = '', branches, reservation_status } = item ?? {};
   const matter = { slug, phoneNumber, reservationStatus: reservation_status };
 

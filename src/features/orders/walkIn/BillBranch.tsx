@@ -3,11 +3,11 @@ import type { OfflineOrderItemResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
 import { hasPosition, openMap } from '@/catalogue/branches/openMap';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 
 const SIDE = moderateScale(70, 1);
 
@@ -23,7 +23,7 @@ export const BillBranch = ({ branch }: { branch: Branch }) => {
         <Text text={branch.name} weight="medium" />
         {branch.address && hasPosition(branch) && (
           <Pressable role="link" style={styles.link} onPress={() => openMap(branch)}>
-            <TouchRoom />
+            <HitSlop />
             <Text text={i18n.t('buttons.view_branch')} size="xs" variant="brand" />
             <Icon name="arrowStrokeRight" size={11} variant="brand" />
           </Pressable>

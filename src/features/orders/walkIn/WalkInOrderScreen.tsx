@@ -1,23 +1,23 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { useOwnNumber } from '@/api/users/useOwnNumber';
+import { useOwnPhoneNumber } from '@/api/users/useOwnPhoneNumber';
 import type { OrderStackParams } from '@/base/routes/params';
-import { membersOnly } from '@/entries/members/membersOnly';
-import { usePurchaseView } from '@/events/viewEvents';
+import { withSignInGuard } from '@/entries/members/withSignInGuard';
+import { useTrackPurchaseView } from '@/events/viewEvents';
 import { PurchaseCard } from '../item/PurchaseCard';
+import { useOfflineOrderItem } from '../orderQueries';
 import { PurchasePage } from '../PurchasePage';
-import { usePaidBill } from '../reads';
 import { BillBranch } from './BillBranch';
 import { BillCard } from './BillCard';
 
 /** A bill that was paid at a branch with the app. */
 const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'offline_details'>) => {
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
-  const phoneNumber = useOwnNumber();
-  const read = usePaidBill(id);
+  const phoneNumber = useOwnPhoneNumber();
+  const read = useOfflineOrderItem(id);
   // The bill is a receipt, also when nothing is said of the branch.
   const branch = read.data?.data.attributes.location?.attributes;
-  usePurchaseView({ screen: 'offline_order', shown: branch && { name: branch.name, brand: branch.brand_name } });
+  useTrackPurchaseView({ screen: 'offline_order', shown: branch && { name: branch.name, brand: branch.brand_name } });
 
   return (
     <PurchasePage
@@ -38,6 +38,6 @@ const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackPar
   );
 };
 
-export const WalkInOrderScreen = membersOnly(WalkInOrder);
+export const WalkInOrderScreen = withSignInGuard(WalkInOrder);
 
 const styles = StyleSheet.create({ cards: { gap: 8, marginTop: 12, marginHorizontal: 12 } });

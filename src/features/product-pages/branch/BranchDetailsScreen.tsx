@@ -2,15 +2,15 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { branchScope } from '@/api/catalogue/packageScopes';
 import { usePackagesFilters } from '@/api/catalogue/usePackages';
 import { apiClient } from '@/api/client/apiClient';
-import { withRecord } from '@/api/withRecord';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { requireRecord } from '@/api/requireRecord';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import type { BranchStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { usePostHogBranchView } from '@/events/viewEvents';
+import { PlaceFrame } from '../place/PlaceFrame';
 import { usePlace } from '../place/usePlace';
-import { WaitingPlace } from '../place/WaitingPlace';
 import { BranchPage } from './BranchPage';
 
 type Props = NativeStackScreenProps<BranchStackParams, 'details'>;
@@ -25,7 +25,8 @@ export const BranchDetailsScreen = ({ route, navigation }: Props) => {
     kind: 'branch',
     id,
     choice: filters.filtersQueries,
-    read: (queries, signal) => withRecord(apiClient.get('/api/v3/branches/:id', { params: { id }, queries, signal })),
+    fetchPlace: (queries, signal) =>
+      requireRecord(apiClient.get('/api/v3/branches/:id', { params: { id }, queries, signal })),
   });
   const searchFilters = usePackagesFilters(branchScope(id), filters.filtersQueriesState);
   const { data: response, isError, refetch } = branch;
@@ -36,7 +37,7 @@ export const BranchDetailsScreen = ({ route, navigation }: Props) => {
     <>
       <WhenLoaded
         query={{ data: searchFilters.isLoading ? undefined : response, isError, refetch }}
-        frame={(waiting) => <WaitingPlace>{waiting}</WaitingPlace>}
+        frame={(waiting) => <PlaceFrame>{waiting}</PlaceFrame>}
       >
         {({ data }) => <BranchPage branch={data} filters={filters} searchFilters={searchFilters} />}
       </WhenLoaded>

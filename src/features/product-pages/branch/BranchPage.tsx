@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchResponse } from '@/api/branches/schemas';
-import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { openRoute } from '@/base/routes/navigation';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
@@ -11,11 +11,11 @@ import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersQueryResult, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { Text } from '@/elements/Text';
 import { ContentSheet } from '../place/ContentSheet';
 import { PackagesSection } from '../place/PackagesSection';
@@ -27,14 +27,14 @@ import { BranchPictures } from './BranchPictures';
 import { BranchRows } from './BranchRows';
 
 /** So many packages and more have a list of their own. */
-const ENOUGH = 6;
+const VIEW_ALL_FROM = 6;
 
 const GROUPS: FilterGroup[] = ['sort', 'category'];
 
 type Props = {
   branch: BranchResponse['data'];
   filters: ListingFilters;
-  searchFilters: FiltersRead;
+  searchFilters: FiltersQueryResult;
 };
 
 const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
@@ -45,8 +45,8 @@ const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attribut
       role="link"
       aria-label={name}
       style={styles.brand}
-      onPressIn={() => preload('brand')}
-      onPress={() => open('brand', { screen: 'details', params: { id } })}
+      onPressIn={() => preloadRoute('brand')}
+      onPress={() => openRoute('brand', { screen: 'details', params: { id } })}
     >
       <BrandImageCard image={brand_image} width={18} height={18} />
       <Text text={name} size="xs" numberOfLines={1} style={styles.brandName} />
@@ -89,7 +89,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
         )
       }
     >
-      <Sections first={4} areDispensable>
+      <ProgressiveSections initialCount={4} areOptional>
         <View style={{ height: headerBottom }} />
         <BranchPictures media={transformMediaData(attributes.media ?? {}, ['branch'])} />
         <View style={styles.head}>
@@ -111,14 +111,14 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
             <PackagesSection
               ref={list}
               data={packages}
-              enough={ENOUGH}
+              viewAllFrom={VIEW_ALL_FROM}
               scope={{ branch_id: id }}
               listId="list_products_branch"
               bar={<ProductsFilters filters={handlers} style={styles.bar} />}
             />
           </ContentSheet>
         )}
-      </Sections>
+      </ProgressiveSections>
     </PlacePage>
   );
 };

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchResponse } from '@/api/branches/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { useDistance } from '@/catalogue/branches/DistanceText';
+import { useFormatDistance } from '@/catalogue/branches/DistanceText';
 import { hasPosition, openMap } from '@/catalogue/branches/openMap';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { MapPicture } from '@/entries/drawings/MapPicture';
-import { SectionCard } from '../place/SectionCard';
+import { SectionButtons } from '../place/SectionButtons';
 
 const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: string }): ReactNode => (
   <View style={styles.facts}>
@@ -25,9 +25,9 @@ const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: str
 export const BranchRows = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
   const { i18n } = useI18n();
   const { business_hours, address, distance } = attributes;
-  const far = useDistance()(distance);
+  const far = useFormatDistance()(distance);
   return (
-    <SectionCard>
+    <SectionButtons>
       {business_hours ? (
         <View key="hours" style={styles.row}>
           <Facts icon="clockOutlines" title={i18n.t('texts.business_hours')} text={business_hours} />
@@ -50,7 +50,7 @@ export const BranchRows = ({ attributes }: { attributes: BranchResponse['data'][
           )}
         </Pressable>
       ) : null}
-    </SectionCard>
+    </SectionButtons>
   );
 };
 

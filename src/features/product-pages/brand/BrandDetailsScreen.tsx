@@ -2,14 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { FiltersSource } from '@/api/catalogue/packageScopes';
 import { usePackagesFilters } from '@/api/catalogue/usePackages';
 import { apiClient } from '@/api/client/apiClient';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import type { BrandStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useAppsFlyerListView } from '@/events/listEvents';
-import { useBrandView } from '@/events/viewEvents';
-import { WaitingPlace } from '../place/WaitingPlace';
+import { useTrackBrandView } from '@/events/viewEvents';
+import { PlaceFrame } from '../place/PlaceFrame';
 import { BrandPage } from './BrandPage';
 import { useBrand, useBrandBanners } from './useBrand';
 
@@ -31,7 +31,7 @@ export const BrandDetailsScreen = ({ route, navigation }: Props) => {
   const searchFilters = usePackagesFilters(filtersOf(id), filters.filtersQueriesState);
   const banners = useBrandBanners(id);
   const { data: response, isError, refetch } = brand;
-  useBrandView({ response });
+  useTrackBrandView({ response });
   useAppsFlyerListView({ products: response?.data.attributes.packages });
   useOneSignalPageValueTrigger('brand');
 
@@ -41,7 +41,7 @@ export const BrandDetailsScreen = ({ route, navigation }: Props) => {
     <>
       <WhenLoaded
         query={{ data: isComplete ? response : undefined, isError, refetch }}
-        frame={(waiting) => <WaitingPlace>{waiting}</WaitingPlace>}
+        frame={(waiting) => <PlaceFrame>{waiting}</PlaceFrame>}
       >
         {({ data }) => (
           <BrandPage brand={data} banners={banners.data?.data ?? []} filters={filters} searchFilters={searchFilters} />

@@ -9,11 +9,11 @@ import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersQueryResult, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
-import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
-import { Sections } from '@/elements/Sections';
+import { OptionalPart } from '@/elements/OptionalPart';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '../gallery/SingleImageCarousel';
 import { ContentSheet } from '../place/ContentSheet';
 import { PackagesSection } from '../place/PackagesSection';
@@ -24,15 +24,15 @@ import { usePageScroll } from '../place/usePageScroll';
 import { BrandHead } from './BrandHead';
 import { BrandOffers } from './BrandOffers';
 import { BrandPictures } from './BrandPictures';
+import { BrandReviews } from './BrandReviews';
 import { partnerLook } from './partnerLook';
-import { ReviewsSection } from './ReviewsSection';
 import type { Brand } from './useBrand';
 
 /** So far down the brand's name is out of sight: the header takes it, and the filters stay under the header. */
 const NAME_GONE = 180;
 
 /** So many packages and more have a list of their own. */
-const ENOUGH = 10;
+const VIEW_ALL_FROM = 10;
 
 const BAR_HEIGHT = 40;
 const GROUPS: FilterGroup[] = ['sort', 'category'];
@@ -41,7 +41,7 @@ type Props = {
   brand: Brand;
   banners: BannerSchema[];
   filters: ListingFilters;
-  searchFilters: FiltersRead;
+  searchFilters: FiltersQueryResult;
 };
 
 /** Every id that the page hands on is that of the brand it shows. */
@@ -98,7 +98,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
         )
       }
     >
-      <Sections first={3} areDispensable>
+      <ProgressiveSections initialCount={3} areOptional>
         {hasPictures && <BrandPictures pictures={pictures} topSeller={top_seller} look={look} />}
         <BrandHead brand={brand} look={look} hasPictures={hasPictures} />
         <PlaceCoupons
@@ -111,31 +111,31 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
         <BrandOffers brand={brand} banners={banners} look={look} />
         {hasSheet && (
           <ContentSheet>
-            <Sections first={1} areDispensable>
+            <ProgressiveSections initialCount={1} areOptional>
               {hasPackages && (
                 <PackagesSection
                   ref={list}
                   data={packages}
-                  enough={ENOUGH}
+                  viewAllFrom={VIEW_ALL_FROM}
                   scope={{ brand_id: id }}
                   listId="list_products_brand"
                 />
               )}
-              {reviews.reviews.length > 0 && <ReviewsSection brandId={id} reviews={reviews} />}
+              {reviews.reviews.length > 0 && <BrandReviews brandId={id} reviews={reviews} />}
               {articles.length > 0 && (
                 <View style={styles.articles}>
                   <Heading text={i18n.t('buttons.articles')} style={styles.title} />
                   {articles.map((article) => (
-                    <Dispensable key={article.id} about={article}>
+                    <OptionalPart key={article.id} about={article}>
                       <ArticleCard {...article} />
-                    </Dispensable>
+                    </OptionalPart>
                   ))}
                 </View>
               )}
-            </Sections>
+            </ProgressiveSections>
           </ContentSheet>
         )}
-      </Sections>
+      </ProgressiveSections>
     </PlacePage>
   );
 };

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { openRoute } from '@/base/routes/navigation';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
-import { counted } from '@/catalogue/counted';
 import { formatRate } from '@/catalogue/rates';
+import { withCount } from '@/catalogue/withCount';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { SectionCard } from '../place/SectionCard';
+import { SectionButtons } from '../place/SectionButtons';
 import type { PartnerLook } from './partnerLook';
 import type { Brand } from './useBrand';
 
@@ -24,8 +24,8 @@ const Row = ({ label, color, route, brandId, children }: RowProps) => (
     role="link"
     aria-label={label}
     style={styles.row}
-    onPressIn={() => preload(route)}
-    onPress={() => open(route, { brand_id: brandId })}
+    onPressIn={() => preloadRoute(route)}
+    onPress={() => openRoute(route, { brand_id: brandId })}
   >
     {children}
     <Icon name="arrowRight" size={14} variant="weak" color={color} />
@@ -42,10 +42,10 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
   const { count, nearest_address: address } = branches;
   const brandId = Number(id);
   const tint = color ? { color } : undefined;
-  const branchesText = counted(i18n.t('texts.branches'), count);
+  const branchesText = withCount(i18n.t('texts.branches'), count);
 
   return (
-    <SectionCard isClear={isPartner} color={color}>
+    <SectionButtons isClear={isPartner} color={color}>
       {Boolean(rate || quote) && (
         <Row key="score" label={`${formatRate(rate)}/5`} color={color} route="reviews_modal" brandId={brandId}>
           <View style={styles.score}>
@@ -72,7 +72,7 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
           </View>
         </Row>
       )}
-    </SectionCard>
+    </SectionButtons>
   );
 };
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
@@ -15,7 +15,7 @@ export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string 
       role="link"
       aria-label={name}
       style={styles.row}
-      onPress={() => open('brand', { screen: 'about', params: { id: brand.id } })}
+      onPress={() => openRoute('brand', { screen: 'about', params: { id: brand.id } })}
     >
       <View style={styles.column}>
         <Heading text={name} numberOfLines={1} style={tint} />

@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import type { BrandResponse } from '@/api/brands/schemas';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
 import { apiClient } from '@/api/client/apiClient';
-import { withRecord } from '@/api/withRecord';
+import { requireRecord } from '@/api/requireRecord';
 import { usePlace } from '../place/usePlace';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 /** A brand that lacks a part has an empty one. */
 const withParts = ({ data }: BrandResponse) => {
@@ -35,8 +35,8 @@ export const useBrand = (id: number, choice: PackagesChoice) =>
     kind: 'brand',
     id,
     choice,
-    read: async (queries, signal) =>
-      withParts(await withRecord(apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal }))),
+    fetchPlace: async (queries, signal) =>
+      withParts(await requireRecord(apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal }))),
   });
 
 /** What a brand offers just now, as pictures. */
@@ -49,15 +49,15 @@ export const useBrandBanners = (id: number) =>
         queries: { banner_type: 'shop_carousel' },
         signal,
       }),
-    staleTime: FRESH,
-    gcTime: FRESH,
+    staleTime: CACHE_MS,
+    gcTime: CACHE_MS,
   });
 
 /** What it says about itself. */
 export const useBrandInfo = (id: number) =>
   useQuery({
     queryKey: ['brand_info', String(id)],
-    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal })),
-    staleTime: FRESH,
-    gcTime: FRESH,
+    queryFn: ({ signal }) => requireRecord(apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal })),
+    staleTime: CACHE_MS,
+    gcTime: CACHE_MS,
   });

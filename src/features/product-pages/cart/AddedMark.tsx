@@ -6,7 +6,7 @@ import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 
 /** The title beside it has faded in by then. */
-const TITLE_IS_THERE = 800;
+const MARK_DELAY_MS = 800;
 
 const SPRING = { duration: 500, dampingRatio: 0.5 };
 
@@ -14,7 +14,7 @@ const SPRING = { duration: 500, dampingRatio: 0.5 };
 export const AddedMark = () => {
   const size = useSharedValue(0);
   useEffect(() => {
-    size.set(withDelay(TITLE_IS_THERE, withSpring(1, SPRING)));
+    size.set(withDelay(MARK_DELAY_MS, withSpring(1, SPRING)));
   }, []);
   const grow = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
   return (

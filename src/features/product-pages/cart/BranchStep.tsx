@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { PackageBranches } from '@/catalogue/cart/PackageBranches';
+import { PackageBranchPicker } from '@/catalogue/cart/PackageBranchPicker';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
@@ -20,7 +20,7 @@ export const BranchStep = ({ packageId, flow, state: { work }, onRefuse }: Props
   const { i18n } = useI18n();
   const isBusy = work !== 'none';
   return (
-    <PackageBranches
+    <PackageBranchPicker
       packageId={packageId}
       button={{ text: i18n.t('buttons.add_to_cart'), textWeight: 'semibold', loading: work === 'main' }}
       isBusy={isBusy}
@@ -40,7 +40,7 @@ export const BranchStep = ({ packageId, flow, state: { work }, onRefuse }: Props
         <Text text={i18n.t('texts.add_to_cart_first_and_select_branch_later')} size="sm" />
         <Icon name="arrowRight" size={12} />
       </IconButton>
-    </PackageBranches>
+    </PackageBranchPicker>
   );
 };
 

@@ -6,7 +6,7 @@ import type { IconVariant, TextVariant } from '@/elements/colors/variantColor';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
-import { type Calls, layoutOf } from './layoutOf';
+import { type CallsToAction, layoutOf } from './layoutOf';
 
 /** Where the longest label needs smaller letters. */
 const IS_SMALL_PHONE = DEVICE_WIDTH < 380;
@@ -20,7 +20,7 @@ const SmallButton = ({ icon, text, variant, onPress }: SmallButtonProps) => (
   </Pressable>
 );
 
-type Props = Calls & {
+type Props = CallsToAction & {
   hasOptions: boolean;
   /** The bar stands on a dark ground. */
   isDark: boolean;

@@ -15,10 +15,10 @@ const HEADERS = {
   products: { title: 'texts.added', description: 'texts.want_to_buy_more' },
 } as const;
 
-type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressProduct: () => void };
+type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressSimilarProduct: () => void };
 
 /** Asks what the way into the cart needs to know, and then offers more of the same branch. */
-export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Props) => {
+export const ProductCartModal = ({ packageId, flow, state, onPressSimilarProduct }: Props) => {
   const { i18n } = useI18n();
   const [shakes, setShakes] = useState(0);
   const { step, isOpen } = state;
@@ -41,7 +41,7 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
           <AddonsForm packageId={packageId} isBusy={state.work !== 'none'} onSubmit={flow.confirmOptions} />
         )}
         {step === 'cart' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
-        {step === 'products' && <RelatedStep {...common} onPressProduct={onPressProduct} />}
+        {step === 'products' && <RelatedStep {...common} onPressProduct={onPressSimilarProduct} />}
       </View>
     </Modal>
   );

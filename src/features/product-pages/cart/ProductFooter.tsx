@@ -3,27 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
-import { failureWords } from '@/api/client/failureWords';
+import { formatFailure } from '@/api/client/formatFailure';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { relatedProducts, usePackageBranches } from '@/api/packages/cartQueries';
+import { relatedProductsQuery, useProductCartBranches } from '@/api/packages/cartQueries';
 import { queryClient } from '@/api/queryClient';
-import { orAsGuest } from '@/api/session/asker';
-import { open } from '@/base/routes/moves';
+import { retryAsGuest } from '@/api/session/guestParams';
+import { openRoute } from '@/base/routes/navigation';
 import { addPackage, openCart } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/toast/useToast';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { CallToAction } from './CallToAction';
-import { createCartFlow, SLIDE } from './createCartFlow';
-import type { Calls } from './layoutOf';
+import { createCartFlow, SHEET_CLOSES_MS } from './createCartFlow';
+import type { CallsToAction } from './layoutOf';
 import { ProductCartModal } from './ProductCartModal';
 
 /** The bar's height above the system's own. */
 export const CTA_CONTAINER_HEIGHT = 70;
 
-type ProductFooterProps = Calls & {
+type ProductFooterProps = CallsToAction & {
   packageId: number;
   brandId?: number;
   /** Sold with add-ons. */
@@ -44,7 +44,9 @@ const createFlow = (
     hasOptions,
     findBranches: async () => {
       const queryFn = () => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
-      const { data } = await orAsGuest(() => queryClient.fetchQuery({ queryKey: ['package_branches', own], queryFn }));
+      const { data } = await retryAsGuest(() =>
+        queryClient.fetchQuery({ queryKey: ['package_branches', own], queryFn }),
+      );
       return data?.map(({ id }) => Number(id)) ?? [];
     },
     add: async ({ packageId = own, branchId, selection }) => {
@@ -53,13 +55,13 @@ const createFlow = (
     },
     setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
     hasRelated: async (cart_url, location_id) => {
-      const { data } = await queryClient.fetchQuery(relatedProducts(own, cart_url, location_id));
+      const { data } = await queryClient.fetchQuery(relatedProductsQuery(own, cart_url, location_id));
       return Boolean(data?.length);
     },
     showAdded: () => onPage(() => toast.show('', { type: 'add_to_cart' })),
     onFailure: (error) => {
       haptics.error();
-      const words = failureWords(error);
+      const words = formatFailure(error);
       if (words) onPage(() => toast.show(words, { type: 'danger' }));
     },
     openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
@@ -76,9 +78,9 @@ export const ProductFooter = (props: ProductFooterProps) => {
 
   const onPage = (act: () => void) => {
     closeGallery?.();
-    here.page.goOn(act);
+    here.page.runWhenInFront(act);
   };
-  const flow = here.keep(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
+  const flow = here.getOrCreate(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // While another page covers a gallery its bar is taken away, and comes back as it was.
   useEffect(
@@ -88,11 +90,11 @@ export const ProductFooter = (props: ProductFooterProps) => {
     [flow, here],
   );
   // The branches are at hand when the sheet opens.
-  usePackageBranches(packageId, !hasOptions);
+  useProductCartBranches(packageId, !hasOptions);
 
   const leaveTo = (act: () => void) => {
     closeGallery?.();
-    setTimeout(act, closeGallery ? SLIDE : 0);
+    setTimeout(act, closeGallery ? SHEET_CLOSES_MS : 0);
   };
 
   const begin = (payment: PaymentMode) => flow.begin({ payment, count: () => props.handlePressAddToCartCta(payment) });
@@ -131,7 +133,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
           onPressTalkToAdmin={() => leaveTo(onPressTalkToAdmin)}
           onPressBrand={() => {
             haptics.softTap();
-            if (brandId) leaveTo(() => open('brand', { screen: 'details', params: { id: brandId } }));
+            if (brandId) leaveTo(() => openRoute('brand', { screen: 'details', params: { id: brandId } }));
           }}
         />
       </View>
@@ -139,7 +141,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
         packageId={packageId}
         flow={flow}
         state={state}
-        onPressProduct={() => {
+        onPressSimilarProduct={() => {
           flow.close();
           closeGallery?.();
         }}

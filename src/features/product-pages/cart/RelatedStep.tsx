@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { relatedProducts } from '@/api/packages/cartQueries';
+import { relatedProductsQuery } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { useFooterInset } from '@/catalogue/useFooterInset';
@@ -25,7 +25,7 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
   const { i18n } = useI18n();
   const footerInset = useFooterInset();
   const { cartId, branchId = 0 } = state;
-  const related = useQuery(relatedProducts(packageId, cartId, branchId));
+  const related = useQuery(relatedProductsQuery(packageId, cartId, branchId));
 
   return (
     // The page's own toasts would lie under the sheet.

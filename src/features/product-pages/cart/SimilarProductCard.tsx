@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { failureWords } from '@/api/client/failureWords';
+import { formatFailure } from '@/api/client/formatFailure';
 import { useI18n } from '@/base/texts/useI18n';
 import { addOneMore, takeOneOut } from '@/catalogue/cart/addPackage';
 import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
-import { logProductPress } from '@/catalogue/logProductPress';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { openPackage } from '@/catalogue/redirects';
+import { trackProductPress } from '@/catalogue/trackProductPress';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -15,7 +15,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/toast/useToast';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarPrices } from './SimilarPrices';
@@ -46,8 +46,8 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
     flow.addRelated(id).catch((error) => {
       haptics.error();
       reportError(error);
-      const words = failureWords(error);
-      if (words) visit.goOn(() => toast.show(words, { type: 'danger' }));
+      const words = formatFailure(error);
+      if (words) visit.runWhenInFront(() => toast.show(words, { type: 'danger' }));
     });
   const addAnother = async () => {
     await addOneMore(line);
@@ -60,7 +60,7 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
 
   const press = () => {
     onOpen();
-    logProductPress(id, item.attributes, { name: 'list_products_cart_modal' });
+    trackProductPress(id, item.attributes, { name: 'list_products_cart_modal' });
     openPackage({ id, redirect });
   };
 

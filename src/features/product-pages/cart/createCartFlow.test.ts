@@ -1,6 +1,6 @@
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { type CartFlowTools, createCartFlow, SLIDE } from './createCartFlow';
+import { type CartFlowActions, createCartFlow, SHEET_CLOSES_MS } from './createCartFlow';
 
 type World = {
   hasOptions?: boolean;
@@ -23,7 +23,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     if (value === 'down') throw new ExpectedError('down');
     return value as T;
   };
-  const tools: CartFlowTools = {
+  const tools: CartFlowActions = {
     hasOptions,
     findBranches: () => answer(branches),
     add: async (request) => {
@@ -43,7 +43,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
 };
 
 /** Lets the requests answer and the sheet slide away. */
-const settle = () => jest.advanceTimersByTimeAsync(SLIDE);
+const settle = () => jest.advanceTimersByTimeAsync(SHEET_CLOSES_MS);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -140,12 +140,12 @@ test.each<[string, World]>([
 ])(
   'a sheet that is closed while a package %s goes into the cart stays closed, and they hear of it',
   async (_, world) => {
-    const { flow, begin, log } = open({ ...world, delay: 2 * SLIDE });
+    const { flow, begin, log } = open({ ...world, delay: 2 * SHEET_CLOSES_MS });
     await begin('regular');
     if (world.hasOptions) flow.confirmOptions({ 12: [5] });
     else flow.addWithBranch(71);
     flow.close();
-    await jest.advanceTimersByTimeAsync(5 * SLIDE);
+    await jest.advanceTimersByTimeAsync(5 * SHEET_CLOSES_MS);
     expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
     const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
     expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);

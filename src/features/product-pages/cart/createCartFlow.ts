@@ -1,6 +1,6 @@
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { reportError } from '@/platform/errorReports/reportError';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import { createListeners } from '@/platform/listeners/createListeners';
 
 /** What the sheet shows: the add-ons, the branches, or what else people buy there. */
@@ -24,7 +24,7 @@ type Press = { payment: PaymentMode; count: () => void };
 type Selection = Record<string, number[]>;
 
 /** What the flow has done for it. Requests reject when they fail. */
-export type CartFlowTools = {
+export type CartFlowActions = {
   /** The package is put together from add-ons. */
   hasOptions: boolean;
   /** The branches that have the package. */
@@ -40,16 +40,16 @@ export type CartFlowTools = {
 };
 
 /** The sheet slides away before anything else happens. */
-export const SLIDE = 350;
+export const SHEET_CLOSES_MS = 350;
 
 /**
  * The way of a package into the cart, from the press on the bar to the cart's page. One press at a time: while one is
  * worked on, others do nothing, or a double tap would buy two.
  */
-export const createCartFlow = (tools: CartFlowTools) => {
+export const createCartFlow = (actions: CartFlowActions) => {
   const start = (): CartFlowState => ({
     isOpen: false,
-    step: tools.hasOptions ? 'configuration' : 'cart',
+    step: actions.hasOptions ? 'configuration' : 'cart',
     branchId: undefined,
     cartId: '',
     work: 'none',
@@ -67,7 +67,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   const set = (part: Partial<CartFlowState>) => {
     state = { ...state, ...part };
-    changes.tell();
+    changes.notify();
   };
 
   const reset = () => {
@@ -77,7 +77,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   };
 
   const tellNews = () => {
-    if (isNews) tools.showAdded();
+    if (isNews) actions.showAdded();
     isNews = false;
   };
 
@@ -87,20 +87,20 @@ export const createCartFlow = (tools: CartFlowTools) => {
     tellNews();
     set({ isOpen: false });
     clearTimeout(ending);
-    ending = setTimeout(reset, SLIDE);
+    ending = setTimeout(reset, SHEET_CLOSES_MS);
   };
 
   const fail = (error: unknown) => {
-    tools.onFailure(error);
+    actions.onFailure(error);
     reportError(error);
   };
 
-  const taking =
+  const withLock =
     <Args extends unknown[]>(work: 'main' | 'side', act: (...args: Args) => Promise<unknown>) =>
     async (...args: Args) => {
       if (state.work !== 'none') return;
       set({ work });
-      const endAtPlace = keepPressedPlace();
+      const endAtPlace = createSpotPause();
       try {
         await act(...args);
       } catch (error) {
@@ -113,7 +113,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     };
 
   const add = async (request: { branchId?: number; selection?: Selection }) => {
-    const cartId = await tools.add(request).catch(fail);
+    const cartId = await actions.add(request).catch(fail);
     if (!cartId) return false;
     set({ cartId });
     isNews = true;
@@ -121,7 +121,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   };
 
   const offerRelated = async (branchId: number) => {
-    const hasRelated = await tools.hasRelated(state.cartId, branchId).catch(reportError);
+    const hasRelated = await actions.hasRelated(state.cartId, branchId).catch(reportError);
     if (hasRelated && !isClosed) {
       isNews = false;
       set({ step: 'products', isOpen: true });
@@ -132,9 +132,9 @@ export const createCartFlow = (tools: CartFlowTools) => {
   /** The package goes to this branch; a line with add-ons is in the cart already. */
   const take = async (branchId: number) => {
     set({ branchId });
-    if (!tools.hasOptions) return add({ branchId });
+    if (!actions.hasOptions) return add({ branchId });
     // The cart asks for the branch again before it is paid.
-    await tools.setBranch(state.cartId, branchId).catch(reportError);
+    await actions.setBranch(state.cartId, branchId).catch(reportError);
     return true;
   };
 
@@ -143,7 +143,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     const payment = press?.payment;
     isNews = false;
     close();
-    tools.openCart(cartId, payment);
+    actions.openCart(cartId, payment);
   };
 
   /** There was nothing to choose: on to what else there is, or to the cart. */
@@ -162,10 +162,10 @@ export const createCartFlow = (tools: CartFlowTools) => {
     subscribe: changes.add,
     close,
 
-    begin: taking('main', async (pressed: Press) => {
+    begin: withLock('main', async (pressed: Press) => {
       reset();
       isClosed = false;
-      const branches = tools.hasOptions ? [] : await tools.findBranches();
+      const branches = actions.hasOptions ? [] : await actions.findBranches();
       press = pressed;
       press.count();
       const [only, ...others] = branches;
@@ -174,34 +174,34 @@ export const createCartFlow = (tools: CartFlowTools) => {
     }),
 
     /** The add-ons are chosen. Whatever comes after, the package is in the cart now. */
-    confirmOptions: taking('main', async (selection: Selection) => {
+    confirmOptions: withLock('main', async (selection: Selection) => {
       if (state.step !== 'configuration') return;
       if (!(await add({ selection }))) return close();
-      const [only, ...others] = (await tools.findBranches().catch(reportError)) ?? [];
+      const [only, ...others] = (await actions.findBranches().catch(reportError)) ?? [];
       if (only !== undefined && others.length === 0) return handOver(only);
       set({ step: 'cart' });
     }),
 
-    addWithBranch: taking('main', async (branchId: number) => {
+    addWithBranch: withLock('main', async (branchId: number) => {
       const isAdded = await take(branchId);
       const hasRelated = isAdded && (await offerRelated(branchId));
       if (!hasRelated) close();
     }),
 
-    addWithoutBranch: taking('side', async () => {
+    addWithoutBranch: withLock('side', async () => {
       if (!press) return;
       press.count();
-      if (!tools.hasOptions) await add({});
+      if (!actions.hasOptions) await add({});
       close();
     }),
 
     /** Another package at the same branch. Rejects when it fails: the sheet is still there to tell it. */
     addRelated: async (packageId: number) => {
       set({ work: 'side' });
-      const cartId = await tools.add({ packageId, branchId: state.branchId }).finally(() => set({ work: 'none' }));
+      const cartId = await actions.add({ packageId, branchId: state.branchId }).finally(() => set({ work: 'none' }));
       set({ cartId });
       countRelated(packageId, 1);
-      if (isClosed) tools.showAdded();
+      if (isClosed) actions.showAdded();
     },
     countRelated,
 

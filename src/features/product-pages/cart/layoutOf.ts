@@ -1,5 +1,5 @@
 /** The calls to action that the marketplace gives a package. The chats are named by their kind. */
-export type Calls = {
+export type CallsToAction = {
   isPrimaryCtaCheckout: boolean;
   isPrimaryCtaChat: string | undefined;
   isSecondaryCtaChat: string | undefined;
@@ -13,7 +13,7 @@ export const layoutOf = ({
   isPrimaryCtaChat,
   isSecondaryCtaChat,
   isSecondaryCtaQrPayment,
-}: Calls) => {
+}: CallsToAction) => {
   if (isPrimaryCtaChat && isSecondaryCtaChat) return 'chat';
   if ((isPrimaryCtaChat && isSecondaryCtaQrPayment) || (isPrimaryCtaCheckout && isSecondaryCtaChat)) return 'combined';
   return isPrimaryCtaCheckout || isSecondaryCtaQrPayment ? 'payment' : 'chat';

@@ -3,11 +3,11 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
+import { HitSlop } from '@/elements/HitSlop';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 
 type Props = {
@@ -55,7 +55,7 @@ export const ProductGalleryTabs = ({ tabs, currentTab, onPress, containerStyle }
             onPress={() => press(tab)}
             style={styles.cell}
           >
-            <TouchRoom />
+            <HitSlop />
             <Icon
               name={ICONS[type]}
               size={15}

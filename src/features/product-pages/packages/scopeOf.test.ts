@@ -1,5 +1,5 @@
 import type { PackagesModalParams } from '@/base/routes/params';
-import { idsOf, scopeOf } from './scopeOf';
+import { parseScopeIds, scopeOf } from './scopeOf';
 
 const mockGet = jest.fn();
 jest.mock('@/api/client/apiClient', () => ({ apiClient: { get: (...call: unknown[]) => mockGet(...call) } }));
@@ -44,7 +44,7 @@ const CASES: [params: PackagesModalParams, list: string, filters: string | undef
   ];
 
 test.each(CASES)('%j lists %s', (params, list, filters, path, listId) => {
-  const { scope, listId: counted } = scopeOf(idsOf(params));
+  const { scope, listId: counted } = scopeOf(parseScopeIds(params));
   expect(counted).toBe(`list_products_${listId}_modal`);
   scope?.list(choice, signal);
   const queries = listId === 'highlight' ? { page, user_location } : choice;
@@ -56,5 +56,5 @@ test.each(CASES)('%j lists %s', (params, list, filters, path, listId) => {
 });
 
 test.each([{}, { category_id: 5 }, { category_tag_id: 12 }])('%j lists nothing', (params) => {
-  expect(scopeOf(idsOf(params))).toEqual({ listId: 'list_products_modal' });
+  expect(scopeOf(parseScopeIds(params))).toEqual({ listId: 'list_products_modal' });
 });

@@ -14,7 +14,7 @@ const IDS = ['brand_id', 'branch_id', 'category_id', 'section_id', 'category_tag
 type ScopeIds = Partial<Record<(typeof IDS)[number], number>>;
 
 /** A link gives 0 for those that it doesn't use. */
-export const idsOf = (params: PackagesModalParams = {}): ScopeIds =>
+export const parseScopeIds = (params: PackagesModalParams = {}): ScopeIds =>
   Object.fromEntries(
     IDS.flatMap((name) => {
       const id = toOptionalNumber(params[name]);

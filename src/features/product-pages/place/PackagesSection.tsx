@@ -1,20 +1,20 @@
 import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { PackagesModalParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
-import { Dispensable } from '@/elements/Dispensable';
 import { Heading } from '@/elements/Heading';
+import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { ViewAllButton } from './ViewAllButton';
 
 type Props = {
   data: ProductsDataSchema[];
   /** So many and more have a list of their own, which these parameters open. */
-  enough: number;
+  viewAllFrom: number;
   scope: PackagesModalParams;
   listId: string;
   /** Stands over the first card. */
@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** A brand's or a branch's packages, in a page that scrolls by itself. */
-export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props) => {
+export const PackagesSection = ({ data, viewAllFrom, scope, listId, bar, ref }: Props) => {
   const { i18n } = useI18n();
   return (
     <View>
@@ -33,16 +33,18 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
         {data.length > 0 ? (
           <Listing name={listId}>
             {data.map((item) => (
-              <Dispensable key={item.id} about={item}>
+              <OptionalPart key={item.id} about={item}>
                 <ProductCard item={item} />
-              </Dispensable>
+              </OptionalPart>
             ))}
           </Listing>
         ) : (
           <NoContentPlaceholder />
         )}
       </View>
-      {data.length >= enough && <ViewAllButton to="packages_modal" onPress={() => open('packages_modal', scope)} />}
+      {data.length >= viewAllFrom && (
+        <ViewAllButton to="packages_modal" onPress={() => openRoute('packages_modal', scope)} />
+      )}
     </View>
   );
 };

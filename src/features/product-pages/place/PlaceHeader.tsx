@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { moderateScale } from '@/elements/scaling';
-import { SearchAndCart } from '../SearchAndCart';
+import { SearchAndCartButtons } from '../SearchAndCartButtons';
 
 type Props = { title?: string; isOverPicture?: boolean };
 
@@ -11,12 +11,12 @@ export const PlaceHeader = ({ title, isOverPicture = false }: Props) => (
   <HeaderNavigation
     onPressBack={goBack}
     text={title}
-    back={isOverPicture ? 'circled' : 'bare'}
+    backVariant={isOverPicture ? 'circled' : 'bare'}
     leftStyles={styles.title}
     centerStyles={styles.end}
   >
     <View style={styles.buttons}>
-      <SearchAndCart isOverPicture={isOverPicture} />
+      <SearchAndCartButtons isOverPicture={isOverPicture} />
     </View>
   </HeaderNavigation>
 );

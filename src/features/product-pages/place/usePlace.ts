@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyParts } from '@/api/keyPart';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
@@ -9,11 +9,11 @@ type Place<Answer> = {
   kind: 'brand' | 'branch';
   id: number;
   choice: PackagesChoice;
-  read: (queries: PackagesChoice & { user_location?: string }, signal: AbortSignal) => Promise<Answer>;
+  fetchPlace: (queries: PackagesChoice & { user_location?: string }, signal: AbortSignal) => Promise<Answer>;
 };
 
 /** A brand or a branch with those of its packages that fit. Members have coupons of their own. */
-export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
+export const usePlace = <Answer>({ kind, id, choice, fetchPlace }: Place<Answer>) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();
   return useQuery({
@@ -30,8 +30,8 @@ export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
       ]),
       person?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
-    queryFn: ({ signal }) => read({ ...choice, user_location }, signal),
+    queryFn: ({ signal }) => fetchPlace({ ...choice, user_location }, signal),
     enabled: isFetched,
-    ...keptFor(60_000),
+    ...cacheFor(60_000),
   });
 };

@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { CardTitle, ProductCard } from './ProductCard';
+import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 const POINTS = [
   { point: 'first_point', icon: 'badge' },
@@ -20,7 +20,7 @@ export const AdvantagesSection = () => {
   const { i18n } = useI18n();
   const { textPrimaryVariant, textSecondaryVariant } = useProductThemeVariant();
   return (
-    <ProductCard style={styles.card}>
+    <ProductPageCard style={styles.card}>
       <CardTitle text={i18n.t('advantages.header')} />
       {POINTS.map(({ point, icon }) => (
         <View key={point} style={styles.row}>
@@ -33,7 +33,7 @@ export const AdvantagesSection = () => {
           </View>
         </View>
       ))}
-    </ProductCard>
+    </ProductPageCard>
   );
 };
 

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CompactBranchSchema } from '@/api/branches/schemas';
 import { itemsOf } from '@/api/itemsOf';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { DEVICE_WIDTH } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
 import { BranchCard } from '@/catalogue/branches/BranchCard';
@@ -16,8 +16,8 @@ import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { CardTitle, ProductCard } from './ProductCard';
-import { ProductsSection } from './ProductsSection';
+import { CompactProductsSectionCarousel } from './CompactProductsSectionCarousel';
+import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 type Attributes = ProductResponse['data']['attributes'];
 
@@ -26,7 +26,7 @@ const PHOTO = moderateScale(104, 1);
 const BrandCard = ({ id, brand_name, brand_image, brand_rating }: Attributes & { id: number }) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
-  const press = () => open('brand', { screen: 'details', params: { id } });
+  const press = () => openRoute('brand', { screen: 'details', params: { id } });
   return (
     <View style={styles.brand}>
       <CardTitle text={i18n.t('texts.brand')} />
@@ -63,7 +63,7 @@ const Branches = ({ brandId, data }: { brandId?: number; data: CompactBranchSche
   const { i18n } = useI18n();
   return (
     <View style={styles.branches}>
-      <Pressable role="link" style={styles.heading} onPress={() => open('branches_modal', { brand_id: brandId })}>
+      <Pressable role="link" style={styles.heading} onPress={() => openRoute('branches_modal', { brand_id: brandId })}>
         <CardTitle text={i18n.t('texts.available_locations')} hasMore />
       </Pressable>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
@@ -99,18 +99,18 @@ export const BrandSection = ({ attributes, cardVariant }: Props) => {
   const { brand_id, brand_locations, similar_brand_packages: others } = attributes;
   const branches = itemsOf([brand_locations]);
   return (
-    <ProductCard style={styles.card}>
+    <ProductPageCard style={styles.card}>
       {brand_id ? <BrandCard {...attributes} id={brand_id} /> : null}
       {branches.length > 0 && cardVariant !== 'surgery' && <Branches brandId={brand_id} data={branches} />}
       {others.length > 0 && (
-        <ProductsSection
+        <CompactProductsSectionCarousel
           title={i18n.t('texts.other_suggestions')}
           data={others}
           name="other_suggestions"
           cardVariant={cardVariant}
         />
       )}
-    </ProductCard>
+    </ProductPageCard>
   );
 };
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import { cleanDescription } from './cleanDescription';
-import { CardTitle, ProductCard } from './ProductCard';
+import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 type Props = { details: { title: string; description?: string }[] };
 
@@ -11,11 +11,11 @@ export const Details = ({ details }: Props) => {
   const { i18n } = useI18n();
   const clean = details.map(({ title, description = '' }) => ({ title, description: cleanDescription(description) }));
   return (
-    <ProductCard>
+    <ProductPageCard>
       <View style={{ paddingHorizontal: 12 }}>
         <CardTitle text={i18n.t('texts.details')} />
       </View>
       <ProductAccordion data={clean} defaultExpandedIndexes={[0]} />
-    </ProductCard>
+    </ProductPageCard>
   );
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { useI18n } from '@/base/texts/useI18n';
 import { GiftPicture } from '@/catalogue/badges/badgePictures';
 import { HtmlText } from '@/catalogue/HtmlText';
@@ -11,7 +11,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { Modal } from '@/elements/windows/Modal';
-import { ProductCard } from './ProductCard';
+import { ProductPageCard } from './ProductPageCard';
 
 type Freebie = NonNullable<ProductResponse['data']['attributes']['freebie']>;
 
@@ -46,7 +46,7 @@ export const Freebies = ({ data: { name, description, icon, end_at } }: { data: 
   const isOver = useRemainingTime(end_at)?.isOver;
   if (isOver) return null;
   return (
-    <ProductCard style={styles.card}>
+    <ProductPageCard style={styles.card}>
       <View style={styles.gift}>
         <GiftPicture size={26} />
       </View>
@@ -69,7 +69,7 @@ export const Freebies = ({ data: { name, description, icon, end_at } }: { data: 
           </ScrollView>
         </Modal>
       )}
-    </ProductCard>
+    </ProductPageCard>
   );
 };
 

@@ -9,7 +9,7 @@ import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Modal } from '@/elements/windows/Modal';
-import { CardTitle, ProductCard } from './ProductCard';
+import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);
 
@@ -53,7 +53,7 @@ export const GlancePreview = ({ data, packageId }: Props) => {
   };
 
   return (
-    <ProductCard style={styles.card}>
+    <ProductPageCard style={styles.card}>
       <Pressable role={hasMore ? 'button' : undefined} disabled={!hasMore} onPress={press}>
         <CardTitle text={i18n.t('texts.at_a_glance')} hasMore={hasMore} />
       </Pressable>
@@ -67,7 +67,7 @@ export const GlancePreview = ({ data, packageId }: Props) => {
       {hasMore && (
         <GlancePreviewModal packageId={packageId} visible={isOpen} known={data} onClose={() => setOpen(false)} />
       )}
-    </ProductCard>
+    </ProductPageCard>
   );
 };
 

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/product';
-import { open } from '@/base/routes/moves';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
-import { useDistance } from '@/catalogue/branches/DistanceText';
-import { counted } from '@/catalogue/counted';
+import { useFormatDistance } from '@/catalogue/branches/DistanceText';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { withCount } from '@/catalogue/withCount';
 import { Text } from '@/elements/Text';
-import { CardTitle, ProductCard } from './ProductCard';
+import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 type Branch = NonNullable<ProductResponse['data']['attributes']['location']>;
 
@@ -17,11 +17,11 @@ export const Location = ({ branch, count, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
   const { name, address, distance } = branch;
-  const far = useDistance()(distance);
+  const far = useFormatDistance()(distance);
   return (
-    <ProductCard style={styles.card}>
-      <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
-        <CardTitle text={counted(i18n.t('texts.available_branches'), count)} hasMore />
+    <ProductPageCard style={styles.card}>
+      <Pressable role="link" onPress={() => openRoute('branches_modal', { package_id: packageId })}>
+        <CardTitle text={withCount(i18n.t('texts.available_branches'), count)} hasMore />
       </Pressable>
       <View style={styles.row}>
         {far && (
@@ -44,7 +44,7 @@ export const Location = ({ branch, count, packageId }: Props) => {
         />
       </View>
       {Boolean(address) && <Text text={address} size="sm" variant={theme.textSecondaryVariant} numberOfLines={1} />}
-    </ProductCard>
+    </ProductPageCard>
   );
 };
 

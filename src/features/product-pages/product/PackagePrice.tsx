@@ -46,7 +46,7 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
     Boolean(isShown) && <Price price={original} variant="old" priceSize="sm" inlinePriceCurrency />;
 
   /** What it is now, beside what it was. */
-  const told = (reduced: number | undefined, off: number | undefined, color?: TextVariant) => (
+  const reducedPrice = (reduced: number | undefined, off: number | undefined, color?: TextVariant) => (
     <>
       <Amount price={reduced || original} color={color} />
       <Row>
@@ -55,8 +55,8 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
       </Row>
     </>
   );
-  const online = (color?: TextVariant) => told(discounted, percent, color);
-  const best = (color?: TextVariant) => told(cash || discounted, cashPercent || percent, color);
+  const online = (color?: TextVariant) => reducedPrice(discounted, percent, color);
+  const best = (color?: TextVariant) => reducedPrice(cash || discounted, cashPercent || percent, color);
 
   const isSurgery = variant === 'surgery';
   const card = isPrimaryCtaCheckout ? i18n.t('texts.credit_card_payment') : i18n.t('buttons.contact_admins');

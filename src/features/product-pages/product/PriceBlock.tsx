@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/product';
-import { open } from '@/base/routes/moves';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { MedalPicture } from '@/catalogue/badges/badgePictures';
 import { CouponRow } from '@/catalogue/coupons/CouponRow';
@@ -15,7 +15,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { PackagePrice } from './PackagePrice';
-import { ProductCard } from './ProductCard';
+import { ProductPageCard } from './ProductPageCard';
 import { priceLayoutOf } from './priceLayout';
 import { ServiceFlowSection } from './ServiceFlowSection';
 import { VisualType } from './VisualType';
@@ -28,7 +28,7 @@ const InstallmentsRow = ({ value, packageId, color }: { value: number; packageId
     <Pressable
       role="link"
       style={({ pressed }) => [styles.installments, pressed && styles.pressed]}
-      onPress={() => open('installments_modal', { product_id: packageId })}
+      onPress={() => openRoute('installments_modal', { product_id: packageId })}
     >
       <Text text={i18n.t('texts.installment_as_low')} size="sm" variant={color} />
       <Price price={value} priceSize="sm" textVariant={color} inlinePriceCurrency />
@@ -122,16 +122,16 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
 
   if (!hasSteps) {
     return (
-      <ProductCard style={styles.first}>
+      <ProductPageCard style={styles.first}>
         {money}
         <View style={styles.about}>{about}</View>
-      </ProductCard>
+      </ProductPageCard>
     );
   }
   return (
     <>
-      <ProductCard style={styles.first}>{money}</ProductCard>
-      <ProductCard>{about}</ProductCard>
+      <ProductPageCard style={styles.first}>{money}</ProductPageCard>
+      <ProductPageCard>{about}</ProductPageCard>
     </>
   );
 };

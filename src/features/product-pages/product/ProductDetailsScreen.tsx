@@ -1,16 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/toast/useToast';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { useOneSignalTagsOnce, useProductView } from '@/events/productEvents';
-import { useQuestion } from '../questions/useQuestion';
+import { useOneSignalTagsOnce, useTrackProductView } from '@/events/productEvents';
+import { useAskQuestionModal } from '../questions/useAskQuestionModal';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductPage } from './ProductPage';
 
@@ -22,11 +22,11 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const product = useProduct(id);
   const { data: response } = product;
   const { hideAll } = useToast();
-  const question = useQuestion();
+  const question = useAskQuestionModal();
   // biome-ignore lint/plugin: the moment at which the page was opened stays that.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
-  useProductView({ response });
+  useTrackProductView({ response });
   useOneSignalPageValueTrigger('product', slugOf(response?.data.attributes.full_url) ?? '');
   const leave = useEffectEvent(hideAll);
   const isInFront = useIsInFront();
@@ -47,7 +47,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
       >
         {(data) => <ProductPage response={data} onAsk={question.ask} />}
       </WhenLoaded>
-      {question.window}
+      {question.modal}
       {response && <RequestPermissionLocationModal />}
     </>
   );

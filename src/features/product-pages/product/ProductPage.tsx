@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { ThemeProvider } from '@/catalogue/product/productTheme';
@@ -10,28 +10,28 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { transformMediaData } from '@/device/gallery/media';
 import { haptics } from '@/elements/haptics';
-import { Sections } from '@/elements/Sections';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { captureCheckoutClick } from '@/events/productEvents';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
-import { footerOf } from '../cart/footerOf';
+import { footerPropsOf } from '../cart/footerPropsOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '../cart/ProductFooter';
 import { ProductGallery } from '../gallery/ProductGallery';
 import { ReviewsAndQuestions } from '../questions/ReviewsAndQuestions';
 import { AdvantagesSection } from './AdvantagesSection';
 import { BrandSection } from './BrandSection';
 import { ChatWithAdmins } from './ChatWithAdmins';
+import { CompactProductsSectionCarousel } from './CompactProductsSectionCarousel';
 import { Details } from './Details';
 import { Freebies } from './Freebies';
 import { GlancePreview } from './GlancePreview';
 import { Location } from './Location';
 import { PriceBlock } from './PriceBlock';
-import { ProductCard } from './ProductCard';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
-import { ProductsSection } from './ProductsSection';
+import { ProductPageCard } from './ProductPageCard';
 import { shareProduct } from './shareProduct';
 import { useTalkToAdmin } from './useTalkToAdmin';
 import { VuDuzaBg } from './VuDuzaBg';
@@ -77,7 +77,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
   };
 
   const footer: ComponentProps<typeof ProductFooter> = {
-    ...footerOf(product),
+    ...footerPropsOf(product),
     onPressTalkToAdmin: talkToAdmin,
     handlePressAddToCartCta: (payment_mode) => captureCheckoutClick({ response, payment_mode }),
   };
@@ -111,7 +111,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
             footer={<ProductFooter {...footer} footerVariant="dark" />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
-            <Sections first={2} areDispensable>
+            <ProgressiveSections initialCount={2} areOptional>
               {freebie?.name ? <Freebies data={freebie} /> : null}
               <PriceBlock packageId={packageId} attributes={attributes} />
               {package_previews && package_previews.length > 0 && (
@@ -121,19 +121,19 @@ export const ProductPage = ({ response, onAsk }: Props) => {
               <ReviewsAndQuestions attributes={attributes} packageId={packageId} onAsk={() => onAsk(packageId)} />
               {details && details.length > 0 && <Details details={details} />}
               {similar_packages.length > 0 && (
-                <ProductCard style={styles.similar}>
-                  <ProductsSection
+                <ProductPageCard style={styles.similar}>
+                  <CompactProductsSectionCarousel
                     title={i18n.t('texts.products_you_may_like')}
                     data={similar_packages}
                     name="you_may_like_products"
                     cardVariant={cardVariant}
                   />
-                </ProductCard>
+                </ProductPageCard>
               )}
               <BrandSection attributes={attributes} cardVariant={cardVariant} />
               <AdvantagesSection />
               {!ai_chat_enabled && <ChatWithAdmins onPress={talkToAdmin} />}
-            </Sections>
+            </ProgressiveSections>
           </View>
         </Animated.ScrollView>
         <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>

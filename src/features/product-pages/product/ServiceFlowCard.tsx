@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ServiceStepSchema } from '@/api/packages/schemas';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Price } from '@/catalogue/Price';
 import { moderateScale } from '@/elements/scaling';

@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 
 export type PackagePriceVariant =
   'surgery' | 'deposit' | 'qr_prompt' | 'cash_and_online' | 'cash' | 'discounted' | 'original';

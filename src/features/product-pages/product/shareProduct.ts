@@ -1,6 +1,6 @@
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { i18n } from '@/base/texts/i18n';
-import { type ShareStatus, tellShare } from '@/events/shareEvents';
+import { type ShareStatus, trackShare } from '@/events/shareEvents';
 import { shareText } from '@/platform/share/share';
 
 const offer = async ({ title, full_url }: ProductResponse['data']['attributes']) => {
@@ -15,5 +15,5 @@ const offer = async ({ title, full_url }: ProductResponse['data']['attributes'])
 /** Offers the package's address to other apps, and tells what became of it. */
 export const shareProduct = async (product: ProductResponse['data']) => {
   const outcome: { status: ShareStatus; errorMessage?: string } = await offer(product.attributes);
-  tellShare({ product, ...outcome });
+  trackShare({ product, ...outcome });
 };

@@ -1,13 +1,13 @@
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { useAppContext } from '@/base/flags';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
 import { helpLink } from '@/contact/helpLink';
-import { openOutside } from '@/contact/openOutside';
+import { openExternalLink } from '@/contact/openExternalLink';
 import { haptics } from '@/elements/haptics';
-import { captureLineChatCheckout, tellMessengerChat, tellOwnChat } from '@/events/chatEvents';
+import { captureLineChatCheckout, trackInAppChat, trackMessengerChat } from '@/events/chatEvents';
 
 type Product = ProductResponse['data'];
 
@@ -25,7 +25,7 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
   const isVuDuzaChat = kind === 'vuduza_chat';
 
   const askAssistant = () =>
-    open('chat', {
+    openRoute('chat', {
       screen: 'details',
       params: {
         message: i18n.t('prompts.ask_for_product', { name: title, price: price ? `(${priceText})` : '', brand }),
@@ -35,14 +35,14 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
 
   const talkToAdmin = () => {
     haptics.softTap();
-    if (isAiChat) tellOwnChat();
-    else tellMessengerChat();
+    if (isAiChat) trackInAppChat();
+    else trackMessengerChat();
     captureLineChatCheckout({ id, name: title, brand, category, price, url: full_url });
     if (isAiChat && !isVuDuzaChat) return askAssistant();
     const priceLine = price && !isVuDuzaChat ? [i18n.t('linking.price', { value: priceText })] : [];
     const addressLine = full_url ? [`Url: ${full_url}`] : [];
     const message = [title, ...priceLine, ...addressLine].join('\n');
-    openOutside(helpLink(message, isVuDuzaChat ? 'vuduza_chat' : undefined));
+    openExternalLink(helpLink(message, isVuDuzaChat ? 'vuduza_chat' : undefined));
   };
 
   return { askAssistant, talkToAdmin };

@@ -2,8 +2,8 @@ import { useAskQuestion } from '@/api/packages/useAskQuestion';
 import { getAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostModal } from '@/elements/inputs/PostModal';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { useSignIn } from '@/entries/useSignIn';
 
 type Props = {
@@ -24,7 +24,7 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
       return await ask({ params: { id: packageId }, queries: { text } });
     } catch (error) {
       // The session had ended: the question waits here until its writer is back.
-      if (!getAuthSession().id) visit.goOn(sign);
+      if (!getAuthSession().id) visit.runWhenInFront(sign);
       throw error;
     }
   };
@@ -42,4 +42,4 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
 };
 
 /** A question to the shop. */
-export const AskQuestionModal = eachOpening(Question);
+export const AskQuestionModal = withWindowVisit(Question);

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FrequentlyAskedQuestionsSchema } from '@/api/packages/schemas';
 import type { TextSize } from '@/elements/fontStyles';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { disc, roundBottom, tip } from '@/elements/shapes';
+import { disc, roundBottom, triangle } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
   },
   /** Points up at the question. */
-  tip: { position: 'absolute', top: -7, left: 8, ...tip('up', colors.fillLight, 7) },
+  tip: { position: 'absolute', top: -7, left: 8, ...triangle('up', colors.fillLight, 7) },
 });

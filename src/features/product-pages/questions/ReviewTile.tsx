@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { getRateFlags } from '@/catalogue/rates';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
@@ -29,7 +29,7 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
       aria-label={body}
       style={styles.tile}
       onPress={() =>
-        open('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })
+        openRoute('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })
       }
     >
       <LinearGradient colors={look.body} angle={90} style={StyleSheet.absoluteFill} />

@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { DEVICE_WIDTH } from '@/base/config';
-import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { openRoute } from '@/base/routes/navigation';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
-import { counted } from '@/catalogue/counted';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { withCount } from '@/catalogue/withCount';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { CardTitle, ProductCard } from '../product/ProductCard';
-import { ArticleTile } from './ArticleTile';
-import { AskLink } from './AskLink';
+import { CardTitle, ProductPageCard } from '../product/ProductPageCard';
+import { AskQuestionButton } from './AskQuestionButton';
 import { FaqCard } from './FaqCard';
+import { RelatedContentCard } from './RelatedContentCard';
 import { ReviewTile } from './ReviewTile';
 import { TileRow } from './TileRow';
 
@@ -25,16 +25,16 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
   const { textPrimaryVariant } = useProductThemeVariant();
   const { reviews_quantity, reviews_avg_rate, related_content_quantity, faq_quantity } = attributes;
   return (
-    <ProductCard style={styles.card}>
+    <ProductPageCard style={styles.card}>
       {Boolean(reviews_quantity) && (
         <View>
           <Pressable
             role="link"
             style={styles.heading}
-            onPressIn={() => preload('reviews_modal')}
-            onPress={() => open('reviews_modal', { package_id: packageId })}
+            onPressIn={() => preloadRoute('reviews_modal')}
+            onPress={() => openRoute('reviews_modal', { package_id: packageId })}
           >
-            <CardTitle text={counted(i18n.t('texts.reviews'), reviews_quantity)} hasMore>
+            <CardTitle text={withCount(i18n.t('texts.reviews'), reviews_quantity)} hasMore>
               {reviews_avg_rate ? (
                 <View style={styles.rate}>
                   <Icon name="rate" variant="score" />
@@ -56,13 +56,13 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
       {Boolean(related_content_quantity) && (
         <View>
           <View style={styles.heading}>
-            <CardTitle text={counted(i18n.t('texts.articles'), related_content_quantity)} />
+            <CardTitle text={withCount(i18n.t('texts.articles'), related_content_quantity)} />
           </View>
           <TileRow
             data={attributes.related_contents}
             width={ARTICLE}
             gap={12}
-            renderItem={(article) => <ArticleTile {...article.attributes} />}
+            renderItem={(article) => <RelatedContentCard {...article.attributes} />}
           />
         </View>
       )}
@@ -72,10 +72,10 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
             <Pressable
               role="link"
               style={styles.heading}
-              onPressIn={() => preload('faq_modal')}
-              onPress={() => open('faq_modal', { id: packageId })}
+              onPressIn={() => preloadRoute('faq_modal')}
+              onPress={() => openRoute('faq_modal', { id: packageId })}
             >
-              <CardTitle text={counted(i18n.t('texts.ask_everyone'), faq_quantity)} hasMore />
+              <CardTitle text={withCount(i18n.t('texts.ask_everyone'), faq_quantity)} hasMore />
             </Pressable>
             <TileRow
               data={attributes.frequently_asked_questions}
@@ -92,8 +92,8 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
           </View>
         )}
       </View>
-      <AskLink onPress={onAsk} />
-    </ProductCard>
+      <AskQuestionButton onPress={onAsk} />
+    </ProductPageCard>
   );
 };
 

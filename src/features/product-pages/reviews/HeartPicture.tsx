@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import Svg, { Path } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 const WHOLE =
   'M28.5 45C12 33 0 24 0 13.5 0 5.5 6 0 13.5 0c6 0 11.5 3.5 15 9 3.5-5.5 9-9 15-9C51 0 57 5.5 57 13.5 57 24 45 33 28.5 45z';
@@ -13,7 +13,7 @@ export const HeartPicture = ({ isCracked }: { isCracked: boolean }) => {
   const [from, to] = isCracked ? ['#CCE2FF', '#DBEBFF'] : ['#FFEDC2', '#FFF6E0'];
   return (
     <Svg width={57} height={46} viewBox="0 0 57 46" opacity={0.6} aria-hidden>
-      <Fade id={gradient} from={from} to={to} />
+      <SvgGradient id={gradient} from={from} to={to} />
       <Path d={isCracked ? CRACKED : WHOLE} fill={`url(#${gradient})`} fillRule="evenodd" />
     </Svg>
   );

@@ -3,7 +3,7 @@ import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { rateGradient } from './rateLooks';
+import { rateGradient } from './rateGradient';
 
 type Props = { name: string; price?: number; image?: string; rate?: number; onPress: () => void };
 

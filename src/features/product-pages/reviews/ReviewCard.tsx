@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import type { ReviewsModalParams } from '@/base/routes/params';
-import { preload } from '@/base/routes/preload';
+import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useListing } from '@/catalogue/Listing';
 import { getRateFlags } from '@/catalogue/rates';
 import { whiteCard } from '@/elements/softShadow';
@@ -37,8 +37,8 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
           role="link"
           aria-label={body}
           style={StyleSheet.absoluteFill}
-          onPressIn={() => preload('reviews_modal')}
-          onPress={() => open('reviews_modal', { ...queries, selected_review_id: Number(id), review_type: type })}
+          onPressIn={() => preloadRoute('reviews_modal')}
+          onPress={() => openRoute('reviews_modal', { ...queries, selected_review_id: Number(id), review_type: type })}
         />
       )}
       {!isRateZero && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { rateGradient } from './rateLooks';
+import { rateGradient } from './rateGradient';
 import { Stars } from './Stars';
 
 /** A rating on a band of its colour. */

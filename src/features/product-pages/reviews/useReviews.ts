@@ -1,7 +1,7 @@
 import { skipToken, useInfiniteQuery } from '@tanstack/react-query';
 import type { BranchOwner } from '@/api/branches/useAvailableBranches';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
 type Wanted = { sort: 'usefulness' | 'created_at'; selected_review_id?: number; review_type?: string };
@@ -26,5 +26,5 @@ export const useReviews = (owner: BranchOwner | undefined, wanted: Wanted) =>
       : skipToken,
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    ...keptFor(60_000),
+    ...cacheFor(60_000),
   });

@@ -4,17 +4,17 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { CategoryStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
-import { keepPressedPlace, pausePresses } from '@/platform/gestures/pressPause';
+import { createSpotPause, pausePresses } from '@/platform/gestures/pressPause';
 import type { SnapStripRef } from '@/platform/strip/types';
-import { CategoryMapView } from '../map/CategoryMapView';
-import { CategoryListView } from './CategoryListView';
-import { SCROLL_TIME } from './scrollTime';
+import { CategoryMapDetailsScreen } from '../map/CategoryMapDetailsScreen';
+import { CategoryDetailsListScreen } from './CategoryDetailsListScreen';
+import { SCROLL_TIME_MS } from './scrollTime';
 import { SURGERY_PAGE, SurgeryListView } from './surgery/SurgeryListView';
 
 type Props = NativeStackScreenProps<CategoryStackParams, 'details'>;
 
 /** The list is at its first card almost at once, unless the page's header has to go away first. */
-const SHORT_WAY = 50;
+const SHORT_SCROLL_MS = 50;
 
 /** One category. Its filters stand in the route, for the list and the map alike. */
 export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
@@ -31,23 +31,23 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
     queryParam: query,
     onChangeQueries: (text) => {
       // The panel with the button is gone, and a card stands there.
-      keepPressedPlace()();
+      createSpotPause()();
       list.current?.showFirst();
       cards.current?.scrollToIndex(0);
       clearTimeout(writing.current);
       writing.current = setTimeout(
         () => navigation.setParams({ query: text }),
-        isLongWay.current ? SCROLL_TIME : SHORT_WAY,
+        isLongWay.current ? SCROLL_TIME_MS : SHORT_SCROLL_MS,
       );
     },
   });
   const scrollsFirst = () => {
     isLongWay.current = true;
-    pausePresses(SCROLL_TIME);
+    pausePresses(SCROLL_TIME_MS);
   };
 
-  if (view === 'map') return <CategoryMapView category={category} filters={filters} listRef={cards} />;
+  if (view === 'map') return <CategoryMapDetailsScreen category={category} filters={filters} listRef={cards} />;
   if (view !== 'list') return null;
-  const ListView = category.id === SURGERY_PAGE ? SurgeryListView : CategoryListView;
+  const ListView = category.id === SURGERY_PAGE ? SurgeryListView : CategoryDetailsListScreen;
   return <ListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { goBackOr } from '@/base/routes/moves';
+import { goBackOr } from '@/base/routes/navigation';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';

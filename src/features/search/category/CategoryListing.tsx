@@ -5,16 +5,16 @@ import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersQueryResult, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { Listing } from '@/catalogue/Listing';
 import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBarList';
-import { Dispensable } from '@/elements/Dispensable';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
-import { Sections } from '@/elements/Sections';
-import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { OptionalPart } from '@/elements/OptionalPart';
+import { ProgressiveSections } from '@/elements/ProgressiveSections';
+import { createSpotPause } from '@/platform/gestures/pressPause';
 import type { useCategoryHead } from './api/useCategoryHead';
-import { SelectedBrands } from './SelectedBrands';
-import { SCROLL_TIME } from './scrollTime';
+import { CategoriesSelectedBrandsHorizontalList } from './CategoriesSelectedBrandsHorizontalList';
+import { SCROLL_TIME_MS } from './scrollTime';
 import { TagPanel } from './tags/TagPanel';
 import { TagStrip } from './tags/TagStrip';
 
@@ -28,7 +28,7 @@ export type CategoryListProps = {
 
 type Props = CategoryListProps & {
   head: ReturnType<typeof useCategoryHead>;
-  searchFilters: FiltersRead & { isLoading: boolean };
+  searchFilters: FiltersQueryResult & { isLoading: boolean };
   /** Whether anything fits the filters. */
   hasItems: boolean;
   /** Scrolls away above the tags, and below them. */
@@ -64,13 +64,13 @@ export const CategoryListing = ({
     onOpenFilter: () => {
       if (!listRef.current?.pinBar()) return;
       onScrollFirst();
-      return new Promise((scrolled) => setTimeout(scrolled, SCROLL_TIME));
+      return new Promise((scrolled) => setTimeout(scrolled, SCROLL_TIME_MS));
     },
   });
   const { category_tags } = filters.filtersQueriesState;
 
   const collapse = () => {
-    keepPressedPlace()();
+    createSpotPause()();
     setExpanded(false);
   };
   const toggle = () => {
@@ -96,18 +96,18 @@ export const CategoryListing = ({
       <Listing name="list_products_brand">
         {children({
           HeaderComponent: (
-            <Sections first={3} areDispensable>
+            <ProgressiveSections initialCount={3} areOptional>
               {above}
               {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
               {below}
-            </Sections>
+            </ProgressiveSections>
           ),
           StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
           ListHeaderComponent:
             hasItems && !category_tags ? (
-              <Dispensable about={head.selectedBrands}>
-                <SelectedBrands brands={head.selectedBrands} />
-              </Dispensable>
+              <OptionalPart about={head.selectedBrands}>
+                <CategoriesSelectedBrandsHorizontalList brands={head.selectedBrands} />
+              </OptionalPart>
             ) : undefined,
           bannersData: head.feedBanners,
           isLoading: head.isLoading || searchFilters.isLoading,

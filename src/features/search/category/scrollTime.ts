@@ -1,2 +1,2 @@
 /** How long the page scrolls until its filter bar is at the top. */
-export const SCROLL_TIME = 200;
+export const SCROLL_TIME_MS = 200;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { MarkedText } from '@/elements/MarkedText';
-import { palePressed } from '@/elements/palePressed';
 import { colors } from '@/elements/theme';
 import { useCompletions } from './api/useCompletions';
 
@@ -19,7 +19,7 @@ export const Completions = ({ typed, onPress }: Props) => {
               key={id}
               role="button"
               aria-label={title}
-              style={palePressed(styles.row)}
+              style={dimWhenPressed(styles.row)}
               onPress={() => onPress(title)}
             >
               <Icon name="search" size={16} variant="secondary" />

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { SearchBadge } from '@/catalogue/SearchBadge';
-import { Block } from './Block';
 import { clearRecentSearches, useRecentSearches } from './recentSearches';
+import { SearchTermsBlock } from './SearchTermsBlock';
 
 export const RecentSearches = ({ onPress }: { onPress: (text: string) => void }) => {
   const { i18n } = useI18n();
@@ -14,10 +14,10 @@ export const RecentSearches = ({ onPress }: { onPress: (text: string) => void })
     clearRecentSearches();
   };
   return (
-    <Block title={i18n.t('texts.recent_search')} icon="clear" onPressIcon={clear}>
+    <SearchTermsBlock title={i18n.t('texts.recent_search')} icon="clear" onPressIcon={clear}>
       {items.map((text) => (
         <SearchBadge key={text} text={text} numberOfLines={1} onPress={onPress} />
       ))}
-    </Block>
+    </SearchTermsBlock>
   );
 };

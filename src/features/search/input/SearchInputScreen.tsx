@@ -3,9 +3,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormProvider } from 'react-hook-form';
 import { Keyboard, StyleSheet } from 'react-native';
 import { logFirebaseEvent } from '@/base/analytics/firebaseEvents';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { SearchStackParams } from '@/base/routes/params';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -16,8 +16,8 @@ import { colors } from '@/elements/theme';
 import { SheetGradient } from '@/elements/windows/SheetGradient';
 import { useSearchSuggestions } from './api/useSearchSuggestions';
 import { Completions } from './Completions';
-import { Discovery } from './Discovery';
 import { RecentSearches } from './RecentSearches';
+import { SearchDiscovery } from './SearchDiscovery';
 import { TopSearch } from './TopSearch';
 import { useSearchFor } from './useSearchFor';
 import { useSearchText } from './useSearchText';
@@ -25,7 +25,7 @@ import { useSearchText } from './useSearchText';
 type Props = NativeStackScreenProps<SearchStackParams, 'input'>;
 
 /** The page is still coming in before. */
-const FOCUS_AFTER = 100;
+const FOCUS_DELAY_MS = 100;
 
 type BrowsingProps = { onPressRecent: (text: string) => void; onPressPopular: (text: string) => void };
 
@@ -35,7 +35,7 @@ const Browsing = ({ onPressRecent, onPressPopular }: BrowsingProps) => {
   return (
     <>
       <RecentSearches onPress={onPressRecent} />
-      <Discovery suggestions={suggestions} onPress={onPressPopular} />
+      <SearchDiscovery suggestions={suggestions} onPress={onPressPopular} />
       <TopSearch suggestions={suggestions} />
     </>
   );
@@ -52,7 +52,7 @@ export const SearchInputScreen = ({ route, navigation }: Props) => {
 
   useFocusEffect(() => {
     if (!focus) return;
-    const timer = setTimeout(() => form.setFocus('text'), FOCUS_AFTER);
+    const timer = setTimeout(() => form.setFocus('text'), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   });
 

@@ -10,7 +10,7 @@ import { roundTop } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { PlaceMark } from './pictures/PlaceMark';
+import { RankMark } from './pictures/RankMark';
 import { TopBrandPicture, TopProductPicture } from './pictures/topPictures';
 
 const KINDS = {
@@ -38,7 +38,7 @@ type RowProps = { item: Item; place: number; page: 'product' | 'brand'; onPress:
 
 const Row = ({ item: { name, image }, place, page, onPress }: RowProps) => (
   <PageLink to={page} aria-label={name} style={styles.row} onPress={onPress}>
-    <PlaceMark place={place} />
+    <RankMark place={place} />
     {image !== undefined && (
       <View style={styles.frame}>
         <Picture source={image} contentFit="contain" style={styles.logo} />

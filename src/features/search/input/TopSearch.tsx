@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { ScrollView } from '@/elements/ScrollView';
 import type { useSearchSuggestions } from './api/useSearchSuggestions';
 import { TopList } from './TopList';
@@ -13,7 +13,7 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
   if (isError && !data) return null;
   const openProduct = (id: number) => {
     Keyboard.dismiss();
-    open('product', { screen: 'details', params: { id } });
+    openRoute('product', { screen: 'details', params: { id } });
   };
   return (
     <ScrollView
@@ -26,7 +26,7 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
       <TopList
         kind="brands"
         items={data && (data.top_brands_list ?? [])}
-        onPress={(id) => open('brand', { screen: 'details', params: { id } })}
+        onPress={(id) => openRoute('brand', { screen: 'details', params: { id } })}
       />
     </ScrollView>
   );

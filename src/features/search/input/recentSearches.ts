@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { createStore } from '@/api/createStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { withSearch } from './withSearch';
+import { prependSearch } from './prependSearch';
 
 const stored = storedRecord<string[]>('recent_search', []);
 
@@ -16,7 +16,7 @@ export const useRecentSearches = () => useQuery(store.query).data?.recent_items 
 
 export const addRecentSearch = async (text: string) => {
   await store.read();
-  const { recent_items } = store.set({ recent_items: withSearch(store.get().recent_items, text) });
+  const { recent_items } = store.set({ recent_items: prependSearch(store.get().recent_items, text) });
   await stored.write(recent_items);
 };
 

@@ -4,9 +4,9 @@ import { useForm } from 'react-hook-form';
 import type { SearchValues } from '@/elements/inputs/SearchRow';
 
 /** How long nobody must have typed before suggestions are asked for. */
-const PAUSE = 500;
+const SEARCH_DELAY_MS = 500;
 /** By then the results have covered the page. */
-const COVERED = 450;
+const COVERED_AFTER_MS = 450;
 
 /**
  * The typed text, and the route's, which follows it. The route is written by others, too: then the field shows their
@@ -42,8 +42,8 @@ export const useSearchText = (routeText: string, writeRoute: (text: string) => v
 
   return {
     form,
-    type: (text: string) => showLater(text, PAUSE),
+    type: (text: string) => showLater(text, SEARCH_DELAY_MS),
     show,
-    showWhenCovered: (text: string) => showLater(text, COVERED),
+    showWhenCovered: (text: string) => showLater(text, COVERED_AFTER_MS),
   };
 };

@@ -1,4 +1,4 @@
-import { returnTo } from '@/base/routes/moves';
+import { returnTo } from '@/base/routes/navigation';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 

@@ -15,13 +15,13 @@ import { pausePresses } from '@/platform/gestures/pressPause';
 import { QuizCloud } from './pictures/QuizCloud';
 import { QuizPicture } from './pictures/QuizPicture';
 import { QuizListItem } from './QuizListItem';
-import { QuizQuestion } from './questions/QuizQuestion';
-import { Rising } from './Rising';
+import { QuizStepInput } from './questions/QuizStepInput';
+import { RisingView } from './RisingView';
 import type { QuizWizard } from './wizard/useQuizWizard';
 
 type Props = { definition: QuizResponseSchema['data']; wizard: QuizWizard };
 
-const STANDS_IN = 220;
+const OPENING_MS = 220;
 
 /** The quizzes to choose from, then one question after another. */
 export const QuizCard = ({ definition, wizard }: Props) => {
@@ -31,7 +31,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
   const page = `${quiz?.quiz_type} ${question?.key}`;
 
   // Another question has other answers in the same places.
-  useLayoutEffect(() => pausePresses(STANDS_IN), [page]);
+  useLayoutEffect(() => pausePresses(OPENING_MS), [page]);
 
   if (quiz && !question) return null;
   const isLocation = question?.type === 'location';
@@ -45,7 +45,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
         <QuizCloud width={CLOUD_WIDTH} height={CLOUD_HEIGHT} />
       </View>
       <View style={styles.card}>
-        <Rising key={page} from={10} duration={STANDS_IN} style={styles.content}>
+        <RisingView key={page} from={10} duration={OPENING_MS} style={styles.content}>
           <Heading text={heading} weight="bold" textAlign="center" />
           {subheading && <Text text={subheading} size="sm" variant="secondary" textAlign="center" />}
           {question && (
@@ -63,7 +63,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
             contentContainerStyle={[styles.body, { paddingBottom: bottom + (question ? 16 : 24) }]}
           >
             {question ? (
-              <QuizQuestion
+              <QuizStepInput
                 question={question}
                 answer={wizard.answers[question.key]}
                 isRefused={wizard.refused === question.key}
@@ -71,13 +71,13 @@ export const QuizCard = ({ definition, wizard }: Props) => {
               />
             ) : (
               definition.quiz.map((item, index) => (
-                <Rising key={item.quiz_type} index={index}>
+                <RisingView key={item.quiz_type} index={index}>
                   <QuizListItem item={item} onPress={() => wizard.choose(item.quiz_type)} />
-                </Rising>
+                </RisingView>
               ))
             )}
           </ScrollView>
-        </Rising>
+        </RisingView>
         {question && (
           <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
             <Button

@@ -1,20 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { QuizStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useQuiz } from './api/useQuiz';
 import { CategoryButton } from './CategoryButton';
-import { QuizBackground } from './pictures/QuizBackground';
+import { QuizBg } from './pictures/QuizBg';
 import { QuizCard } from './QuizCard';
 import { useQuizWizard } from './wizard/useQuizWizard';
 
@@ -47,7 +47,7 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   );
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <QuizBackground />
+      <QuizBg />
       <HeaderNavigation onPressBack={wizard.back} centerStyles={styles.end}>
         {!wizard.quiz && <CategoryButton text={i18n.t('buttons.skip_view_list')} categoryId={categoryId} />}
       </HeaderNavigation>

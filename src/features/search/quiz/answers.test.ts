@@ -1,5 +1,5 @@
 import type { QuizAnswers } from './answers';
-import { formatQuizAnswers } from './api/storedAnswers';
+import { formatQuizAnswers } from './api/formatQuizAnswers';
 import { searchOf } from './result/searchOf';
 
 const location = { address: 'BTS Siam', lat: 13.7, lng: 100.5 };
@@ -14,6 +14,6 @@ test.each<[QuizAnswers, object, object | undefined]>([
   [{ addons: ['parking', 'parking'], sso: null, other: 'x' }, {}, { parking: true }],
   [{ addons: [], location: { ...location, lat: null } }, {}, {}],
   [{ location: { ...location, lng: 0 }, budget: '' }, {}, undefined],
-])('what is searched for after %j', (answers, queries, wishes) => {
-  expect(searchOf('retainer', answers)).toEqual({ queries: { quiz_type: 'retainer', ...queries }, wishes });
+])('what is searched for after %j', (answers, queries, addonQueries) => {
+  expect(searchOf('retainer', answers)).toEqual({ queries: { quiz_type: 'retainer', ...queries }, addonQueries });
 });

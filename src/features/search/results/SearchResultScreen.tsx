@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { SearchInputParams, SearchStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
@@ -13,22 +13,22 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
-import { useSearched } from '@/events/searchEvents';
-import { decoded } from '@/platform/links/decoded';
+import { useTrackSearch } from '@/events/searchEvents';
+import { tryDecodeUri } from '@/platform/links/tryDecodeUri';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { addRecentSearch } from '../input/recentSearches';
-import { BranchMap } from './BranchMap';
-import { BranchResults } from './BranchResults';
-import { ProductMap } from './ProductMap';
-import { ProductResults } from './ProductResults';
-import { ResultTabs } from './ResultTabs';
 import { SearchedField } from './SearchedField';
+import { SearchResultBranchesListTab } from './SearchResultBranchesListTab';
+import { SearchResultBranchesMapTab } from './SearchResultBranchesMapTab';
+import { SearchResultBrandsListTab } from './SearchResultBrandsListTab';
+import { SearchResultBrandsMapTab } from './SearchResultBrandsMapTab';
+import { SearchResultTabs } from './SearchResultTabs';
 
 /** What one text has found: packages or branches, in a list or on a map. */
 export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps<SearchStackParams, 'result'>) => {
   const { text: given = '', tab = 'product', view = 'list', productsQuery, backToPrevScreen } = route.params ?? {};
   // A link's text may be encoded; "50% off", as somebody typed it, is not.
-  const typed = decoded(given) ?? given;
+  const typed = tryDecodeUri(given) ?? given;
   const text = typed.trim();
   const list = useRef<StickyBarListRef>(null);
   const cards = useRef<SnapStripRef>(null);
@@ -46,7 +46,7 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
   });
   useScreenEvent('search_result', { text });
   useOneSignalPageValueTrigger('search_result');
-  useSearched(text);
+  useTrackSearch(text);
 
   /** The field seems to stay where it is. */
   const typeAgain = (params: SearchInputParams) => {
@@ -77,11 +77,13 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
               onPress={() => typeAgain({ focus: true, text: typed, tab, view, backToPrevScreen: true })}
             />
           </HeaderNavigation>
-          {view === 'list' && <ResultTabs tab={tab} />}
-          {view === 'list' && tab === 'product' && <ProductResults text={text} filters={filters} listRef={list} />}
-          {view === 'list' && tab === 'branch' && <BranchResults text={text} />}
-          {isMap && tab === 'product' && <ProductMap text={text} filters={filters} listRef={cards} />}
-          {isMap && tab === 'branch' && <BranchMap text={text} />}
+          {view === 'list' && <SearchResultTabs tab={tab} />}
+          {view === 'list' && tab === 'product' && (
+            <SearchResultBrandsListTab text={text} filters={filters} listRef={list} />
+          )}
+          {view === 'list' && tab === 'branch' && <SearchResultBranchesListTab text={text} />}
+          {isMap && tab === 'product' && <SearchResultBrandsMapTab text={text} filters={filters} listRef={cards} />}
+          {isMap && tab === 'branch' && <SearchResultBranchesMapTab text={text} />}
         </SafeAreaViewFixed>
         <PostHogScreenShot properties={{ screen_name: 'search_result', screen_type: 'search', search: text }} />
       </ShareableScreen>

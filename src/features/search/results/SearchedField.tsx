@@ -2,10 +2,10 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SearchStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { TextField } from '@/elements/inputs/TextField';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { MapPicture } from '@/entries/drawings/MapPicture';
@@ -42,7 +42,7 @@ export const SearchedField = ({ text, view, onPress }: Props) => {
         <Pressable
           role="searchbox"
           aria-label={text || i18n.t('buttons.search')}
-          style={palePressed(StyleSheet.absoluteFill)}
+          style={dimWhenPressed(StyleSheet.absoluteFill)}
           onPress={onPress}
         />
       </View>

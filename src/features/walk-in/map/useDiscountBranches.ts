@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
 
-const FRESH = 60_000;
+const CACHE_MS = 60_000;
 
 /** The branches in sight that give a discount on bills paid with the app. */
 export const useDiscountBranches = (viewport_coordinates: string | undefined) => {
@@ -18,6 +18,6 @@ export const useDiscountBranches = (viewport_coordinates: string | undefined) =>
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/home/discount_branches', { queries: { user_location, viewport_coordinates }, signal }),
     enabled: viewport_coordinates !== undefined && isFetched,
-    ...keptFor(FRESH),
+    ...cacheFor(CACHE_MS),
   });
 };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Price } from '@/catalogue/Price';
-import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { useFormatMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { ScrollView } from '@/elements/ScrollView';
@@ -30,7 +30,7 @@ const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
 /** What the cashier wants to see. */
 export const PaidBill = ({ branch, amount, saved, paidAt, onPressOrder, onPressHome }: Props) => {
   const { i18n } = useI18n();
-  const money = useMoney();
+  const money = useFormatMoney();
   const padding = useBottomPadding();
   const sentences = [
     saved > 0 && i18n.t('texts.you_saved_extra_by_paying', { number: money(saved) }),

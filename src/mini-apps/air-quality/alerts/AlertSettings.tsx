@@ -6,12 +6,12 @@ import { Button } from '@/elements/Button';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { PageWindow } from '@/elements/windows/PageWindow';
-import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
-import { ChannelList } from './ChannelList';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import { ContactSetup } from './ContactSetup';
-import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
-import { Preferences } from './Preferences';
-import { addContact } from './subscribe';
+import { type AlertChoices, type Contact, type ContactChannel, claimChoices } from './choices';
+import { NotificationChannels } from './NotificationChannels';
+import { NotificationPreferences } from './NotificationPreferences';
+import { addAlertContact } from './subscribe';
 import { useContact } from './useContact';
 import { usePushChannel } from './usePushChannel';
 import { useSaveAlerts } from './useSaveAlerts';
@@ -48,7 +48,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
     contact: choices[channel],
     change: (part: Partial<Contact>) =>
       setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } })),
-    subscribe: (contact: Contact) => addContact(owner, { ...contact, userId, channel, isUnseen: !visible }),
+    subscribe: (contact: Contact) => addAlertContact(owner, { ...contact, userId, channel, isUnseen: !visible }),
   });
   const sms = useContact(contactBy('sms'));
   const email = useContact(contactBy('email'));
@@ -56,20 +56,20 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
 
   const { user_aqi, user_lat, user_long, user_location } = useAirFacts();
   useEffect(() => {
-    const facts = orNull({ user_aqi, user_lat, user_long, user_location });
-    if (visible) captureAirEvent('configure_notifications_view', facts);
+    const facts = toNullableFacts({ user_aqi, user_lat, user_long, user_location });
+    if (visible) trackAirQuality('configure_notifications_view', facts);
   }, [visible, user_aqi, user_lat, user_long, user_location]);
 
   return (
     <PageWindow visible={visible} title={t('alerts.title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
-        <Preferences
+        <NotificationPreferences
           notifications={choices.notifications}
           change={(part) =>
             setChoices((before) => ({ ...before, notifications: { ...before.notifications, ...part } }))
           }
         />
-        <ChannelList isPushOn={choices.isPushOn} onTogglePush={togglePush} contacts={[sms, email]} />
+        <NotificationChannels isPushOn={choices.isPushOn} onTogglePush={togglePush} contacts={[sms, email]} />
       </ScrollView>
       <SaveButton owner={owner} choices={choices} />
       <ContactSetup {...sms.setup} />
@@ -86,7 +86,7 @@ export const AlertSettings = (props: Props) => {
   const { userId } = props;
   const [kept, setKept] = useState<AlertChoices>();
   useEffect(() => {
-    readChoices(userId).then(setKept);
+    claimChoices(userId).then(setKept);
   }, [userId]);
   return kept && <AlertForm {...props} kept={kept} />;
 };

@@ -1,17 +1,17 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 test('alerts stay with whoever has chosen them, under the id that the service sends them to', async () => {
-  startPhone({ stored: { device_session: '{"id":"phone"}' } });
+  mockPhone({ stored: { device_session: '{"id":"phone"}' } });
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  const { keepChoices, readChoices }: typeof import('./choices') = require('./choices');
-  await openScreen(useHealthUser);
+  const { saveChoices, claimChoices }: typeof import('./choices') = require('./choices');
+  await renderQueryHook(useHealthUser);
   const choose = async (person: string, to: string) => {
-    const choices = await readChoices(person);
-    await keepChoices(person, { ...choices, sms: { isOn: true, to, isVerified: true } });
+    const choices = await claimChoices(person);
+    await saveChoices(person, { ...choices, sms: { isOn: true, to, isVerified: true } });
   };
   const read = async (person: string) => {
-    const { userId, sms } = await readChoices(person);
+    const { userId, sms } = await claimChoices(person);
     return [userId, sms.to];
   };
 

@@ -1,10 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
-import { onForgotten } from '@/api/session/forgetUser';
+import { onUserChange } from '@/api/session/sessionLifecycle';
 import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import type { Channels, Notifications } from '../api/airClient';
+import type { ChannelSettings, NotificationSettings } from '../api/airQualityApiClient';
 
 export type ContactChannel = 'sms' | 'email';
 
@@ -15,12 +15,12 @@ export type Contact = { isOn: boolean; to: string | null; isVerified: boolean };
 export type AlertChoices = {
   /** The id under which the service sends the alerts: still the phone's if they were set up before the sign-in. */
   userId: string;
-  notifications: Notifications;
+  notifications: NotificationSettings;
   isPushOn: boolean;
 } & Record<ContactChannel, Contact>;
 
 /** An empty `owner` means that they belong to the `userId`. */
-type StoredChoices = { userId: string; owner: string; notifications: Notifications; channels: Channels };
+type StoredChoices = { userId: string; owner: string; notifications: NotificationSettings; channels: ChannelSettings };
 
 const NOTHING: StoredChoices = {
   userId: '',
@@ -52,7 +52,11 @@ const readAll = async () => {
   return [last, ...others].filter(({ userId }) => userId).map((one) => ({ ...one, owner: one.owner || one.userId }));
 };
 
-export const channelsOf = ({ isPushOn, sms, email }: Omit<AlertChoices, 'userId' | 'notifications'>): Channels => ({
+export const channelsOf = ({
+  isPushOn,
+  sms,
+  email,
+}: Omit<AlertChoices, 'userId' | 'notifications'>): ChannelSettings => ({
   pushNotifications: isPushOn,
   smsReminders: sms.isOn,
   smsNumber: sms.to,
@@ -62,20 +66,20 @@ export const channelsOf = ({ isPushOn, sms, email }: Omit<AlertChoices, 'userId'
   emailVerified: email.isVerified,
 });
 
-const keepAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({ ...last, others });
+const saveAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({ ...last, others });
 
 /** Gives back whether the phone had room for them. */
-export const keepChoices = async (owner: string, choices: AlertChoices) => {
+export const saveChoices = async (owner: string, choices: AlertChoices) => {
   const { userId, notifications } = choices;
   const others = (await readAll()).filter((one) => one.userId !== userId);
-  return keepAll([{ userId, owner, notifications, channels: channelsOf(choices) }, ...others]);
+  return saveAll([{ userId, owner, notifications, channels: channelsOf(choices) }, ...others]);
 };
 
 /**
  * A person's own choices, never another's. What a guest has chosen becomes the member's when they sign in, also if they
  * had chosen something before: nothing of it stays for the next guest.
  */
-export const readChoices = async (owner: string): Promise<AlertChoices> => {
+export const claimChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
   const isGuests = (one: StoredChoices) => one.owner === getDeviceSession().id;
   const chosen = all.find((one) => one.owner === owner || isGuests(one));
@@ -89,15 +93,15 @@ export const readChoices = async (owner: string): Promise<AlertChoices> => {
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },
     email: { isOn: channels.emailReminders, to: channels.emailAddress, isVerified: channels.emailVerified },
   };
-  if (all.some(isGuests)) await keepAll(all.map((one) => (isGuests(one) ? { ...one, owner } : one)));
+  if (all.some(isGuests)) await saveAll(all.map((one) => (isGuests(one) ? { ...one, owner } : one)));
   return choices;
 };
 
 /** Called at the app's start. A guest's choices must be the member's before that one signs out again. */
-export const takeAlertsAlong = () =>
-  onForgotten(() => {
+export const moveGuestAlertsOnSignIn = () =>
+  onUserChange(() => {
     const { id } = getAuthSession();
-    if (id) readChoices(id).catch(reportError);
+    if (id) claimChoices(id).catch(reportError);
   });
 
 export const wantsAlerts = ({ notifications }: AlertChoices) =>

@@ -1,5 +1,5 @@
-import { orNone } from '@/api/client/orNone';
-import { airClient } from '../api/airClient';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
+import { airQualityApiClient } from '../api/airQualityApiClient';
 import type { ContactChannel } from './choices';
 import type { Verification } from './verificationWatch';
 
@@ -16,30 +16,30 @@ const NOBODY = {};
 export const contactServices: Record<ContactChannel, ContactService> = {
   sms: {
     sendLink: (userId, mobile, language) =>
-      airClient.post(
+      airQualityApiClient.post(
         '/airQualitySmsValidation/send-validation',
         { userId, mobile, language },
         { findDone: 'nowhere', about: mobile },
       ),
     check: async (userId) => {
-      const request = airClient.post('/airQualitySmsValidation/check-status', { userId });
-      const { success, mobileVerified, mobileNumber } = await orNone(request, NOBODY);
+      const request = airQualityApiClient.post('/airQualitySmsValidation/check-status', { userId });
+      const { success, mobileVerified, mobileNumber } = await orIfNotFound(request, NOBODY);
       return { success, isVerified: mobileVerified, contact: mobileNumber };
     },
-    clear: (userId) => airClient.post('/airQualitySmsValidation/clear-verification', { userId }),
+    clear: (userId) => airQualityApiClient.post('/airQualitySmsValidation/clear-verification', { userId }),
   },
   email: {
     sendLink: (userId, email, language) =>
-      airClient.post(
+      airQualityApiClient.post(
         '/airQualityEmailValidation/send-validation',
         { userId, email, language },
         { findDone: 'nowhere', about: email },
       ),
     check: async (userId) => {
-      const request = airClient.post('/airQualityEmailValidation/check-status', { userId });
-      const { success, emailVerified, emailAddress } = await orNone(request, NOBODY);
+      const request = airQualityApiClient.post('/airQualityEmailValidation/check-status', { userId });
+      const { success, emailVerified, emailAddress } = await orIfNotFound(request, NOBODY);
       return { success, isVerified: emailVerified, contact: emailAddress };
     },
-    clear: (userId) => airClient.post('/airQualityEmailValidation/clear-verification', { userId }),
+    clear: (userId) => airQualityApiClient.post('/airQualityEmailValidation/clear-verification', { userId }),
   },
 };

@@ -1,18 +1,18 @@
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
 
 const place = { lat: 18.8, lon: 99, name: 'Chiang Mai' };
 
 const save = async ({ isKept = true, isSent = true, isHere = true }) => {
-  const phone = startPhone({ marketplace: () => ({ success: isSent }) });
+  const phone = mockPhone({ marketplace: () => ({ success: isSent }) });
   const kept: string[] = [];
   jest.doMock('@/health/healthUser', () => ({ isHealthUser: () => isHere }));
-  jest.doMock('./readAlertPlace', () => ({ readAlertPlace: async () => place }));
-  jest.doMock('./usePushChannel', () => ({ savePlayerId: async () => {} }));
+  jest.doMock('./findAlertPlace', () => ({ findAlertPlace: async () => place }));
+  jest.doMock('./usePushChannel', () => ({ saveOneSignalPlayerId: async () => {} }));
   const real: typeof import('./choices') = jest.requireActual('./choices');
-  const { notifications, ...choices } = await real.readChoices('mali');
+  const { notifications, ...choices } = await real.claimChoices('mali');
   jest.doMock('./choices', () => ({
     ...real,
-    keepChoices: async (owner: string) => {
+    saveChoices: async (owner: string) => {
       kept.push(owner);
       return isKept;
     },

@@ -1,39 +1,39 @@
 import { country } from '@/base/country';
 import { i18n } from '@/base/texts/i18n';
-import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
+import { requireSuccess } from '@/health/requireSuccess';
 import { reportError } from '@/platform/errorReports/reportError';
-import { type AlertPlace, airClient } from '../api/airClient';
+import { type AlertPlace, airQualityApiClient } from '../api/airQualityApiClient';
 import { fallbackCity } from '../useAirPlace';
 import {
   type AlertChoices,
   type Contact,
   type ContactChannel,
   channelsOf,
-  keepChoices,
-  readChoices,
+  claimChoices,
+  saveChoices,
   wantsAlerts,
 } from './choices';
-import { readAlertPlace } from './readAlertPlace';
-import { savePlayerId } from './usePushChannel';
+import { findAlertPlace } from './findAlertPlace';
+import { saveOneSignalPlayerId } from './usePushChannel';
 
 const send = async ({ userId, notifications, ...choices }: AlertChoices, location: AlertPlace | undefined) => {
   const settings = { notifications, channels: channelsOf(choices), location };
-  const wish = { userId, settings, language: i18n.locale };
-  const saved = accepted(airClient.post('/airQualityNotificationScheduler/save-settings', wish));
+  const request = { userId, settings, language: i18n.locale };
+  const saved = requireSuccess(airQualityApiClient.post('/airQualityNotificationScheduler/save-settings', request));
   return (await saved.catch(reportError)) !== undefined;
 };
 
 const sendRest = async ({ userId, isPushOn }: AlertChoices, location: AlertPlace | undefined) => {
-  if (isPushOn) await savePlayerId(userId, i18n.locale);
+  if (isPushOn) await saveOneSignalPlayerId(userId, i18n.locale);
   if (!location) return;
-  await airClient
+  await airQualityApiClient
     .post('/airQualityNotificationScheduler/update-user-location', { userId, location, language: i18n.locale })
     .catch(reportError);
 };
 
 const findPlace = async (onGuess?: (name: string) => void) => {
-  const place = await readAlertPlace();
+  const place = await findAlertPlace();
   if (place) return place;
   const name = fallbackCity(i18n);
   onGuess?.(name);
@@ -48,7 +48,7 @@ const save = async (owner: string, choices: AlertChoices, onGuess?: (name: strin
   const end = (outcome: SaveOutcome) => ({ outcome, place });
   // They may have signed out while the place was read.
   if (!isHealthUser(owner)) return end('left');
-  const isKept = await keepChoices(owner, choices);
+  const isKept = await saveChoices(owner, choices);
   const isSent = await send(choices, place);
   await sendRest(choices, place);
   if (!isHealthUser(owner)) return end('left');
@@ -62,8 +62,8 @@ let saving: Promise<unknown> | undefined;
  * Keeps what was chosen and has the service send alerts for it. `onGuess` hears which town is taken when nobody knows
  * where the phone is.
  */
-export const subscribe = (...wish: Parameters<typeof save>) => {
-  const saved = save(...wish);
+export const subscribe = (...args: Parameters<typeof save>) => {
+  const saved = save(...args);
   saving = saved;
   return saved;
 };
@@ -74,9 +74,9 @@ type Confirmed = Contact & { userId: string; channel: ContactChannel; isUnseen: 
  * A contact that is confirmed only after the settings were saved gets no alerts until they are saved again with it.
  * Whoever is still changing the settings (`isUnseen` is false) saves them themselves.
  */
-export const addContact = async (owner: string, { userId, channel, isUnseen, ...contact }: Confirmed) => {
+export const addAlertContact = async (owner: string, { userId, channel, isUnseen, ...contact }: Confirmed) => {
   await saving?.catch(reportError);
-  const saved = await readChoices(owner);
+  const saved = await claimChoices(owner);
   if (!isUnseen && saved[channel].to !== contact.to) return true;
   const { outcome } = await subscribe(owner, { ...saved, userId, [channel]: contact });
   return outcome !== 'only_here';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { openScreen } from '@/api/testing/openScreen';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 import type { Contact } from './choices';
 
 /** As a keyboard fills it in. */
@@ -11,7 +11,7 @@ test.each([
   { sent: {}, isOpen: false, to: '0812345678' },
   { sent: { success: false }, isOpen: true, to: null },
 ])('the window stays until its link was sent ($sent), and sends one', async ({ sent, isOpen, to }) => {
-  startPhone();
+  mockPhone();
   jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: () => {} }));
   const { useContact }: typeof import('./useContact') = require('./useContact');
   const { contactServices }: typeof import('./contactService') = require('./contactService');
@@ -24,7 +24,7 @@ test.each([
   );
   jest.spyOn(contactServices.sms, 'check').mockResolvedValue({ success: true, isVerified: false });
 
-  const screen = await openScreen(() => {
+  const screen = await renderQueryHook(() => {
     const [contact, setContact] = useState<Contact>({ isOn: false, to: null, isVerified: false });
     const change = (part: Partial<Contact>) => setContact((before) => ({ ...before, ...part }));
     return useContact({ channel: 'sms', userId: 'mali', contact, change, subscribe: async () => true, isShown: true });

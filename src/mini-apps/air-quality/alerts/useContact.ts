@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { toMobile } from '@/api/users/phoneNumbers';
 import { AQI_POLLING_CONFIG } from '@/base/config';
 import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import type { AlertButton } from '@/platform/alerts/AlertContent';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
-import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
 import { createVerificationWatch } from './verificationWatch';
@@ -21,7 +21,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const REPORTED = { sms: 'mobile', email: 'email' };
 
 /** In milliseconds: the switch is seen to turn before a window covers it. */
-const LOOK_AT_SWITCH = { sms: 0, email: 500 };
+const ALERT_DELAY_MS = { sms: 0, email: 500 };
 
 type Input = {
   channel: ContactChannel;
@@ -49,13 +49,13 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const closeSetup = () => setSetupOpen(false);
 
   const report = (what: string, to?: string) =>
-    captureAirEvent(`configure_notifications_channels_${channel}_reminders_${what}`, {
-      ...orNull(facts),
+    trackAirQuality(`configure_notifications_channels_${channel}_reminders_${what}`, {
+      ...toNullableFacts(facts),
       ...(to && { [reported]: to }),
     });
 
   const say = (title: string, text: string, buttons?: AlertButton[]) =>
-    visit.goOn(() => showAlert(title, text, buttons));
+    visit.runWhenInFront(() => showAlert(title, text, buttons));
 
   const accept = useEffectEvent(async (to: string, isReturn: boolean) => {
     const confirmed = { isOn: true, isVerified: true, to };
@@ -65,7 +65,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     const text = t(isReturn ? `alerts.${channel}.complete_back_text` : `alerts.${channel}.complete_text`);
     const tell = () => say(t(`alerts.${channel}.complete`), text);
     if (isReturn) tell();
-    else setTimeout(tell, LOOK_AT_SWITCH[channel]);
+    else setTimeout(tell, ALERT_DELAY_MS[channel]);
     if (!(await subscribe(confirmed))) say(t('alerts.only_here'), t('alerts.only_here_text'));
   });
   const giveUp = useEffectEvent(() =>
@@ -122,11 +122,11 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const send = async (to: string) => {
     const answer = await service.sendLink(userId, to, lang).catch((error) => {
       reportError(error);
-      if (isTold(error)) return 'unknown';
+      if (isAlreadyExplained(error)) return 'unknown';
       const { message = t('alerts.failed_reason') } = error.body ?? {};
       return { success: false, message };
     });
-    visit.check();
+    visit.throwIfEnded();
     if (answer !== 'unknown' && answer?.success === false) {
       const reason = answer.message || t(`alerts.${channel}.not_sent`);
       return say(t(`alerts.${channel}.failed`), t(`alerts.${channel}.failed_text`, { reason }), [

@@ -1,18 +1,18 @@
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { useI18n } from '@/base/texts/useI18n';
 import { requestNotificationsPermissions } from '@/device/permissions/requestNotificationsPermissions';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
-import { airClient } from '../api/airClient';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import { airQualityApiClient } from '../api/airQualityApiClient';
 
 /** Tells the service which phone is whose. A failure waits for the next save. */
-export const savePlayerId = async (userId: string, language: string) => {
+export const saveOneSignalPlayerId = async (userId: string, language: string) => {
   const oneSignalPlayerId = await getOneSignalId();
   if (!oneSignalPlayerId) return;
   const phone = { userId, oneSignalPlayerId, platform: 'android' as const, language };
-  await airClient.post('/airQualityNotificationScheduler/save-player-id', phone).catch(reportError);
+  await airQualityApiClient.post('/airQualityNotificationScheduler/save-player-id', phone).catch(reportError);
 };
 
 /** The switch for alerts by push, which the phone has to allow. */
@@ -22,11 +22,14 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
   const visit = useVisit();
 
   const report = (isOn: boolean) =>
-    captureAirEvent(`configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`, orNull(facts));
+    trackAirQuality(
+      `configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`,
+      toNullableFacts(facts),
+    );
 
   const refuse = (title: string, text: string) => {
     setOn(false);
-    visit.goOn(() => showAlert(title, text));
+    visit.runWhenInFront(() => showAlert(title, text));
   };
 
   const turnOn = async () => {
@@ -34,7 +37,7 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
     if (!permission) return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
     if (permission !== 'granted') return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
     report(true);
-    await savePlayerId(userId, lang);
+    await saveOneSignalPlayerId(userId, lang);
   };
 
   return (isWanted: boolean) => {

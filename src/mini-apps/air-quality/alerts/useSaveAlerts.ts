@@ -1,9 +1,9 @@
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { AlertChoices } from './choices';
 import { subscribe } from './subscribe';
 
@@ -27,17 +27,20 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const facts = useAirFacts();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  useHold(isBusy);
+  useBlockClosing(isBusy);
 
   const tell = (title: TextKey, text: string, onPress?: () => void) =>
-    visit.goOn(() => showAlert(i18n.t(title) as string, text, [{ text: i18n.t('buttons.ok'), onPress }]));
+    visit.runWhenInFront(() => showAlert(i18n.t(title) as string, text, [{ text: i18n.t('buttons.ok'), onPress }]));
 
   const save = async () => {
     const { outcome, place } = await subscribe(owner, choices, (name) =>
       tell('aqi.alerts.no_place', t('alerts.no_place_text', { place: name })),
     );
     if (outcome === 'left') return;
-    captureAirEvent('configure_notifications_save_settings_button_click', { ...orNull(facts), ...eventOf(choices) });
+    trackAirQuality('configure_notifications_save_settings_button_click', {
+      ...toNullableFacts(facts),
+      ...eventOf(choices),
+    });
 
     if (outcome === 'not_kept') return tell('texts.oops', t('alerts.not_kept'));
     if (outcome === 'only_here') return tell('aqi.alerts.only_here', t('alerts.only_here_text'));

@@ -17,7 +17,7 @@ type Watcher = {
 type Round = { contact: string; checks: number; isOver: boolean };
 
 /** In milliseconds: the service needs a moment to learn that the link was opened. */
-const AFTER_RETURN = 1000;
+const CHECK_DELAY_MS = 1000;
 
 /**
  * Waits until somebody has opened the link that was sent to them. It asks again and again for a while, and once more
@@ -91,7 +91,7 @@ export const createVerificationWatch = ({ check, onVerified, onTimeout, interval
       returning = setTimeout(() => {
         returning = undefined;
         ask(asked, true);
-      }, AFTER_RETURN);
+      }, CHECK_DELAY_MS);
     },
   };
 };

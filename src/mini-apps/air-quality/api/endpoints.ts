@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
-import type { airPaths } from './paths';
+import type { airQualityPaths } from './paths';
 
 const number = z.number();
 const text = z.string();
@@ -82,8 +82,8 @@ const reportDay = day
   .omit({ day: true, avg: true, max: true, min: true, windDirection: true })
   .extend(z.object({ date: text, aqi: number, maxTemp: number, minTemp: number }).partial().shape);
 
-export const airEndpoints = {
-  getNearestCity: {
+export const airQualityApiEndpoints = {
+  getAirVisualNearestCity: {
     description: 'The air at a place, with its weather and what is to come.',
     queries: place,
     response: z.object({ status: text, data: reading, timestamp: text }).partial(),
@@ -104,7 +104,7 @@ export const airEndpoints = {
       }),
     }),
   },
-  getStations: {
+  getPlacesByMap: {
     description: 'The stations between two corners of the map.',
     queries: { NElat: number, NElon: number, SWlat: number, SWlon: number },
     response: z.object({ status: text, data: z.array(station) }).partial(),
@@ -121,32 +121,32 @@ export const airEndpoints = {
     }),
     response: done,
   },
-  savePlayerId: {
+  saveOneSignalPlayerId: {
     description: 'Where alerts by push go to.',
     body: z.object({ ...speaker, oneSignalPlayerId: text, platform: z.enum(['ios', 'android']).optional() }),
     response: done,
   },
-  saveAlertPlace: { body: z.object({ ...speaker, location: alertPlace }), response: done },
-  sendSmsLink: {
+  updateUserLocation: { body: z.object({ ...speaker, location: alertPlace }), response: done },
+  sendSmsValidation: {
     description: 'Sends a link; whoever opens it has the number.',
     body: z.object({ ...speaker, mobile: text }),
     response: done,
   },
-  checkSms: {
+  checkSmsVerificationStatus: {
     body: z.object(person),
     response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text }).partial(),
   },
-  clearSms: { body: z.object(person), response: done },
-  sendEmailLink: {
+  clearSmsVerification: { body: z.object(person), response: done },
+  sendEmailValidation: {
     body: z.object({ ...speaker, email: text }),
     response: done,
   },
-  checkEmail: {
+  checkEmailVerificationStatus: {
     body: z.object(person),
     response: z.object({ success: flag, emailVerified: flag, emailAddress: text }).partial(),
   },
-  clearEmail: { body: z.object(person), response: done },
-  writeReport: {
+  clearEmailVerification: { body: z.object(person), response: done },
+  getAIRecommendations: {
     description: 'Advice for this very air, written by the assistant. Plain text with a few marks in it.',
     body: z.object({
       aqi: number,
@@ -161,4 +161,4 @@ export const airEndpoints = {
     }),
     response: z.object({ recommendations: text.optional() }),
   },
-} satisfies Declarations<typeof airPaths>;
+} satisfies Declarations<typeof airQualityPaths>;

@@ -1,19 +1,19 @@
 import type { ServicePaths } from '@/api/declaration';
 
-export const airPaths = {
-  getNearestCity: ['get', '/airQualityTrackerAirVisualApi/nearest-city'],
+export const airQualityPaths = {
+  getAirVisualNearestCity: ['get', '/airQualityTrackerAirVisualApi/nearest-city'],
   /** Nothing asks for it yet. */
   getWaqiData: ['get', '/airQualityTrackerWaqiApi'],
-  getStations: ['get', '/airQualityTrackerAirVisualApi/places-by-map'],
+  getPlacesByMap: ['get', '/airQualityTrackerAirVisualApi/places-by-map'],
   getStationDetails: ['get', '/airQualityTrackerAirVisualApi/station-details'],
   saveAlertSettings: ['post', '/airQualityNotificationScheduler/save-settings', 'repeated'],
-  savePlayerId: ['post', '/airQualityNotificationScheduler/save-player-id', 'repeated'],
-  saveAlertPlace: ['post', '/airQualityNotificationScheduler/update-user-location', 'repeated'],
-  sendSmsLink: ['post', '/airQualitySmsValidation/send-validation', 'once'],
-  checkSms: ['post', '/airQualitySmsValidation/check-status', 'repeated'],
-  clearSms: ['post', '/airQualitySmsValidation/clear-verification', 'repeated'],
-  sendEmailLink: ['post', '/airQualityEmailValidation/send-validation', 'once'],
-  checkEmail: ['post', '/airQualityEmailValidation/check-status', 'repeated'],
-  clearEmail: ['post', '/airQualityEmailValidation/clear-verification', 'repeated'],
-  writeReport: ['post', '/airQualityTrackerAiAnalysis', 'repeatable'],
+  saveOneSignalPlayerId: ['post', '/airQualityNotificationScheduler/save-player-id', 'repeated'],
+  updateUserLocation: ['post', '/airQualityNotificationScheduler/update-user-location', 'repeated'],
+  sendSmsValidation: ['post', '/airQualitySmsValidation/send-validation', 'once'],
+  checkSmsVerificationStatus: ['post', '/airQualitySmsValidation/check-status', 'repeated'],
+  clearSmsVerification: ['post', '/airQualitySmsValidation/clear-verification', 'repeated'],
+  sendEmailValidation: ['post', '/airQualityEmailValidation/send-validation', 'once'],
+  checkEmailVerificationStatus: ['post', '/airQualityEmailValidation/check-status', 'repeated'],
+  clearEmailVerification: ['post', '/airQualityEmailValidation/clear-verification', 'repeated'],
+  getAIRecommendations: ['post', '/airQualityTrackerAiAnalysis', 'repeatable'],
 } as const satisfies ServicePaths;

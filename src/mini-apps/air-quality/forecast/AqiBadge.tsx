@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
-import { onBandColor } from '../onBandColor';
+import { bandTextShadow } from '../bandTextShadow';
 import { colorOf } from '../scale/bands';
-import { asIs } from '../scale/writeValue';
+import { formatAsIs } from '../scale/formatValue';
 
 export const AqiBadge = ({ aqi }: { aqi?: number }) => (
   <View style={[styles.badge, { backgroundColor: colorOf(aqi) }]}>
-    <Text text={asIs(aqi)} size="sm" weight="bold" variant="light" textAlign="center" style={onBandColor} />
+    <Text text={formatAsIs(aqi)} size="sm" weight="bold" variant="light" textAlign="center" style={bandTextShadow} />
   </View>
 );
 

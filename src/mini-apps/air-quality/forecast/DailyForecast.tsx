@@ -3,23 +3,23 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDateLocale } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
-import { readMoment } from '@/base/time/readMoment';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import { Icon } from '@/elements/Icon';
-import { Segments } from '@/elements/progress/Segments';
+import { SegmentedControl } from '@/elements/progress/SegmentedControl';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { captureAirEvent, useAirFacts } from '../airFacts';
-import type { ForecastDay } from '../api/airClient';
-import { oneDecimal, whole, windTurn } from '../scale/writeValue';
+import { trackAirQuality, useAirFacts } from '../airFacts';
+import type { ForecastDay } from '../api/airQualityApiClient';
+import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
 import { AqiBadge } from './AqiBadge';
-import { useSwipes } from './useSwipes';
+import { useTrackSwipes } from './useTrackSwipes';
 import { WeatherPicture } from './WeatherPicture';
 
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
-  const date = readMoment(day.day);
+  const date = parseDateTime(day.day);
   const written = (pattern: string) => (date ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
@@ -31,24 +31,24 @@ const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
       <AqiBadge aqi={day.avg} />
       <View style={styles.weather}>
         <WeatherPicture code={day.weatherIcon} />
-        {rainProbability > 0 && <Text text={whole(rainProbability, '%')} size="xxss" variant="brand" />}
+        {rainProbability > 0 && <Text text={formatWhole(rainProbability, '%')} size="xxss" variant="brand" />}
       </View>
       <View style={styles.temperatures}>
-        <Text text={whole(max, '°')} weight="semibold" />
-        <Text text={whole(min, '°')} variant="secondary" />
+        <Text text={formatWhole(max, '°')} weight="semibold" />
+        <Text text={formatWhole(min, '°')} variant="secondary" />
       </View>
       <View style={styles.wind}>
         {windDirection !== undefined && (
-          <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+          <Icon name="navigationArrow" size={16} variant="secondary" style={windArrowStyle(windDirection)} />
         )}
         <View>
-          <Text text={oneDecimal(windSpeed)} size="xs" />
+          <Text text={formatOneDecimal(windSpeed)} size="xs" />
           <Text text={t('kmh')} size="xxss" variant="secondary" />
         </View>
       </View>
       <View style={styles.humidity}>
         <Icon name="droplets" size={16} color={colors.textBrand} />
-        <Text text={whole(humidity, '%')} size="xs" />
+        <Text text={formatWhole(humidity, '%')} size="xs" />
       </View>
     </View>
   );
@@ -63,16 +63,16 @@ export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [span, setSpan] = useState<Span>('3d');
-  const swipes = useSwipes(() => captureAirEvent('daily_forecast_widget_swipe', facts));
+  const swipes = useTrackSwipes(() => trackAirQuality('daily_forecast_widget_swipe', facts));
 
   const choose = (chosen: Span) => {
     setSpan(chosen);
-    captureAirEvent('daily_forecast_widget_toggle', { toggle_value: chosen, ...facts });
+    trackAirQuality('daily_forecast_widget_toggle', { toggle_value: chosen, ...facts });
   };
 
   return (
     <View style={styles.card}>
-      <Segments
+      <SegmentedControl
         name={t('days')}
         options={[
           { value: '3d', text: t('days_3') },

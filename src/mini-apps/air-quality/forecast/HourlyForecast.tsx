@@ -6,12 +6,12 @@ import { PlainList } from '@/elements/lists/PlainList';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { captureAirEvent, useAirFacts } from '../airFacts';
-import type { ForecastHour, Reading } from '../api/airClient';
-import { oneDecimal, whole, windTurn } from '../scale/writeValue';
+import { trackAirQuality, useAirFacts } from '../airFacts';
+import type { AirReading, ForecastHour } from '../api/airQualityApiClient';
+import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
 import { AqiBadge } from './AqiBadge';
 import { type HourColumn, hourColumns } from './hourColumns';
-import { useSwipes } from './useSwipes';
+import { useTrackSwipes } from './useTrackSwipes';
 import { WeatherPicture } from './WeatherPicture';
 
 const DayLine = ({ day }: { day: string }) => (
@@ -40,34 +40,34 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
         <AqiBadge aqi={aqi} />
         <View style={styles.weather}>
           <WeatherPicture code={weatherIcon} />
-          {rainProbability > 0 && <Text text={whole(rainProbability, '%')} size="xs" variant="brand" />}
+          {rainProbability > 0 && <Text text={formatWhole(rainProbability, '%')} size="xs" variant="brand" />}
         </View>
-        <Text text={whole(temperature, '°')} size="lg" weight="semibold" />
+        <Text text={formatWhole(temperature, '°')} size="lg" weight="semibold" />
         <View style={styles.arrow}>
           {windDirection !== undefined && (
-            <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+            <Icon name="navigationArrow" size={16} variant="secondary" style={windArrowStyle(windDirection)} />
           )}
         </View>
         <View style={styles.speed}>
-          <Text text={oneDecimal(windSpeed)} size="sm" />
+          <Text text={formatOneDecimal(windSpeed)} size="sm" />
           <Text text={t('kmh')} size="xxss" variant="secondary" />
         </View>
         <View style={styles.humidity}>
           <Icon name="droplets" size={16} color={colors.textBrand} />
-          <Text text={whole(humidity, '%')} size="xs" />
+          <Text text={formatWhole(humidity, '%')} size="xs" />
         </View>
       </View>
     </>
   );
 };
 
-type Props = { hours: ForecastHour[]; air: Reading };
+type Props = { hours: ForecastHour[]; air: AirReading };
 
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
   const facts = useAirFacts();
   const time = useNow(nextHour).toISOString();
-  const swipes = useSwipes(() => captureAirEvent('hourly_forecast_widget_swipe', facts));
+  const swipes = useTrackSwipes(() => trackAirQuality('hourly_forecast_widget_swipe', facts));
   const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};
   const now = { time, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
   return (

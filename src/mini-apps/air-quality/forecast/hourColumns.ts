@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
-import { readMoment } from '@/base/time/readMoment';
-import type { ForecastHour } from '../api/airClient';
+import { parseDateTime } from '@/base/time/parseDateTime';
+import type { ForecastHour } from '../api/airQualityApiClient';
 
 export type HourColumn = {
   hour: ForecastHour;
@@ -12,13 +12,13 @@ export type HourColumn = {
   newDay?: string;
 };
 
-const LONGEST = 48;
+const MAX_HOURS = 48;
 
 /** What the air is like now, if that was measured, and the hours after it in the order in which they came. */
 export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
   const hasNow = now.aqi !== undefined;
-  const all = [...(hasNow ? [now] : []), ...hours].slice(0, LONGEST);
-  const times = all.map(({ time = now.time }) => readMoment(time));
+  const all = [...(hasNow ? [now] : []), ...hours].slice(0, MAX_HOURS);
+  const times = all.map(({ time = now.time }) => parseDateTime(time));
   return all.map((hour, index) => {
     const [before, time] = [times[index - 1], times[index]];
     return {

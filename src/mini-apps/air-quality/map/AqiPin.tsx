@@ -4,7 +4,7 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
-import { onBandColor } from '../onBandColor';
+import { bandTextShadow } from '../bandTextShadow';
 
 type Props = {
   latitude: number;
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   pin: { ...disc(moderateScale(36)), borderWidth: 2.5, borderColor: colors.fillLight },
   own: { width: OWN_SIZE, height: OWN_SIZE, borderWidth: 3, borderRadius: OWN_SIZE / 2 },
   text: { color: '#000', textShadowColor: 'rgba(255, 255, 255, 0.5)', textShadowRadius: 2 },
-  ownText: { color: colors.textLight, ...onBandColor },
+  ownText: { color: colors.textLight, ...bandTextShadow },
 });

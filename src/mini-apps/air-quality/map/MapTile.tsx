@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import type { Position } from '@/platform/position/types';
-import { captureAirEvent, useAirFacts } from '../airFacts';
+import { trackAirQuality, useAirFacts } from '../airFacts';
 import { StationMap } from './StationMap';
 
 type Props = { position: Position; aqi?: number; onOpenMap: () => void };
@@ -16,8 +16,8 @@ export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
 
   const openMap = () => {
     if (aqi !== undefined) {
-      captureAirEvent('homescreen_maps_widget_click', { ...facts, user_lat: latitude, user_long: longitude });
-      captureAirEvent('aqi_map_view');
+      trackAirQuality('homescreen_maps_widget_click', { ...facts, user_lat: latitude, user_long: longitude });
+      trackAirQuality('aqi_map_view');
     }
     onOpenMap();
   };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { isKnown } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { isKnown } from '@/base/written';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
 import { bandOf } from '../scale/bands';
@@ -17,7 +17,7 @@ const ABOVE = { x: 0.5, y: 1.55 };
 export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
   const aqi = isKnown(told) ? told : 0;
   const { t } = useI18n('aqi');
-  const [isNamed, setNamed] = useKept('own place is named', false);
+  const [isNamed, setNamed] = useVisitState('own place is named', false);
   const title = t('your_location');
   const description = aqi ? `${t('aqi')}: ${aqi}` : t('here');
   return (

@@ -7,18 +7,18 @@ import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { MapView } from '@/platform/map/MapView';
 import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
-import { captureAirEvent, useAirFacts } from '../airFacts';
-import type { Station } from '../api/airClient';
+import { trackAirQuality, useAirFacts } from '../airFacts';
+import type { Station } from '../api/airQualityApiClient';
 import { colorOf } from '../scale/bands';
 import { useAskAssistant } from '../useAskAssistant';
 import { AqiPin } from './AqiPin';
 import { OwnPin } from './OwnPin';
 import { StationSheet } from './StationSheet';
-import { labelOf, numberOf } from './stations';
+import { formatAqi, parseAqi } from './stations';
 import { useStations } from './useStations';
 
 /** Degrees from top to bottom. */
@@ -46,11 +46,11 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   const map = useRef<MapViewRef>(null);
   const askAssistant = useAskAssistant();
   const { stations, isLoading, searchAt } = useStations(region);
-  const [chosen, setChosen] = useKept<Station>('station');
-  const [isSheetOpen, setSheetOpen] = useKept('station is open', false);
+  const [chosen, setChosen] = useVisitState<Station>('station');
+  const [isSheetOpen, setSheetOpen] = useVisitState('station is open', false);
 
   const factsOf = ({ aqi: measured, lat, lon, station }: Station) => ({
-    station_aqi: numberOf(measured) ?? null,
+    station_aqi: parseAqi(measured) ?? null,
     station_name: station?.name,
     station_lat: lat,
     station_long: lon,
@@ -60,8 +60,8 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   });
 
   const press = (station: Station) => {
-    captureAirEvent('aqi_map_station_click', factsOf(station));
-    captureAirEvent('aqi_map_station_details_view', factsOf(station));
+    trackAirQuality('aqi_map_station_click', factsOf(station));
+    trackAirQuality('aqi_map_station_details_view', factsOf(station));
     setChosen(station);
     setSheetOpen(true);
   };
@@ -69,7 +69,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   const ask = () => {
     if (chosen) {
       const event = 'aqi_map_station_details_ask_ruvo_ai_health_assistant_button_click';
-      captureAirEvent(event, factsOf(chosen));
+      trackAirQuality(event, factsOf(chosen));
     }
     setSheetOpen(false);
     onLeave?.();
@@ -91,9 +91,9 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
             key={station.uid}
             latitude={station.lat}
             longitude={station.lon}
-            text={labelOf(station.aqi)}
-            color={colorOf(numberOf(station.aqi))}
-            label={`${station.station?.name ?? ''} ${t('aqi')} ${labelOf(station.aqi)}`.trim()}
+            text={formatAqi(station.aqi)}
+            color={colorOf(parseAqi(station.aqi))}
+            label={`${station.station?.name ?? ''} ${t('aqi')} ${formatAqi(station.aqi)}`.trim()}
             onPress={() => press(station)}
           />
         ))}

@@ -6,12 +6,12 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Modal } from '@/elements/windows/Modal';
-import type { Station } from '../api/airClient';
+import type { Station } from '../api/airQualityApiClient';
 import { useStationDetails } from '../api/airQueries';
 import { QuestionsCard } from '../QuestionsCard';
 import { bandOf, isOnYellow } from '../scale/bands';
-import { oneDecimal, whole } from '../scale/writeValue';
-import { labelOf, numberOf } from './stations';
+import { formatOneDecimal, formatWhole } from '../scale/formatValue';
+import { formatAqi, parseAqi } from './stations';
 
 type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };
 
@@ -39,7 +39,7 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
   const { t } = useI18n('aqi');
   const { data, isLoading, isError } = useStationDetails(station?.uid ?? '');
   const { temperature, humidity, windSpeed } = data?.data?.weather ?? {};
-  const aqi = numberOf(station?.aqi) ?? Number.NaN;
+  const aqi = parseAqi(station?.aqi) ?? Number.NaN;
   const isYellow = isOnYellow(aqi);
 
   return (
@@ -54,7 +54,7 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
           <View style={[styles.tile, { backgroundColor: bandOf(aqi).gradient[0] }]}>
             <Text text={t('aqi')} size="xss" variant={isYellow ? 'secondary' : 'light'} textAlign="center" />
             <Text
-              text={station && labelOf(station.aqi)}
+              text={station && formatAqi(station.aqi)}
               weight="semibold"
               variant={isYellow ? 'primary' : 'light'}
               textAlign="center"
@@ -62,13 +62,13 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
           </View>
           <Tile
             label={t('temperature')}
-            value={temperature ? whole(temperature, '°C') : undefined}
+            value={temperature ? formatWhole(temperature, '°C') : undefined}
             isLoading={isLoading}
           />
-          <Tile label={t('humidity')} value={humidity ? whole(humidity, '%') : undefined} isLoading={isLoading} />
+          <Tile label={t('humidity')} value={humidity ? formatWhole(humidity, '%') : undefined} isLoading={isLoading} />
           <Tile
             label={t('wind_speed')}
-            value={windSpeed ? oneDecimal(windSpeed) : undefined}
+            value={windSpeed ? formatOneDecimal(windSpeed) : undefined}
             unit={t('kmh')}
             isLoading={isLoading}
           />

@@ -1,6 +1,6 @@
-import type { Station } from '../api/airClient';
+import type { Station } from '../api/airQualityApiClient';
 import { colorOf } from '../scale/bands';
-import { boxAround, gather, labelOf, numberOf, worstFirst } from './stations';
+import { boundsAround, formatAqi, mergeStations, parseAqi, sortWorstFirst } from './stations';
 
 const station = (uid: Station['uid'], aqi: Station['aqi']): Station => ({
   uid,
@@ -11,18 +11,18 @@ const station = (uid: Station['uid'], aqi: Station['aqi']): Station => ({
 });
 
 test('stations gather over several searches; the newer record counts, those that measure nothing come last', () => {
-  const first = gather(new Map(), { status: 'ok', data: [station(1, 80), station(2, '-'), station(3, '85')] });
-  const second = gather(first, { status: 'ok', data: [station('1', 120), station(4, 85)] });
-  expect(worstFirst(second).map(({ uid, aqi }) => [uid, aqi])).toEqual([
+  const first = mergeStations(new Map(), { status: 'ok', data: [station(1, 80), station(2, '-'), station(3, '85')] });
+  const second = mergeStations(first, { status: 'ok', data: [station('1', 120), station(4, 85)] });
+  expect(sortWorstFirst(second).map(({ uid, aqi }) => [uid, aqi])).toEqual([
     ['1', 120],
     [3, '85'],
     [4, 85],
     [2, '-'],
   ]);
-  expect(gather(second, { status: 'error', data: [station(9, 9)] })).toBe(second);
-  expect(gather(second, { status: 'ok' })).toBe(second);
+  expect(mergeStations(second, { status: 'error', data: [station(9, 9)] })).toBe(second);
+  expect(mergeStations(second, { status: 'ok' })).toBe(second);
   const nowhere = { ...station(9, 9), lat: undefined };
-  expect(gather(second, { status: 'ok', data: [nowhere] })).toEqual(second);
+  expect(mergeStations(second, { status: 'ok', data: [nowhere] })).toEqual(second);
 });
 
 test.each<[aqi: Station['aqi'] | undefined, label: string, color: string]>([
@@ -31,7 +31,7 @@ test.each<[aqi: Station['aqi'] | undefined, label: string, color: string]>([
   ['85', '85', '#FFD54F'],
   [101, '101', '#FF9800'],
 ])('a station that says %p', (aqi, label, color) => {
-  expect([labelOf(aqi), colorOf(numberOf(aqi))]).toEqual([label, color]);
+  expect([formatAqi(aqi), colorOf(parseAqi(aqi))]).toEqual([label, color]);
 });
 
 test.each([
@@ -40,6 +40,6 @@ test.each([
   [1, 2],
   [40, 2],
 ])('a map %d degrees high is searched %d degrees to each side', (latitudeDelta, reach) => {
-  const box = boxAround({ latitude: 10, longitude: 100, latitudeDelta });
+  const box = boundsAround({ latitude: 10, longitude: 100, latitudeDelta });
   expect(box).toEqual({ NElat: 10 + reach, NElon: 100 + reach, SWlat: 10 - reach, SWlon: 100 - reach });
 });

@@ -1,25 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Region } from '@/platform/map/types';
-import type { StationsAnswer } from '../api/airClient';
+import type { StationsAnswer } from '../api/airQualityApiClient';
 import { useStationsIn } from '../api/airQueries';
-import { boxAround, gather, type Stations, worstFirst } from './stations';
+import { boundsAround, mergeStations, type Stations, sortWorstFirst } from './stations';
 
 /** In milliseconds: a map that rests for so long is searched. */
-const PAUSE = 1000;
+const SEARCH_DELAY_MS = 1000;
 
 /** The stations around the first region, and around each that the map is moved to. */
 export const useStations = (start: Region) => {
-  const [box, setBox] = useState(() => boxAround(start));
+  const [box, setBox] = useState(() => boundsAround(start));
   const { data, isLoading } = useStationsIn(box);
   const [found, setFound] = useState<{ stations: Stations; answer?: StationsAnswer }>({ stations: new Map() });
-  if (data && data !== found.answer) setFound({ stations: gather(found.stations, data), answer: data });
+  if (data && data !== found.answer) setFound({ stations: mergeStations(found.stations, data), answer: data });
 
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
 
   const searchAt = (region: Region) => {
     clearTimeout(waiting.current);
-    waiting.current = setTimeout(() => setBox(boxAround(region)), PAUSE);
+    waiting.current = setTimeout(() => setBox(boundsAround(region)), SEARCH_DELAY_MS);
   };
-  return { stations: worstFirst(found.stations), isLoading, searchAt };
+  return { stations: sortWorstFirst(found.stations), isLoading, searchAt };
 };

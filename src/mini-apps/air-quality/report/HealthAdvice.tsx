@@ -6,12 +6,12 @@ import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
-import type { Reading } from '../api/airClient';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import type { AirReading } from '../api/airQualityApiClient';
 import { bandOf } from '../scale/bands';
-import { ReportWindow } from './ReportWindow';
+import { AirReportModal } from './AirReportModal';
 
-type Props = { aqi: number; air: Reading; place: string };
+type Props = { aqi: number; air: AirReading; place: string };
 
 /** What to do in such air; the assistant knows more. */
 export const HealthAdvice = ({ aqi, air, place }: Props) => {
@@ -20,7 +20,7 @@ export const HealthAdvice = ({ aqi, air, place }: Props) => {
   const [isReportOpen, setReportOpen] = useState(false);
 
   const openReport = () => {
-    captureAirEvent('homescreen_get_detailed_recommendations_button_click', orNull(facts));
+    trackAirQuality('homescreen_get_detailed_recommendations_button_click', toNullableFacts(facts));
     setReportOpen(true);
   };
 
@@ -46,7 +46,7 @@ export const HealthAdvice = ({ aqi, air, place }: Props) => {
           onPress={openReport}
         />
       </View>
-      <ReportWindow visible={isReportOpen} aqi={aqi} air={air} place={place} onClose={() => setReportOpen(false)} />
+      <AirReportModal visible={isReportOpen} aqi={aqi} air={air} place={place} onClose={() => setReportOpen(false)} />
     </View>
   );
 };

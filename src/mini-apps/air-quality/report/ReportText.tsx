@@ -6,11 +6,11 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { Reading } from '../api/airClient';
+import type { AirReading } from '../api/airQualityApiClient';
 import { LungsPicture } from '../LungsPicture';
 import { bandOf, isOnYellow } from '../scale/bands';
-import { whole } from '../scale/writeValue';
-import { type ReportLine, reportLines } from './reportLines';
+import { formatWhole } from '../scale/formatValue';
+import { parseReportLines, type ReportLine } from './parseReportLines';
 
 const Line = ({ kind, text }: ReportLine) => {
   if (kind === 'heading') return <Heading text={text} weight="bold" style={styles.heading} />;
@@ -25,7 +25,7 @@ const Tile = ({ label, value }: { label: string; value: string }) => (
   </View>
 );
 
-type Props = { text: string; aqi: number; air: Reading; place: string; onAsk: () => void };
+type Props = { text: string; aqi: number; air: AirReading; place: string; onAsk: () => void };
 
 export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
   const { t } = useI18n('aqi');
@@ -41,8 +41,8 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
             <Text text={String(aqi)} size="lg" weight="semibold" style={{ color: value }} />
           </View>
           <Tile label={t('location')} value={place} />
-          {temperature !== undefined && <Tile label={t('temperature')} value={whole(temperature, '°C')} />}
-          {humidity !== undefined && <Tile label={t('humidity')} value={whole(humidity, '%')} />}
+          {temperature !== undefined && <Tile label={t('temperature')} value={formatWhole(temperature, '°C')} />}
+          {humidity !== undefined && <Tile label={t('humidity')} value={formatWhole(humidity, '%')} />}
         </View>
       </View>
       <View style={styles.card}>
@@ -51,7 +51,7 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
           <Heading text={t('personal')} size="lg" variant="brand" />
         </View>
         <View style={styles.lines}>
-          {reportLines(text).map((line, index) => (
+          {parseReportLines(text).map((line, index) => (
             <Line key={index} {...line} />
           ))}
         </View>

@@ -1,6 +1,6 @@
 import { bandOf, isOnYellow } from './bands';
-import { mainPollutant, measured } from './pollutants';
-import { clockTime, oneDecimal, whole } from './writeValue';
+import { formatClockTime, formatOneDecimal, formatWhole } from './formatValue';
+import { mainPollutant, measuredPollutants } from './pollutants';
 
 test.each([
   [-5, 'good'],
@@ -36,12 +36,12 @@ test.each([
 });
 
 test('only pollutants that are there can be chosen', () => {
-  expect(measured(pollutants)).toEqual(['pm25', 'o3']);
+  expect(measuredPollutants(pollutants)).toEqual(['pm25', 'o3']);
 });
 
 test('numbers and times as they are written', () => {
-  expect([2.5, -2.5, -0.4, undefined].map((value) => whole(value, '°'))).toEqual(['3°', '-2°', '0°', '–']);
-  expect([3, 0.25, 12.25].map((value) => oneDecimal(value))).toEqual(['3.0', '0.3', '12.3']);
-  expect(clockTime(new Date(2024, 4, 1, 9, 5).toISOString())).toBe('09:05');
-  expect([undefined, '', 'soon'].map(clockTime)).toEqual(['--:--', '--:--', '--:--']);
+  expect([2.5, -2.5, -0.4, undefined].map((value) => formatWhole(value, '°'))).toEqual(['3°', '-2°', '0°', '–']);
+  expect([3, 0.25, 12.25].map((value) => formatOneDecimal(value))).toEqual(['3.0', '0.3', '12.3']);
+  expect(formatClockTime(new Date(2024, 4, 1, 9, 5).toISOString())).toBe('09:05');
+  expect([undefined, '', 'soon'].map(formatClockTime)).toEqual(['--:--', '--:--', '--:--']);
 });

@@ -1,4 +1,4 @@
-import { isKnown } from '@/base/written';
+import { isKnown } from '@/base/numberFormatter';
 import { colors } from '@/elements/theme';
 
 /**

@@ -1,4 +1,4 @@
-import type { Pollutants } from '../api/airClient';
+import type { Pollutants } from '../api/airQualityApiClient';
 
 /** In the order in which they are shown. */
 export const pollutantTable = {
@@ -32,7 +32,8 @@ export const mainPollutant = (code: string | undefined, pollutants: Pollutants |
 };
 
 /** Those of which there is any. */
-export const measured = (pollutants: Pollutants) => allPollutants.filter((name) => (pollutants[name] ?? 0) > 0);
+export const measuredPollutants = (pollutants: Pollutants) =>
+  allPollutants.filter((name) => (pollutants[name] ?? 0) > 0);
 
 /** µg/m³ of PM2.5 over a year, by the World Health Organization. */
 const GUIDELINE = 5;

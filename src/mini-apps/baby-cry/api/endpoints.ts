@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
-import type { babyCryPaths } from './paths';
+import type { babyCryAnalyzerPaths } from './paths';
 
 const text = z.string().optional();
 const number = z.number().optional();
@@ -9,7 +9,7 @@ const userId = z.string();
 const flag = z.boolean().optional();
 
 /** People see whatever of it came. */
-const result = z.object({
+const AnalysisResultSchema = z.object({
   /** In percent. */
   probabilities: z
     .object({ hungry: number, tired: number, belly_pain: number, burping: number, discomfort: number })
@@ -35,14 +35,14 @@ const result = z.object({
     .optional(),
 });
 
-export const babyCryEndpoints = {
+export const babyCryAnalyzerApiEndpoints = {
   analyzeBabyCry: {
     description: 'Why a baby cries. The recording is a whole file in Base64, its length in whole seconds.',
     body: z.object({ audioData: z.string(), userId, duration: z.number(), language: z.enum(['th', 'en', 'id']) }),
     response: z.object({
       success: z.boolean(),
       notBabyCry: flag,
-      result: result.optional(),
+      result: AnalysisResultSchema.optional(),
       error: text,
     }),
   },
@@ -73,4 +73,4 @@ export const babyCryEndpoints = {
     body: z.object({ userId }),
     response: z.object({ success: z.boolean(), referralLink: text, referralCode: text, error: text }),
   },
-} satisfies Declarations<typeof babyCryPaths>;
+} satisfies Declarations<typeof babyCryAnalyzerPaths>;

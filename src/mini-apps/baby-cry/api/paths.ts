@@ -1,6 +1,6 @@
 import type { ServicePaths } from '@/api/declaration';
 
-export const babyCryPaths = {
+export const babyCryAnalyzerPaths = {
   analyzeBabyCry: ['post', '/analyzeBabyCry', 'repeatable'],
   checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeated'],
   creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'once'],

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { numberFormatter } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { written } from '@/base/written';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -8,17 +8,17 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { copyText } from '@/platform/share/copyText';
 import { shareText } from '@/platform/share/share';
 import { Card } from '../Card';
 import { FullSheet } from '../FullSheet';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
-import type { Referral } from '../useAccount';
+import type { Referral } from '../useCreditAccount';
 import { BatteryPicture, chargeOf } from './BatteryPicture';
 
-const write = written(String);
+const formatCredits = numberFormatter(String);
 
 type Props = { credits: number; dailyUsageCount?: number; referral: Referral; onClose: () => void };
 
@@ -31,7 +31,7 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
   const copy = async () => {
     if (!referral.link) return;
     await copyText(referral.link);
-    visit.goOn(() =>
+    visit.runWhenInFront(() =>
       showAlert(t('settings.referral_link_copied_title'), t('settings.referral_link_copied_message'), [
         { text: i18n.t('buttons.ok') },
       ]),
@@ -52,7 +52,7 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
         <BatteryPicture charge={chargeOf(credits)} size={moderateScale(84)} />
         <View style={styles.grow}>
           <Text text={t('settings.credits_label')} variant="secondary" />
-          <Text text={write(credits)} size="xxxl" weight="bold" variant="brand" />
+          <Text text={formatCredits(credits)} size="xxxl" weight="bold" variant="brand" />
           {dailyUsageCount !== undefined && (
             <Text
               text={

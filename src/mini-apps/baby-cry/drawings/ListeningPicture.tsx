@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 import { BabyHead } from './BabyHead';
 
-const ROUND = 2700;
+const LOOP_MS = 2700;
 
 /** Rings of sound, one after the other. */
 const ring =
@@ -19,11 +19,11 @@ const RINGS = [0, 1 / 3, 2 / 3].map(ring);
 
 /** A crying baby who is heard. */
 export const ListeningPicture = ({ size }: { size: number }) => {
-  const isMoving = useMayMove();
+  const isMoving = useCanAnimate();
   return (
     <View aria-hidden style={[styles.picture, { width: size, height: size }]}>
       {RINGS.map((path, index) => (
-        <LoopingView key={index} path={path} duration={ROUND} isMoving={isMoving} style={StyleSheet.absoluteFill}>
+        <LoopingView key={index} path={path} duration={LOOP_MS} isMoving={isMoving} style={StyleSheet.absoluteFill}>
           <View style={[styles.ring, { borderRadius: size / 2 }]} />
         </LoopingView>
       ))}

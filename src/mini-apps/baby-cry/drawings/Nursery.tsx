@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
-import { useMayMove } from '@/elements/useMayMove';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import { BabyHead } from './BabyHead';
 
@@ -14,7 +14,7 @@ const Room = () => {
   const wall = useId();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 390 420" preserveAspectRatio="xMidYMid slice">
-      <Fade id={wall} from="#7FB4E8" to="#F6D9C6" />
+      <SvgGradient id={wall} from="#7FB4E8" to="#F6D9C6" />
       <Rect width={390} height={420} fill={`url(#${wall})`} />
       <Rect x={262} y={54} width={98} height={116} rx={10} fill="#DDF0FF" stroke="#fff" strokeWidth={8} />
       <Path d="M311 58v108M266 112h90" stroke="#fff" strokeWidth={6} />
@@ -50,7 +50,7 @@ const Baby = () => (
 
 /** A baby cries in bed, while the toys above it sway. */
 export const Nursery = ({ isMoving }: { isMoving: boolean }) => {
-  const mayMove = useMayMove() && isMoving;
+  const mayMove = useCanAnimate() && isMoving;
   return (
     <View aria-hidden style={styles.room}>
       <View style={StyleSheet.absoluteFill}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 
 const PATTERN_CONFIG = { ICON_COUNT: 80, FLOAT_DURATION_X: 12_500, FLOAT_DURATION_Y: 9000 };
@@ -28,7 +28,7 @@ const HairDryer = ({ turn }: { turn: number }) => (
 
 /** Behind the player's button: one layer that drifts, each way at its own pace. */
 export const HairDryers = ({ isShown }: { isShown: boolean }) => {
-  const isMoving = useMayMove() && isShown;
+  const isMoving = useCanAnimate() && isShown;
   return (
     <View aria-hidden pointerEvents="none" style={styles.layer}>
       <LoopingView

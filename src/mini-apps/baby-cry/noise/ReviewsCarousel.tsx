@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { SnapStrip } from '@/platform/strip/SnapStrip';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
 const CAROUSEL_CONFIG = { CARD_WIDTH: 260, GAP: 12, REVIEWS_TO_SHOW: 10 };
 
-const draw = (reviews: readonly string[]) =>
+const pickReviews = (reviews: readonly string[]) =>
   reviews
     .map((text) => ({ text, place: Math.random() }))
     .sort((a, b) => a.place - b.place)
@@ -24,7 +24,7 @@ const ReviewCard = ({ text }: { text: string }) => (
 
 /** What other parents say, in another order each time. */
 export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => {
-  const [shown] = useKept('reviews', () => draw(reviews));
+  const [shown] = useVisitState('reviews', () => pickReviews(reviews));
   return (
     <SnapStrip
       data={shown}

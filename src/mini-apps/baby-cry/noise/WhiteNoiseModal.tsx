@@ -9,7 +9,7 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { HairDryers } from './HairDryers';

@@ -1,14 +1,14 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { writtenLength } from '@/base/time/writtenLength';
+import { formatDuration } from '@/base/time/formatDuration';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
@@ -28,7 +28,7 @@ type Props = {
 /** One button that starts and stops, and what it is about. */
 export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress }: Props) => {
   const { t } = useI18n('baby_cry_analyzer');
-  const mayMove = useMayMove();
+  const mayMove = useCanAnimate();
   return (
     <View style={styles.control}>
       <TouchableOpacity
@@ -59,7 +59,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
             <LoopingView path={blink} duration={1200} isMoving={mayMove}>
               <View style={styles.dot} />
             </LoopingView>
-            <Text text={writtenLength(recordingDuration * 1000)} size="xxl" weight="bold" variant="brand" />
+            <Text text={formatDuration(recordingDuration * 1000)} size="xxl" weight="bold" variant="brand" />
           </View>
           <Text
             text={t('recording_instruction', {

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { mayRecord } from '@/device/sound/mayRecord';
+import { ensureMicrophonePermission } from '@/device/sound/ensureMicrophonePermission';
 import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useIsInFront, useVisit } from '@/elements/visit/Place';
-import { useCountedWindow } from '@/elements/windows/openWindows';
+import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
+import { useRegisterWindow } from '@/elements/windows/openWindows';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
-import type { Take } from '@/platform/sound/types';
+import type { RecordedAudio } from '@/platform/sound/types';
 import { analyzeAudio } from '../analyzeAudio';
-import type { AnalysisResult } from '../api/babyCryClient';
+import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
 /** From the press on the record button to the analysis. No file of the recording stays on the phone. */
@@ -25,7 +25,7 @@ export const useCryAnalysis = (userId: string) => {
   const [isAnalyzing, setAnalyzing] = useState(false);
   const [result, setResult] = useState<AnalysisResult>();
 
-  const tell = (title: string, message: string) => visit.goOn(() => showAlert(title, message));
+  const tell = (title: string, message: string) => visit.runWhenInFront(() => showAlert(title, message));
 
   const tellFailure = (error: unknown) => {
     reportError(error);
@@ -33,7 +33,7 @@ export const useCryAnalysis = (userId: string) => {
   };
 
   const analyze = async (audioData: string, duration: number) => {
-    visit.check();
+    visit.throwIfEnded();
     trackBabyCryAnalyzer.recordingStopped();
     setAnalyzing(true);
     const outcome = await analyzeAudio(userId, { audioData, duration }, i18n);
@@ -42,7 +42,7 @@ export const useCryAnalysis = (userId: string) => {
     else if (outcome.problem) tell(t('analysis_failed'), outcome.problem);
   };
 
-  const keep = async ({ uri }: Take, end: RecordingEnd) => {
+  const keep = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
     // The app was put away during the recording: nobody has agreed to send that.
     if (end === 'interrupted') return deleteFile(uri);
     haptics.softTap();
@@ -62,7 +62,7 @@ export const useCryAnalysis = (userId: string) => {
   const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: keep });
   const { isRecording, seconds } = recorder;
   // The app's own questions wait from the first press on: the system's that may follow would end the recording.
-  useCountedWindow(isBusy || isRecording);
+  useRegisterWindow(isBusy || isRecording);
 
   const confirmPrivacy = () =>
     new Promise<boolean>((answer) => {
@@ -80,7 +80,7 @@ export const useCryAnalysis = (userId: string) => {
   };
 
   const start = async () => {
-    if (!(await mayRecord())) {
+    if (!(await ensureMicrophonePermission())) {
       return tell(t('errors.permission_denied'), t('errors.permission_denied_description'));
     }
     await recorder.start().then(haptics.confirm, tellFailure);

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isKnown, numberFormatter, UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { isKnown, UNKNOWN, written } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { AnalysisResult } from '../api/babyCryClient';
+import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 import { Card } from '../Card';
 import { FullSheet } from '../FullSheet';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
@@ -17,7 +17,7 @@ import { cryTypeOf, getRunnerUpResult, mainReasonOf, rankReasons } from './cryTy
 import { PainLevelIndicator } from './PainLevelIndicator';
 import { ReasonBars } from './ReasonBars';
 
-const whole = written((value) => String(Math.round(value)));
+const formatWhole = numberFormatter((value) => String(Math.round(value)));
 
 const MainReason = ({ result }: { result: AnalysisResult }) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
@@ -62,9 +62,9 @@ const SoundFacts = ({ features }: { features: NonNullable<AnalysisResult['audioF
   const { pitchMean, rhythmicPattern, cryBurstCount } = features;
   const pattern = rhythmicPattern ? 'rhythmic' : 'irregular';
   const facts = [
-    [t('audio_features.pitch'), whole(pitchMean, ' Hz')],
+    [t('audio_features.pitch'), formatWhole(pitchMean, ' Hz')],
     [t('audio_features.pattern'), rhythmicPattern === undefined ? UNKNOWN : t(`audio_features.${pattern}`)],
-    [t('audio_features.burst_count'), whole(cryBurstCount)],
+    [t('audio_features.burst_count'), formatWhole(cryBurstCount)],
   ];
   return (
     <Card title={t('audio_characteristics')}>

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import Svg, { Circle } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 import { BabyHead } from '../drawings/BabyHead';
 import { CRY_TYPES, type CryType } from './cryTypes';
 
@@ -9,7 +9,7 @@ export const CryPicture = ({ type, size }: { type: CryType; size: number }) => {
   const [start, end] = CRY_TYPES[type];
   return (
     <Svg width={size} height={size} viewBox="0 0 120 120" aria-hidden>
-      <Fade id={backdrop} from={start} to={end} way="corner" />
+      <SvgGradient id={backdrop} from={start} to={end} way="corner" />
       <Circle cx={60} cy={60} r={60} fill={`url(#${backdrop})`} />
       <BabyHead face={type} />
     </Svg>

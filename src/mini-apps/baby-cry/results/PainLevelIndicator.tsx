@@ -5,12 +5,12 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { readDistress } from './painLevels';
+import { painLevelOf } from './painLevels';
 
 /** A scale from 0 to 10. */
 export const PainLevelIndicator = ({ level }: { level: number }) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
-  const { score, index, color, isHigh } = readDistress(level);
+  const { score, index, color, isHigh } = painLevelOf(level);
   const label = i18n.find(`baby_cry_analyzer.pain_levels.level_${index}`);
   return (
     <View style={styles.scale}>

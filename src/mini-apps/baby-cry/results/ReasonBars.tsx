@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import type { AnalysisResult } from '../api/babyCryClient';
+import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 import { mainReasonOf, rankReasons } from './cryTypes';
 
 /** How likely each reason is. */

@@ -1,5 +1,5 @@
-import { isKnown } from '@/base/written';
-import type { AnalysisResult } from '../api/babyCryClient';
+import { isKnown } from '@/base/numberFormatter';
+import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 
 /** Why babies cry, each with the colours of its picture. */
 export const CRY_TYPES = {

@@ -16,7 +16,7 @@ const PAIN_LEVELS = [
 const HIGH = 7;
 
 /** How a level of distress is shown. It may lie outside of the scale, or between two steps. */
-export const readDistress = (level: number) => {
+export const painLevelOf = (level: number) => {
   const score = Math.min(10, Math.max(0, level));
   const index = Math.round(score);
   return { score, index, color: PAIN_LEVELS[index] ?? '#4CAF50', isHigh: score >= HIGH };

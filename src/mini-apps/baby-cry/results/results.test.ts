@@ -1,5 +1,5 @@
 import { getRunnerUpResult, rankReasons } from './cryTypes';
-import { readDistress } from './painLevels';
+import { painLevelOf } from './painLevels';
 
 const reasons = { hungry: 40, tired: 15, belly_pain: 20, burping: 10, discomfort: 15 };
 
@@ -29,5 +29,5 @@ test.each([
   [12, { score: 10, index: 10, color: '#673AB7', isHigh: true }],
   [-3, { score: 0, index: 0, color: '#4CAF50', isHigh: false }],
 ])('distress of %d', (level, shown) => {
-  expect(readDistress(level)).toEqual(shown);
+  expect(painLevelOf(level)).toEqual(shown);
 });

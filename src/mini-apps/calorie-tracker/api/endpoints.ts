@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
 import { filePart } from '@/api/filePart';
-import type { caloriePaths } from './paths';
+import type { calorieTrackerPaths } from './paths';
 
 const text = z.string().optional();
 const texts = z.array(z.string()).optional();
@@ -19,7 +19,7 @@ const meal = z.object({ id: z.string(), ...names, ...sums.shape, ...pictures, ti
 /** Who ate it: the tracker's own id of a phone. */
 const userId = z.string();
 
-export const calorieEndpoints = {
+export const calorieTrackerApiEndpoints = {
   getMeals: {
     description: 'The meals that follow another one; an empty `lastDocId` begins the list, an empty page ends it.',
     queries: { userId, limit: z.number(), lastDocId: z.string().optional() },
@@ -127,4 +127,4 @@ export const calorieEndpoints = {
         .optional(),
     }),
   },
-} satisfies Declarations<typeof caloriePaths>;
+} satisfies Declarations<typeof calorieTrackerPaths>;

@@ -1,18 +1,18 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { unlessDeleted } from '@/api/client/unlessDeleted';
+import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { queryClient } from '@/api/queryClient';
-import { readList } from '@/health/readList';
+import { fetchList } from '@/health/fetchList';
 import { reportError } from '@/platform/errorReports/reportError';
-import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
+import { calorieTrackerApiClient, type ListedMeal, type NewMeal } from './calorieTrackerApiClient';
 
 const MEALS = 'calorie_tracker_meals';
-const PAGE = 30;
+const PAGE_SIZE = 30;
 const MINUTE = 60_000;
 
-const readPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
-  const queries = { userId, limit: PAGE, lastDocId };
-  return readList(
-    () => calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal }),
+const fetchPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
+  const queries = { userId, limit: PAGE_SIZE, lastDocId };
+  return fetchList(
+    () => calorieTrackerApiClient.get('/calorieTrackerMealDataHandler', { queries, signal }),
     ({ meals }) => meals,
   );
 };
@@ -24,7 +24,7 @@ const findMeal = async (
   after = '',
   last = '',
 ): Promise<ListedMeal | undefined> => {
-  const page = await readPage(userId, after);
+  const page = await fetchPage(userId, after);
   const next = page.at(-1)?.id;
   const found = page.find(isIt) ?? (last ? await findMeal(userId, isIt, last) : undefined);
   return found ?? (next ? findMeal(userId, isIt, next) : undefined);
@@ -34,7 +34,7 @@ const findMeal = async (
 export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
   useInfiniteQuery({
     queryKey: [MEALS, userId],
-    queryFn: ({ pageParam, signal }) => readPage(userId, pageParam, signal),
+    queryFn: ({ pageParam, signal }) => fetchPage(userId, pageParam, signal),
     initialPageParam: '',
     getNextPageParam: (page) => page.at(-1)?.id,
     staleTime: MINUTE,
@@ -43,7 +43,7 @@ export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
   });
 
 /** The service has taken a change: nobody waits for the meals of years again, unless some of them are still to come. */
-const changeMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
+const updateCachedMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
   const queryKey = [MEALS, userId];
   const changed = queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
     queryKey,
@@ -59,31 +59,31 @@ export const createMeal = async (meal: NewMeal) => {
   // It comes first or last: the meals of years that are on screen aren't read again for it.
   const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, meal.userId])?.pages.flat().at(-1);
   const find = () => findMeal(meal.userId, isIt, '', last?.id);
-  await calorieClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findDone: find });
+  await calorieTrackerApiClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findDone: find });
   const created = await find().catch(reportError);
   if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
-  await changeMeals(meal.userId, (page, index) => [
+  await updateCachedMeals(meal.userId, (page, index) => [
     ...(index === 0 ? [created] : []),
     ...page.filter(({ id }) => id !== created.id),
   ]);
 };
 
 export const deleteMeal = async (userId: string, id: string) => {
-  await calorieClient
+  await calorieTrackerApiClient
     .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
-    .catch(unlessDeleted);
-  await changeMeals(userId, (page) => page.filter((meal) => meal.id !== id));
+    .catch(ignoreNotFound);
+  await updateCachedMeals(userId, (page) => page.filter((meal) => meal.id !== id));
 };
 
 export const saveComments = (userId: string, id: string, comments: string) =>
-  calorieClient.patch('/calorieTrackerMealDataHandler', { comments, userId }, { queries: { id } });
+  calorieTrackerApiClient.patch('/calorieTrackerMealDataHandler', { comments, userId }, { queries: { id } });
 
 /** Read anew each time that somebody looks at it. */
 export const useMeal = (userId: string, mealId: string) =>
   useQuery({
     queryKey: ['calorie_tracker_meal', userId, mealId],
     queryFn: ({ signal }) =>
-      calorieClient.get('/calorieTrackerMealDataHandler/meal', { queries: { userId, mealId }, signal }),
+      calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/meal', { queries: { userId, mealId }, signal }),
     gcTime: 0,
   });
 
@@ -92,7 +92,7 @@ export const useMealPicture = (imageName: string | undefined) =>
   useQuery({
     queryKey: ['calorie_tracker_image_meal', imageName],
     queryFn: ({ signal }) =>
-      calorieClient.get('/getMealImageSignedUrl', { queries: { imageName: imageName ?? '' }, signal }),
+      calorieTrackerApiClient.get('/getMealImageSignedUrl', { queries: { imageName: imageName ?? '' }, signal }),
     enabled: Boolean(imageName),
     staleTime: 10 * MINUTE,
     gcTime: 10 * MINUTE,

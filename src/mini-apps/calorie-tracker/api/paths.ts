@@ -1,6 +1,6 @@
 import type { ServicePaths } from '@/api/declaration';
 
-export const caloriePaths = {
+export const calorieTrackerPaths = {
   getMeals: ['get', '/calorieTrackerMealDataHandler'],
   getMealImageSignedUrl: ['get', '/getMealImageSignedUrl'],
   analyzeMealPhoto: ['post', '/calorieTrackerProxy', 'repeatable', 'form-data'],

@@ -1,43 +1,43 @@
 import { useQuery } from '@tanstack/react-query';
-import { orNone } from '@/api/client/orNone';
-import { keptFor } from '@/api/keepPrevious';
-import { readMoment } from '@/base/time/readMoment';
-import { isKnown } from '@/base/written';
-import { readList } from '@/health/readList';
-import { type Amounts, countAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
-import { calorieClient } from './calorieClient';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
+import { cacheFor } from '@/api/keepPrevious';
+import { isKnown } from '@/base/numberFormatter';
+import { parseDateTime } from '@/base/time/parseDateTime';
+import { fetchList } from '@/health/fetchList';
+import { type Amounts, fillMissingAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
+import { calorieTrackerApiClient } from './calorieTrackerApiClient';
 
-const SHORT = 6000;
+const CACHE_MS = 6000;
 
-const readDay = async (userId: string, date: string, signal: AbortSignal): Promise<Amounts> => {
+const fetchDayTotals = async (userId: string, date: string, signal: AbortSignal): Promise<Amounts> => {
   const queries = { userId, date };
-  const asked = calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
-  const sums = await orNone(asked, {});
+  const asked = calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
+  const sums = await orIfNotFound(asked, {});
   // There was no meal.
-  return NUTRIENTS.some(({ key }) => isKnown(sums[key])) ? sums : countAmounts();
+  return NUTRIENTS.some(({ key }) => isKnown(sums[key])) ? sums : fillMissingAmounts();
 };
 
 export const useDayTotals = (userId: string, date: string) =>
   useQuery({
     queryKey: ['calorie_tracker_daily_totals', userId, date],
-    queryFn: ({ signal }) => readDay(userId, date, signal),
-    ...keptFor(SHORT),
+    queryFn: ({ signal }) => fetchDayTotals(userId, date, signal),
+    ...cacheFor(CACHE_MS),
   });
 
 /** The days on which something was eaten. */
-export const useEatingDays = (userId: string, startDate: string, endDate: string) =>
+export const useCalorieTrackerAvailableDates = (userId: string, startDate: string, endDate: string) =>
   useQuery({
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
     queryFn: ({ signal }) =>
-      readList(
+      fetchList(
         () =>
-          calorieClient.get('/calorieTrackerMealDataHandler/dates', {
+          calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/dates', {
             queries: { userId, startDate, endDate },
             signal,
           }),
         ({ dates }) => dates,
       ),
-    select: (dates) => dates.filter((day) => readMoment(day)),
+    select: (dates) => dates.filter((day) => parseDateTime(day)),
   });
 
 /** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */
@@ -46,10 +46,10 @@ export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: str
     queryKey: ['calorie_tracker_daily_totals_period', userId, nutrient, ...(days ?? [])],
     queryFn: async ({ signal }): Promise<Record<string, Amounts>> => {
       const totals = await Promise.all(
-        (days ?? []).map(async (day) => [day, await readDay(userId, day, signal)] as const),
+        (days ?? []).map(async (day) => [day, await fetchDayTotals(userId, day, signal)] as const),
       );
       return Object.fromEntries(totals);
     },
     enabled: days !== undefined,
-    ...keptFor(SHORT),
+    ...cacheFor(CACHE_MS),
   });

@@ -8,7 +8,7 @@ import { ScanLight } from '@/elements/pictures/ScanLight';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
 import { PlateDrawing } from '../PlateDrawing';
@@ -16,7 +16,7 @@ import { PlateDrawing } from '../PlateDrawing';
 const HEIGHT = DEVICE_WIDTH / 1.3;
 const PLATE = HEIGHT * 0.62;
 const BAND = PLATE * 0.3;
-const ROUND = 6400;
+const LOOP_MS = 6400;
 
 const BUBBLES = [
   { key: 'carbs', left: 0.06, top: 0.26, from: 0.02 },
@@ -42,11 +42,11 @@ const light = (progress: number): LoopStep => {
 
 /** Whether the picture moves: one round after it has appeared. */
 const useOneRound = () => {
-  const mayMove = useMayMove();
+  const mayMove = useCanAnimate();
   const [isOver, setOver] = useState(false);
   useEffect(() => {
     if (!mayMove) return;
-    const timer = setTimeout(() => setOver(true), ROUND);
+    const timer = setTimeout(() => setOver(true), LOOP_MS);
     return () => clearTimeout(timer);
   }, [mayMove]);
   return mayMove && !isOver;
@@ -58,7 +58,7 @@ const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
     <LoopingView
       key={key}
       path={bubble(from)}
-      duration={ROUND}
+      duration={LOOP_MS}
       isMoving={isMoving}
       style={[styles.bubble, { left: DEVICE_WIDTH * left, top: HEIGHT * top }]}
     >
@@ -68,7 +68,7 @@ const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
 };
 
 const Light = ({ isMoving }: { isMoving: boolean }) => (
-  <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
+  <LoopingView path={light} duration={LOOP_MS} isMoving={isMoving} style={styles.light}>
     {isMoving && <ScanLight width={PLATE * 1.1} height={BAND} />}
   </LoopingView>
 );

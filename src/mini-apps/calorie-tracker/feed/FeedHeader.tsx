@@ -1,5 +1,5 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -7,7 +7,7 @@ import { ToolHeader } from '@/health/ToolHeader';
 export const FeedHeader = () => {
   const { t } = useI18n('calories');
   const openSettings = () => {
-    open('calorie_tracker', { screen: 'settings' });
+    openRoute('calorie_tracker', { screen: 'settings' });
     captureAnalyticsEvent('calorie_tracker_config_menu_view');
   };
   return (

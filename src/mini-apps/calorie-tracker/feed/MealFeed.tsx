@@ -2,24 +2,24 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
-import { UNKNOWN } from '@/base/written';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import { sumAmounts } from '../amounts';
-import { writeTotalsTitle } from '../days';
+import { formatTotalsTitle } from '../days';
 import { AddMealSheet } from '../log/AddMealSheet';
 import { MealSheet } from '../meal/MealSheet';
 import { DayTotals, TOTALS_HEIGHT } from './DayTotals';
 import { EmptyFeed } from './EmptyFeed';
 import { MealList } from './MealList';
 import { RetryRow } from './RetryRow';
-import { useFact } from './useFact';
 import { useMealFeed } from './useMealFeed';
+import { useRandomFact } from './useRandomFact';
 
 /** Between the totals, what floats above them, and the edges. */
 const GAP = 16;
@@ -36,7 +36,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
   const { meals, days, step } = feed;
   const isRefreshing = step === 'refreshing';
   const isCovered = step === 'reading' || step === 'placing';
-  const fact = useFact(`${feed.isFetching} ${meals.length}`);
+  const fact = useRandomFact(`${feed.isFetching} ${meals.length}`);
 
   const totalled = days.find(({ day }) => day === dayInView) ?? days.at(-1);
   const totalsBottom = insets.bottom + GAP;
@@ -70,7 +70,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
         {!hasMeals && step === 'shown' && <EmptyFeed bottom={insets.bottom + 50} />}
         {hasMeals && (
           <DayTotals
-            title={totalled ? writeTotalsTitle(totalled.day, today, i18n) : UNKNOWN}
+            title={totalled ? formatTotalsTitle(totalled.day, today, i18n) : UNKNOWN}
             totals={sumAmounts(totalled?.meals.map(({ meal }) => meal) ?? [])}
             bottom={totalsBottom}
           />

@@ -1,7 +1,7 @@
-import { TrackerPage } from '../TrackerPage';
+import { CalorieTrackerPage } from '../CalorieTrackerPage';
 import { FeedHeader } from './FeedHeader';
 import { MealFeed } from './MealFeed';
 
 export const MealFeedScreen = () => (
-  <TrackerPage header={<FeedHeader />}>{(userId) => <MealFeed userId={userId} />}</TrackerPage>
+  <CalorieTrackerPage header={<FeedHeader />}>{(userId) => <MealFeed userId={userId} />}</CalorieTrackerPage>
 );

@@ -12,7 +12,7 @@ import { useToday } from '@/base/time/useToday';
 import { DatePill } from '@/elements/calendar/DatePill';
 import { PlainList } from '@/elements/lists/PlainList';
 import { colors } from '@/elements/theme';
-import { nameDay } from '../days';
+import { formatDayName } from '../days';
 import { CalorieFact } from './CalorieFact';
 import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
 import { MealRow } from './MealRow';
@@ -32,14 +32,14 @@ type Props = {
   onPressMeal: (id: string) => void;
 };
 
-const PAUSE = 150;
+const SCROLL_END_MS = 150;
 
 const DayHeader = ({ day }: { day: string }) => {
   const { i18n } = useI18n();
   const today = useToday();
   return (
     <View style={styles.day}>
-      <DatePill text={nameDay(day, 'd MMM yyyy', today, i18n)} />
+      <DatePill text={formatDayName(day, 'd MMM yyyy', today, i18n)} />
     </View>
   );
 };
@@ -69,7 +69,10 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => onDayInView(dayAt(rows, contentOffset.y, layoutMeasurement.height)), PAUSE);
+    pause.current = setTimeout(
+      () => onDayInView(dayAt(rows, contentOffset.y, layoutMeasurement.height)),
+      SCROLL_END_MS,
+    );
   };
 
   // Made once: the list draws its window anew with every few points of scrolling, and leaves alone what is the same.

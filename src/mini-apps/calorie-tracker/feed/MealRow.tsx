@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { writeAmount } from '../amounts';
+import { formatAmount } from '../amounts';
 import { useMealPicture } from '../api/meals';
 import { mealName } from '../mealName';
 import { MEAL_HEIGHT } from './feedRows';
@@ -16,7 +16,7 @@ export const MealRow = ({ meal, moment, isLast, onPress }: Props) => {
   const { i18n } = useI18n();
   const { data } = useMealPicture(meal.thumbnailName);
   const name = mealName(meal, i18n);
-  const energy = writeAmount(meal.calories, 'kcal');
+  const energy = formatAmount(meal.calories, 'kcal');
   const time = format(moment, 'HH:mm');
   return (
     <Pressable

@@ -1,7 +1,7 @@
-import type { ListedMeal } from '../api/calorieClient';
+import type { ListedMeal } from '../api/calorieTrackerApiClient';
 import { DAY_HEIGHT, dayAt, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
-import { type FeedStep, feedStep, hasMore } from './feedStep';
-import { groupByDay } from './mealDays';
+import { type FeedStep, feedStep, shouldFetchMore } from './feedStep';
+import { groupMealsByDate } from './mealDays';
 
 const meal = (id: string, timestamp: string) => ({ id, timestamp }) as ListedMeal;
 
@@ -16,7 +16,7 @@ const MEALS = [
 ];
 
 test('meals stand under their local day, the newest at the end', () => {
-  const days = groupByDay(MEALS).map(({ day, meals }) => [day, ...meals.map((one) => one.meal.id)]);
+  const days = groupMealsByDate(MEALS).map(({ day, meals }) => [day, ...meals.map((one) => one.meal.id)]);
   expect(days).toEqual([
     ['2026-03-08', 'yesterday'],
     ['2026-03-09', 'midnight', 'lunch', 'snack'],
@@ -24,7 +24,7 @@ test('meals stand under their local day, the newest at the end', () => {
 });
 
 test('the list knows where the newest meal stands, and which day is at the top', () => {
-  const rows = feedRows(groupByDay(MEALS), 500);
+  const rows = feedRows(groupMealsByDate(MEALS), 500);
   const secondDay = DAY_HEIGHT + MEAL_HEIGHT;
   expect(newestOffset(rows)).toBe(secondDay + 2 * MEAL_HEIGHT);
   expect(rows.at(-1)).toMatchObject({ kind: 'fact', top: secondDay + DAY_HEIGHT + 3 * MEAL_HEIGHT, height: 500 });
@@ -46,7 +46,7 @@ const BUSY = { ...READ, isFetching: true };
 const MORE = { ...READ, hasNextPage: true };
 const LOST = { ...MORE, isError: true };
 
-test.each<[string, FeedStep, Parameters<typeof hasMore>[0], FeedStep]>([
+test.each<[string, FeedStep, Parameters<typeof shouldFetchMore>[0], FeedStep]>([
   ['the first page is on its way', 'reading', { ...BUSY, data: undefined }, 'reading'],
   ['nothing has been asked yet', 'reading', { ...READ, data: undefined }, 'reading'],
   ['there is another page', 'reading', MORE, 'reading'],
@@ -65,5 +65,5 @@ test.each<[string, FeedStep, Parameters<typeof hasMore>[0], FeedStep]>([
 
 test('without a list there is nothing to be placed, and after a failure nobody asks on by themselves', () => {
   expect(feedStep('reading', READ, false)).toBe('shown');
-  expect([READ, MORE, { ...MORE, isFetching: true }, LOST].map(hasMore)).toEqual([false, true, false, false]);
+  expect([READ, MORE, { ...MORE, isFetching: true }, LOST].map(shouldFetchMore)).toEqual([false, true, false, false]);
 });

@@ -5,9 +5,9 @@ import type { DatedMeal, MealDay } from './mealDays';
 export const DAY_HEIGHT = moderateScale(44);
 export const MEAL_HEIGHT = moderateScale(84);
 
-type Place = { key: string; top: number; height: number };
+type RowLayout = { key: string; top: number; height: number };
 
-export type FeedRow = Place &
+export type FeedRow = RowLayout &
   ({ kind: 'day'; day: string } | ({ kind: 'meal'; isLast: boolean } & DatedMeal) | { kind: 'fact' });
 
 export const feedRows = (days: MealDay[], factHeight: number): FeedRow[] => {

@@ -8,11 +8,11 @@ type Query = { data: unknown; isFetching: boolean; isError: boolean; hasNextPage
 export type FeedStep = 'reading' | 'placing' | 'shown' | 'refreshing' | 'failed';
 
 /** After a failure nothing more is asked for by itself. */
-export const hasMore = ({ isFetching, isError, hasNextPage }: Query) => hasNextPage && !isFetching && !isError;
+export const shouldFetchMore = ({ isFetching, isError, hasNextPage }: Query) => hasNextPage && !isFetching && !isError;
 
 /** How the feed goes on from a step. A list that is placed says so itself; after a failure it is shown as far as it came. */
 export const feedStep = (step: FeedStep, query: Query, hasList: boolean): FeedStep => {
-  if (query.isFetching || hasMore(query)) return step === 'refreshing' ? step : 'reading';
+  if (query.isFetching || shouldFetchMore(query)) return step === 'refreshing' ? step : 'reading';
   if (!query.data) return query.isError ? 'failed' : 'reading';
   if (step === 'reading') return hasList ? 'placing' : 'shown';
   return step === 'refreshing' ? 'shown' : step;

@@ -1,21 +1,21 @@
-import { writeDay } from '@/base/time/days';
-import { readMoment } from '@/base/time/readMoment';
-import type { ListedMeal } from '../api/calorieClient';
+import { toIsoDay } from '@/base/time/days';
+import { parseDateTime } from '@/base/time/parseDateTime';
+import type { ListedMeal } from '../api/calorieTrackerApiClient';
 
 export type DatedMeal = { meal: ListedMeal; moment: Date };
 export type MealDay = { day: string; meals: DatedMeal[] };
 
 /** Oldest first. What was eaten nobody knows when stands under no day. */
-export const groupByDay = (meals: ListedMeal[]): MealDay[] => {
+export const groupMealsByDate = (meals: ListedMeal[]): MealDay[] => {
   const dated = meals
     .flatMap((meal) => {
-      const moment = readMoment(meal.timestamp);
+      const moment = parseDateTime(meal.timestamp);
       return moment ? { meal, moment } : [];
     })
     .sort((a, b) => a.moment.getTime() - b.moment.getTime());
   const days = new Map<string, DatedMeal[]>();
   for (const one of dated) {
-    const day = writeDay(one.moment);
+    const day = toIsoDay(one.moment);
     const known = days.get(day);
     if (known) known.push(one);
     else days.set(day, [one]);

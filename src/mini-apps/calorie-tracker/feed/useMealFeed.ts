@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useMeals } from '../api/meals';
-import { type FeedStep, feedStep, hasMore } from './feedStep';
-import { groupByDay } from './mealDays';
+import { type FeedStep, feedStep, shouldFetchMore } from './feedStep';
+import { groupMealsByDate } from './mealDays';
 
 /** All meals, and how far the feed is with showing them. */
 export const useMealFeed = (userId: string) => {
   const query = useMeals(userId);
   const meals = query.data?.pages.flat() ?? [];
-  const days = groupByDay(meals);
+  const days = groupMealsByDate(meals);
 
   const [last, setStep] = useState<FeedStep>('reading');
   const step = feedStep(last, query, days.length > 0);
   if (step !== last) setStep(step);
 
-  const isNextWanted = hasMore(query);
+  const isNextWanted = shouldFetchMore(query);
   const readNext = useEffectEvent(() => {
     query.fetchNextPage();
   });

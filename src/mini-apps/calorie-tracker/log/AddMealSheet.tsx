@@ -2,21 +2,21 @@ import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { cameraWindow } from '@/device/camera/cameraWindow';
+import { cameraModalProps } from '@/device/camera/cameraModalProps';
 import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Modal } from '@/elements/windows/Modal';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { mealName } from '../mealName';
-import { amountsOf } from './newMeal';
+import { CalorieTrackerPreview } from './CalorieTrackerPreview';
 import { PhotoTips } from './PhotoTips';
-import { Recognised } from './Recognised';
 import { RefineForm } from './RefineForm';
+import { amountsOf } from './toNewMeal';
 import { type LogStep, useMealLog } from './useMealLog';
 
 type Props = { userId: string; visible: boolean; onClose: () => void };
@@ -62,7 +62,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
         </View>
       )}
       {step === 'preview' && (
-        <Recognised
+        <CalorieTrackerPreview
           image={photo}
           name={name}
           amounts={amountsOf(found)}
@@ -91,7 +91,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
 };
 
 /** A photo becomes a meal. */
-export const AddMealSheet = eachOpening(AddMeal);
+export const AddMealSheet = withWindowVisit(AddMeal);
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', paddingHorizontal: 16 },
@@ -110,7 +110,7 @@ const sheet = { headerContainerStyles: styles.close };
 
 const looks: Record<LogStep, Look> = {
   tips: { ...card, pressableContainerStyles: styles.middle },
-  camera: cameraWindow,
+  camera: cameraModalProps,
   loading: { ...card, pressableContainerStyles: styles.narrow },
   preview: sheet,
   refine: sheet,

@@ -4,15 +4,15 @@ import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
-import { filled, rulesResolver, shortEnough } from '@/elements/inputs/rulesResolver';
-import { useKeptForm } from '@/elements/inputs/useKeptForm';
+import { maxLength, requiredText, rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { useVisitForm } from '@/elements/inputs/useVisitForm';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { type Note, NoteField } from '../NoteField';
 
 const noteRule = (i18n: Lookup) => (value: unknown) =>
-  shortEnough(i18n)(value) ?? filled(i18n.t('validations.required', { name: i18n.t('calories.details') }))(value);
+  maxLength(i18n)(value) ?? requiredText(i18n.t('validations.required', { name: i18n.t('calories.details') }))(value);
 
 type Props = { name: string; description: string; onRefine: (details: string) => void; onSkip: () => void };
 
@@ -20,7 +20,7 @@ type Props = { name: string; description: string; onRefine: (details: string) =>
 export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
   const { i18n, t } = useI18n('calories');
   const resolver = rulesResolver<Note>({ details: noteRule(i18n) });
-  const form = useKeptForm<Note>({ defaultValues: { details: description }, resolver }, description);
+  const form = useVisitForm<Note>({ defaultValues: { details: description }, resolver }, description);
   const { isDirty } = form.formState;
   const submit = useSubmit(form, ({ details }) => onRefine(details));
 

@@ -1,5 +1,5 @@
-import { namesOf, newMeal } from './newMeal';
-import { photoFile, uploadFile } from './photoFile';
+import { namesOf, toNewMeal } from './toNewMeal';
+import { toPhotoFile, toUploadFile } from './toPhotoFile';
 
 test.each([
   ['file:///cache/My Photo (1).JPG', 'My Photo (1).JPG', 'image/jpeg'],
@@ -8,11 +8,11 @@ test.each([
   ['file:///cache.d/plate', 'plate', 'image/jpeg'],
   ['file:///cache/', 'photo_2026-03-09T05-00-00-000Z.jpg', 'image/jpeg'],
 ])('%s is sent as %s', (uri, name, mimeType) => {
-  expect(photoFile(uri, new Date('2026-03-09T05:00:00Z'))).toEqual({ uri, name, mimeType });
+  expect(toPhotoFile(uri, new Date('2026-03-09T05:00:00Z'))).toEqual({ uri, name, mimeType });
 });
 
 test('an upload’s name holds nothing but plain characters', () => {
-  expect(uploadFile('file:///cache/My Photo (1).jpg', 'mali', new Date(17)).name).toMatch(
+  expect(toUploadFile('file:///cache/My Photo (1).jpg', 'mali', new Date(17)).name).toMatch(
     /^mali_17_[0-9a-z]+_My_Photo__1_\.jpg$/,
   );
 });
@@ -21,7 +21,7 @@ test('a meal has a name in every language, and no amount is missing', () => {
   const thaiName = 'ผัดไทย';
   expect(namesOf({ thaiName })).toEqual({ nameEn: thaiName, nameTh: thaiName, nameId: 'Unknown Meal', name: thaiName });
   const rest = { comments: '', imageName: 'a', thumbnailName: 'b', userId: 'mali' };
-  expect(newMeal({ calories: 512.5, macros: {} }, rest, new Date(0))).toEqual({
+  expect(toNewMeal({ calories: 512.5, macros: {} }, rest, new Date(0))).toEqual({
     ...rest,
     nameEn: 'Unknown Meal',
     nameTh: 'Unknown Meal',

@@ -1,38 +1,40 @@
 import { useState } from 'react';
 import { uploadOnce } from '@/api/client/uploadOnce';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
-import { lendUntil } from '@/platform/files/lendFile';
+import { deleteOnAbort } from '@/platform/files/withTempFile';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { countAmounts } from '../amounts';
-import { calorieClient, type Recognition } from '../api/calorieClient';
+import { fillMissingAmounts } from '../amounts';
+import { calorieTrackerApiClient, type Recognition } from '../api/calorieTrackerApiClient';
 import { createMeal } from '../api/meals';
 import { NAMELESS } from '../mealName';
-import { amountsOf, newMeal } from './newMeal';
-import { photoFile, uploadFile } from './photoFile';
+import { amountsOf, toNewMeal } from './toNewMeal';
+import { toPhotoFile, toUploadFile } from './toPhotoFile';
 
 export type LogStep = 'tips' | 'camera' | 'loading' | 'preview' | 'refine' | 'failed';
 
-const REVIEW_AFTER = 650;
+const REVIEW_DELAY_MS = 650;
 
 /** How many photos were recognised on this phone. */
 const recognised = storedRecord('calorie_tracker_analysis_count', 0);
 
 /** People are asked what they think of the app after their second. */
-const isReviewDue = async () => {
+const countTowardsReview = async () => {
   const count = (await recognised.read()) + 1;
   return (await recognised.write(count)) && count === 2;
 };
 
 /** The meal is one of the moment at which it was first saved. */
-const storePhoto = uploadOnce(async (userId, photo) => {
+const uploadPhoto = uploadOnce(async (userId, photo) => {
   const storedAt = new Date();
-  const file = uploadFile(photo, userId, storedAt);
-  const { imageName = '', thumbnailName = '' } = await calorieClient.post('/calorieTrackerImageUpload', { file });
+  const file = toUploadFile(photo, userId, storedAt);
+  const { imageName = '', thumbnailName = '' } = await calorieTrackerApiClient.post('/calorieTrackerImageUpload', {
+    file,
+  });
   return { storedAt, imageName, thumbnailName };
 });
 
@@ -48,20 +50,20 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
 
-  const fail = () => visit.goOn(() => setStep('failed'));
+  const fail = () => visit.runWhenInFront(() => setStep('failed'));
 
   /** Whether the photo was recognised. */
   const analyse = async (uri: string, description: string) => {
     setStep('loading');
-    const form = { image: photoFile(uri, new Date()), description, language: lang };
+    const form = { image: toPhotoFile(uri, new Date()), description, language: lang };
     const { signal } = visit;
-    const answer = await calorieClient.post('/calorieTrackerProxy', form, { signal }).catch(reportError);
+    const answer = await calorieTrackerApiClient.post('/calorieTrackerProxy', form, { signal }).catch(reportError);
     if (!answer) {
       fail();
       return false;
     }
     captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
-      ...countAmounts(amountsOf(answer)),
+      ...fillMissingAmounts(amountsOf(answer)),
       meal_name_th: answer.thaiName || NAMELESS,
       meal_name_en: answer.englishName || NAMELESS,
     });
@@ -72,11 +74,11 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
   };
 
   const takePhoto = async ({ uri }: { uri: string }) => {
-    lendUntil(visit.signal, uri);
-    visit.check();
+    deleteOnAbort(visit.signal, uri);
+    visit.throwIfEnded();
     setPhoto(uri);
-    if (!(await analyse(uri, '')) || !(await isReviewDue())) return;
-    setTimeout(() => visit.goOn(askForReview), REVIEW_AFTER);
+    if (!(await analyse(uri, '')) || !(await countTowardsReview())) return;
+    setTimeout(() => visit.runWhenInFront(askForReview), REVIEW_DELAY_MS);
   };
 
   const refine = async (description: string) => {
@@ -88,8 +90,8 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
     run(async () => {
       if (!photo || !found) return;
       try {
-        const { storedAt, ...pictures } = await storePhoto(userId, photo);
-        const meal = newMeal(found, { ...pictures, comments, userId }, storedAt);
+        const { storedAt, ...pictures } = await uploadPhoto(userId, photo);
+        const meal = toNewMeal(found, { ...pictures, comments, userId }, storedAt);
         await createMeal(meal);
         const { calories, carbs, fats, protein, sugar, name: meal_name } = meal;
         captureAnalyticsEvent('calorie_tracker_add_meal_added_to_log', {
@@ -103,7 +105,7 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
         visit.close();
       } catch (error) {
         reportError(error);
-        if (!isTold(error)) fail();
+        if (!isAlreadyExplained(error)) fail();
       }
     });
 

@@ -4,24 +4,24 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { FormFieldError } from '@/elements/inputs/FormFieldError';
-import { rulesResolver, shortEnough } from '@/elements/inputs/rulesResolver';
-import { useKeptForm } from '@/elements/inputs/useKeptForm';
+import { maxLength, rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { useVisitForm } from '@/elements/inputs/useVisitForm';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useHold, useVisit } from '@/elements/visit/Place';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
 import { showAlert } from '@/platform/alerts/showAlert';
-import type { StoredMeal } from '../api/calorieClient';
+import type { StoredMeal } from '../api/calorieTrackerApiClient';
 import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
 import { MealFacts } from '../MealFacts';
 import { mealName } from '../mealName';
 import { type Note, NoteField } from '../NoteField';
-import { reportedMeal } from './reportedMeal';
+import { mealProperties } from './mealProperties';
 
 type Props = { userId: string; mealId: string; meal: StoredMeal };
 
@@ -29,20 +29,20 @@ type Props = { userId: string; mealId: string; meal: StoredMeal };
 export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const { i18n, t } = useI18n('calories');
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
-  const [isWriting, setWriting] = useKept('writing', false);
+  const [isWriting, setWriting] = useVisitState('writing', false);
   const deletion = useOneAtATime();
   // A later answer leaves alone what is being written.
-  const form = useKeptForm<Note>({
+  const form = useVisitForm<Note>({
     values: { details: meal.comments ?? '' },
     resetOptions: { keepDirtyValues: true },
-    resolver: rulesResolver<Note>({ details: shortEnough(i18n) }),
+    resolver: rulesResolver<Note>({ details: maxLength(i18n) }),
   });
   const { isDirty, isSubmitting, errors } = form.formState;
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
   const visit = useVisit();
   const tellFailure = useTellFailure();
-  useHold(isBusy);
+  useBlockClosing(isBusy);
   const name = mealName(meal, i18n);
 
   const save = useSubmit(form, async ({ details }) => {
@@ -58,7 +58,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const remove = async () => {
     try {
       await deleteMeal(userId, mealId);
-      captureAnalyticsEvent('calorie_tracker_meal_details_deleted', reportedMeal(mealId, meal));
+      captureAnalyticsEvent('calorie_tracker_meal_details_deleted', mealProperties(mealId, meal));
       visit.close();
     } catch (error) {
       tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { Modal } from '@/elements/windows/Modal';
 import { useMeal } from '../api/meals';
 import { MealEditor } from './MealEditor';
-import { reportedMeal } from './reportedMeal';
+import { mealProperties } from './mealProperties';
 
 type Props = { userId: string; mealId?: string; visible: boolean; onClose: () => void };
 
@@ -16,7 +16,7 @@ const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
   const data = isFetchedAfterMount ? known : undefined;
 
   const reportView = useEffectEvent(() => {
-    if (data) captureAnalyticsEvent('calorie_tracker_meal_details_view', reportedMeal(mealId, data));
+    if (data) captureAnalyticsEvent('calorie_tracker_meal_details_view', mealProperties(mealId, data));
   });
   useEffect(() => {
     if (data) reportView();
@@ -37,7 +37,7 @@ const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
 };
 
 /** A meal that was logged. */
-export const MealSheet = eachOpening(Meal);
+export const MealSheet = withWindowVisit(Meal);
 
 const styles = StyleSheet.create({
   sheet: { height: '90%' },

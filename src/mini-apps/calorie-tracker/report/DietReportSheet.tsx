@@ -8,7 +8,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Modal } from '@/elements/windows/Modal';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import type { DietReport } from '../api/calorieClient';
+import type { DietReport } from '../api/calorieTrackerApiClient';
 
 /** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
 const RISK_COLORS: Record<string, string> = {

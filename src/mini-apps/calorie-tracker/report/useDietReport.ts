@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { countAmounts } from '../amounts';
-import { type DietQuestion, type DietReport, reportClient } from '../api/calorieClient';
+import { fillMissingAmounts } from '../amounts';
+import { type DietReport, dietReportClient, type HealthAnalysisRequest } from '../api/calorieTrackerApiClient';
 import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
 import { profileFigures, profileRecord } from '../settings/profile';
 import { useTargets } from '../settings/targets';
 
-export type ReportSubject = Pick<DietQuestion, 'chartData' | 'selectedMacro'>;
+export type ReportSubject = Pick<HealthAnalysisRequest, 'chartData' | 'selectedMacro'>;
 
 /** Has a report written on what was eaten lately. */
 export const useDietReport = (userId: string, subject: ReportSubject) => {
   const { i18n, lang } = useI18n();
-  const today = writeDay(useToday());
+  const today = toIsoDay(useToday());
   const [report, setReport] = useState<DietReport>();
   const [isOpen, setOpen] = useState(false);
   const { data: targets } = useTargets();
@@ -29,11 +29,11 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
     const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
     const latest = meals.data ?? (await meals.refetch({ throwOnError: true })).data;
     const profile = await profileRecord(i18n).read();
-    const answer = await reportClient.post('/calorieTrackerGenerateHealthAnalysis', {
+    const answer = await dietReportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
-      dailyTotals: countAmounts(eaten),
+      dailyTotals: fillMissingAmounts(eaten),
       recentMeals: latest?.pages[0] ?? [],
-      recommendedMacros: countAmounts(targets),
+      recommendedMacros: fillMissingAmounts(targets),
       timeframe: '14_days',
       userId,
       userProfile: profileFigures(profile, i18n),

@@ -18,7 +18,13 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { type Profile, profileFigures, profileRecord, profileRules, usualProfile } from './profile';
+import {
+  type CalorieTrackerProfileValues,
+  defaultProfile,
+  profileFigures,
+  profileRecord,
+  profileRules,
+} from './profile';
 import { calculateTargets } from './targets';
 
 /** Whether the phone has asked for targets by itself, which it does once. */
@@ -26,20 +32,23 @@ const hasBegun = storedRecord('calorie_tracker_initialized', '');
 
 const FIELDS = ['age', 'weight', 'height', 'occupation', 'workout_hours'] as const;
 
-type Props = { userId: string; profile: Profile };
+type Props = { userId: string; profile: CalorieTrackerProfileValues };
 
 /** From these figures the service works out what the person should eat. */
 export const ProfileForm = ({ userId, profile }: Props) => {
   const { i18n, t } = useI18n('calories');
   const occupations = useRef<DropdownSelectRef>(null);
-  const form = useForm<Profile>({ defaultValues: profile, resolver: rulesResolver(profileRules(i18n)) });
+  const form = useForm<CalorieTrackerProfileValues>({
+    defaultValues: profile,
+    resolver: rulesResolver(profileRules(i18n)),
+  });
   const { isSubmitting } = form.formState;
 
   /** So that there is something to compare with before anybody has typed. */
   const begin = useEffectEvent(async () => {
     if (await hasBegun.read()) return;
     await hasBegun.write('true');
-    await calculateTargets(userId, profileFigures(usualProfile(i18n), i18n));
+    await calculateTargets(userId, profileFigures(defaultProfile(i18n), i18n));
   });
   useEffect(() => {
     begin().catch(reportError);

@@ -3,42 +3,42 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { NUTRIENTS, writeAmount } from '../amounts';
-import { useDayTotals, useEatingDays } from '../api/totals';
-import { nameDay } from '../days';
-import { Choice } from './Choice';
+import { formatAmount, NUTRIENTS } from '../amounts';
+import { useCalorieTrackerAvailableDates, useDayTotals } from '../api/totals';
+import { formatDayName } from '../days';
+import { ChoiceRow } from './ChoiceRow';
 import { useTargets } from './targets';
 
 /** What should be eaten beside what was eaten on a day. */
 export const TargetsTable = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('calories');
   const now = useToday();
-  const today = writeDay(now);
+  const today = toIsoDay(now);
   const [chosen, choose] = useState<string>();
   const day = chosen ?? today;
   const { data: targets } = useTargets();
   const { data: eaten } = useDayTotals(userId, day);
-  const { data: dates = [] } = useEatingDays(userId, writeDay(subMonths(now, 3)), today);
+  const { data: dates = [] } = useCalorieTrackerAvailableDates(userId, toIsoDay(subMonths(now, 3)), today);
 
   const days = dates.includes(today) ? dates : [today, ...dates];
-  const nameOf = (one: string) => nameDay(one, 'd MMMM yyyy', now, i18n);
+  const nameOf = (one: string) => formatDayName(one, 'd MMMM yyyy', now, i18n);
 
   const head = [t('macro'), t('recommended'), nameOf(day)];
   const rows = NUTRIENTS.map(({ key, sign, unit }) => [
     `${sign} ${t(`nutrient.${key}`)}`,
-    writeAmount(targets?.[key], unit),
-    writeAmount(eaten?.[key], unit),
+    formatAmount(targets?.[key], unit),
+    formatAmount(eaten?.[key], unit),
   ]);
 
   return (
     <View style={styles.section}>
       <Heading text={t('comparison')} size="lg" weight="bold" />
-      <Choice
+      <ChoiceRow
         label={t('compare_with')}
         title={t('select_date')}
         options={days.map((value) => ({ label: nameOf(value), value }))}

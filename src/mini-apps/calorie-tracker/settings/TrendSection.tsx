@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { LineChart } from '@/elements/charts/LineChart';
 import { Heading } from '@/elements/Heading';
@@ -13,10 +13,10 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { NUTRIENTS, type NutrientKey, writeAmount } from '../amounts';
-import { useEatingDays, usePeriodTotals } from '../api/totals';
+import { formatAmount, NUTRIENTS, type NutrientKey } from '../amounts';
+import { useCalorieTrackerAvailableDates, usePeriodTotals } from '../api/totals';
 import { DietReportCard } from '../report/DietReportCard';
-import { Choice } from './Choice';
+import { ChoiceRow } from './ChoiceRow';
 import { useTargets } from './targets';
 import { TREND_DAYS, trendPoints } from './trendPoints';
 
@@ -40,7 +40,11 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const today = useToday();
   const [chosen, setChosen] = useState<NutrientKey>('calories');
   const { data: targets } = useTargets();
-  const days = useEatingDays(userId, writeDay(subDays(today, TREND_DAYS)), endOfDay(today).toISOString());
+  const days = useCalorieTrackerAvailableDates(
+    userId,
+    toIsoDay(subDays(today, TREND_DAYS)),
+    endOfDay(today).toISOString(),
+  );
   const dates = days.data;
   const totals = usePeriodTotals(userId, chosen, dates);
 
@@ -57,8 +61,8 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const tell = (index: number) => {
     const point = points[index];
     if (!point) return;
-    const lines = [`${t('actual')}: ${writeAmount(point.value ?? undefined, unit)}`];
-    if (target) lines.push(`${t('recommended')}: ${writeAmount(target, unit)}`);
+    const lines = [`${t('actual')}: ${formatAmount(point.value ?? undefined, unit)}`];
+    if (target) lines.push(`${t('recommended')}: ${formatAmount(target, unit)}`);
     showAlert(`${name} - ${point.formattedDate}`, lines.join('\n'));
   };
 
@@ -84,14 +88,14 @@ export const TrendSection = ({ userId }: { userId: string }) => {
           name={t(`nutrient.${chosen}`)}
           points={points.map(({ formattedDate: label, value }) => ({ label, value }))}
           target={target}
-          format={(value) => writeAmount(value, unit)}
+          format={(value) => formatAmount(value, unit)}
           formatTick={(value) => value.toFixed(chosen === 'calories' ? 0 : 1)}
           onPressPoint={tell}
         />
         <View style={styles.legends}>
           <Legend color={colors.fillBrand} text={t('actual_intake')} />
           {target > 0 && (
-            <Legend color={colors.fillError} text={`${t('recommended')} (${writeAmount(target, unit)})`} />
+            <Legend color={colors.fillError} text={`${t('recommended')} (${formatAmount(target, unit)})`} />
           )}
         </View>
         <Text text={t('tap_point')} size="xs" variant="secondary" textAlign="center" />
@@ -102,7 +106,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   return (
     <View style={styles.section}>
       <Heading text={t('trend')} size="lg" weight="bold" />
-      <Choice
+      <ChoiceRow
         label={t('select_nutrient')}
         title={t('select_nutrient_title')}
         options={options}

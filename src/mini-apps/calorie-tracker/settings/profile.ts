@@ -1,9 +1,9 @@
 import type { Lookup } from '@/base/texts/lookup';
-import { filled, type Rules } from '@/elements/inputs/rulesResolver';
+import { type Rules, requiredText } from '@/elements/inputs/rulesResolver';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** As it was typed. The occupation is a label of the list in the language of that day, or the person's own word. */
-export type Profile = {
+export type CalorieTrackerProfileValues = {
   gender: string;
   age: string;
   weight: string;
@@ -12,7 +12,7 @@ export type Profile = {
   occupation: string;
 };
 
-export const usualProfile = (i18n: Lookup): Profile => ({
+export const defaultProfile = (i18n: Lookup): CalorieTrackerProfileValues => ({
   gender: 'male',
   age: '30',
   weight: '70',
@@ -21,23 +21,23 @@ export const usualProfile = (i18n: Lookup): Profile => ({
   occupation: i18n.t('calories.occupations')[0] ?? '',
 });
 
-export const profileRecord = (i18n: Lookup) => storedRecord('calorie_tracker_profile', usualProfile(i18n));
+export const profileRecord = (i18n: Lookup) => storedRecord('calorie_tracker_profile', defaultProfile(i18n));
 
 const NUMBER = /^\d+([.,]\d*)?$/;
 
 /** "70,5" is 70.5, and what is no number is none. */
-const profileNumber = (text: string) =>
+const parseProfileNumber = (text: string) =>
   NUMBER.test(text.trim()) ? Number.parseFloat(text.trim().replace(',', '.')) : Number.NaN;
 
 const HOURS_OF_WEEK = 168;
 
-export const profileRules = (i18n: Lookup): Rules<Profile> => {
+export const profileRules = (i18n: Lookup): Rules<CalorieTrackerProfileValues> => {
   const number =
     (name: string, highest = Number.POSITIVE_INFINITY) =>
     (value: unknown) => {
       const text = String(value ?? '');
       if (!text) return i18n.t('validations.required', { name });
-      const typed = profileNumber(text);
+      const typed = parseProfileNumber(text);
       if (Number.isNaN(typed)) return i18n.t('validations.numeric', { name });
       if (typed <= 0) return i18n.t('validations.greater_zero', { name });
       return typed > highest ? i18n.t('validations.max', { name, number: highest }) : undefined;
@@ -46,15 +46,16 @@ export const profileRules = (i18n: Lookup): Rules<Profile> => {
     age: number(i18n.t('calories.age')),
     weight: number(i18n.t('calories.weight')),
     height: number(i18n.t('calories.height')),
-    occupation: filled(i18n.t('validations.required', { name: i18n.t('calories.occupation') })),
+    occupation: requiredText(i18n.t('validations.required', { name: i18n.t('calories.occupation') })),
     workout_hours: number(i18n.t('calories.workout_hours'), HOURS_OF_WEEK),
   };
 };
 
 /** As the services take it. Where the text says nothing, or 0, the usual stands. */
-export const profileFigures = (profile: Profile, i18n: Lookup) => {
-  const usual = usualProfile(i18n);
-  const number = (key: keyof Profile) => profileNumber(profile[key]) || profileNumber(usual[key]);
+export const profileFigures = (profile: CalorieTrackerProfileValues, i18n: Lookup) => {
+  const usual = defaultProfile(i18n);
+  const number = (key: keyof CalorieTrackerProfileValues) =>
+    parseProfileNumber(profile[key]) || parseProfileNumber(usual[key]);
   return {
     gender: profile.gender || usual.gender,
     age: number('age'),

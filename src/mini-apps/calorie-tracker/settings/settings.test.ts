@@ -1,7 +1,7 @@
 import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
-import { calorieClient } from '../api/calorieClient';
-import { profileFigures, profileRules, usualProfile } from './profile';
+import { calorieTrackerApiClient } from '../api/calorieTrackerApiClient';
+import { defaultProfile, profileFigures, profileRules } from './profile';
 import { calculateTargets } from './targets';
 import { trendPoints } from './trendPoints';
 
@@ -12,7 +12,7 @@ jest.mock('@/platform/storage/keyValueStore', () => ({
     setItem: async (key: string, text: string) => void mockStored.set(key, text),
   },
 }));
-jest.mock('../api/calorieClient', () => ({ calorieClient: { post: jest.fn() } }));
+jest.mock('../api/calorieTrackerApiClient', () => ({ calorieTrackerApiClient: { post: jest.fn() } }));
 
 const i18n = createLookup('en');
 
@@ -29,11 +29,11 @@ test.each([
   ['workout_hours', '168', undefined],
   ['workout_hours', '168,5', 'Must contain no more than 168 characters'],
 ] as const)('%s "%s": %s', (field, typed, message) => {
-  expect(profileRules(i18n)[field]?.(typed, usualProfile(i18n))).toBe(message);
+  expect(profileRules(i18n)[field]?.(typed, defaultProfile(i18n))).toBe(message);
 });
 
 test('a figure that says nothing is sent as the usual one', () => {
-  const profile = { ...usualProfile(i18n), weight: '70,5', workout_hours: '0', age: '', occupation: '' };
+  const profile = { ...defaultProfile(i18n), weight: '70,5', workout_hours: '0', age: '', occupation: '' };
   expect(profileFigures(profile, i18n)).toEqual({
     gender: 'male',
     age: 30,
@@ -46,8 +46,10 @@ test('a figure that says nothing is sent as the usual one', () => {
 
 test('the targets that were asked for first don’t replace later ones by answering late', async () => {
   const answers: ((targets: object) => void)[] = [];
-  jest.mocked(calorieClient.post).mockImplementation(() => new Promise((answer) => answers.push(answer)) as never);
-  const figures = profileFigures(usualProfile(i18n), i18n);
+  jest
+    .mocked(calorieTrackerApiClient.post)
+    .mockImplementation(() => new Promise((answer) => answers.push(answer)) as never);
+  const figures = profileFigures(defaultProfile(i18n), i18n);
   const byItself = calculateTargets('mali', figures);
   const byMali = calculateTargets('mali', figures);
   answers[1]?.({ calories: 1900, sugar: null });

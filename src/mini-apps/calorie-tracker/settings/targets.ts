@@ -4,7 +4,7 @@ import { ExpectedError } from '@/platform/errorReports/reportError';
 import { isRecord } from '@/platform/json/isRecord';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { Amounts } from '../amounts';
-import { calorieClient } from '../api/calorieClient';
+import { calorieTrackerApiClient } from '../api/calorieTrackerApiClient';
 import type { profileFigures } from './profile';
 
 const KEY = 'calorie_tracker_macros';
@@ -21,7 +21,7 @@ let newest = 0;
 export const calculateTargets = async (userId: string, figures: ReturnType<typeof profileFigures>) => {
   newest += 1;
   const turn = newest;
-  const targets = await calorieClient.post('/calorieTrackerCalculateMacros', { userId, ...figures });
+  const targets = await calorieTrackerApiClient.post('/calorieTrackerCalculateMacros', { userId, ...figures });
   if (!isRecord(targets)) throw new ExpectedError('No targets came');
   if (turn !== newest) return;
   await record.write(targets);

@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns/subDays';
+import { isKnown } from '@/base/numberFormatter';
 import type { Lookup } from '@/base/texts/lookup';
-import { showDay, writeDay } from '@/base/time/days';
-import { isKnown } from '@/base/written';
+import { formatDay, toIsoDay } from '@/base/time/days';
 import type { Amounts, NutrientKey } from '../amounts';
 
 export const TREND_DAYS = 14;
@@ -23,10 +23,10 @@ export const trendPoints = (
   Array.from({ length: TREND_DAYS }, (_, index) => {
     const ago = TREND_DAYS - 1 - index;
     const moment = subDays(today, ago);
-    const day = writeDay(moment);
+    const day = toIsoDay(moment);
     return {
       date: ago === 0 ? i18n.t('texts.today') : day,
-      formattedDate: showDay(moment, i18n.locale, 'MMM d'),
+      formattedDate: formatDay(moment, i18n.locale, 'MMM d'),
       value: totals ? amountIn(totals[day], nutrient) : null,
     };
   });

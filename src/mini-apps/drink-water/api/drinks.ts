@@ -1,23 +1,23 @@
-import { orNone } from '@/api/client/orNone';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
+import { isKnown } from '@/base/numberFormatter';
 import { i18n } from '@/base/texts/i18n';
-import { isKnown } from '@/base/written';
+import { fetchList } from '@/health/fetchList';
 import { isHealthUser } from '@/health/healthUser';
-import { personRecord } from '@/health/personRecord';
-import { readList } from '@/health/readList';
+import { userRecord } from '@/health/userRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
-import { refreshCups } from './cups';
+import { invalidateCups } from './cups';
 import { type DailyTotal, type Drink, waterReminderApiClient } from './waterReminderApiClient';
 
-const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total', null);
+const totalRecord = userRecord<DailyTotal | null>('water_reminder_daily_total', null);
 
-const readTotal = async (userId: string, date: string, signal?: AbortSignal) => {
+const fetchTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
   const none = { date, totalMl: 0 };
   const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
-  const answer = await orNone(asked, none);
+  const answer = await orIfNotFound(asked, none);
   // Of a day without a drink there may be an empty record.
   const total = { ...(Object.keys(answer).length > 0 ? answer : none), date };
   if (!isKnown(total.totalMl)) throw new ExpectedError('The day came without a total');
@@ -25,8 +25,8 @@ const readTotal = async (userId: string, date: string, signal?: AbortSignal) => 
   return total;
 };
 
-const readWeek = (userId: string, signal: AbortSignal) =>
-  readList(
+const fetchWeek = (userId: string, signal: AbortSignal) =>
+  fetchList(
     () => waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries: { userId }, signal }),
     ({ stats }) => stats,
   );
@@ -36,7 +36,7 @@ const WEEK = 'water_reminder_weekly_stats';
 
 export const totalQuery = (userId: string, today: string) => ({
   queryKey: [TOTAL, userId, today],
-  queryFn: ({ signal }: { signal: AbortSignal }) => readTotal(userId, today, signal),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchTotal(userId, today, signal),
   initialData: () => {
     const total = totalRecord.read(userId);
     return total?.date === today ? total : undefined;
@@ -48,16 +48,16 @@ export const totalQuery = (userId: string, today: string) => ({
 /** The week that ends today. */
 export const weekQuery = (userId: string, today: string) => ({
   queryKey: [WEEK, userId, today],
-  queryFn: ({ signal }: { signal: AbortSignal }) => readWeek(userId, signal),
-  placeholderData: keepPrevious<Awaited<ReturnType<typeof readWeek>>>,
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchWeek(userId, signal),
+  placeholderData: keepPrevious<Awaited<ReturnType<typeof fetchWeek>>>,
 });
 
 /** Ends when what is on screen has been read again. How often each cup was used decides their order. */
-const refreshAfter = ({ cupId }: Drink, userId: string) =>
+const invalidateAfter = ({ cupId }: Drink, userId: string) =>
   Promise.all([
     queryClient.invalidateQueries({ queryKey: [TOTAL, userId] }),
     queryClient.invalidateQueries({ queryKey: [WEEK, userId] }),
-    cupId && refreshCups(userId),
+    cupId && invalidateCups(userId),
   ]);
 
 /** "Mug, 350 ml". */
@@ -69,7 +69,7 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
-  const findDone = async ({ amount = 0 }) => ((await readTotal(userId, today)).totalMl > amount ? true : undefined);
+  const findDone = async ({ amount = 0 }) => ((await fetchTotal(userId, today)).totalMl > amount ? true : undefined);
   try {
     await waterReminderApiClient.post(
       '/drinkWaterReminderDataHandler',
@@ -83,7 +83,7 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
     );
   } catch (error) {
     // It may count all the same.
-    refreshAfter(drink, userId);
+    invalidateAfter(drink, userId);
     throw error;
   }
   // It counts even if the day can't be read again right now.
@@ -92,5 +92,5 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
     queryClient.setQueryData(queryKey, total);
     totalRecord.write(userId, total);
   }
-  await refreshAfter(drink, userId);
+  await invalidateAfter(drink, userId);
 };

@@ -1,57 +1,61 @@
-import { orNone } from '@/api/client/orNone';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { queryClient } from '@/api/queryClient';
-import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
-import { personRecord } from '@/health/personRecord';
-import { type Body, type Reminders, type UserSettings, waterReminderApiClient } from './waterReminderApiClient';
+import { requireSuccess } from '@/health/requireSuccess';
+import { userRecord } from '@/health/userRecord';
+import { type BodyProfile, type Reminders, type UserSettings, waterReminderApiClient } from './waterReminderApiClient';
 
-const settingsRecord = personRecord<UserSettings | null>('water_reminder_settings', null);
+const settingsRecord = userRecord<UserSettings | null>('water_reminder_settings', null);
 
 /** For the next visit. What nobody tells anything of stays as it was. */
-const keepSettings = (userId: string, told?: UserSettings): UserSettings => {
+const saveSettings = (userId: string, told?: UserSettings): UserSettings => {
   const settings = { ...settingsRecord.read(userId), ...told };
   settingsRecord.write(userId, settings);
   return settings;
 };
 
 /** Nothing for somebody who has never saved any. */
-const readSettings = async (userId: string, signal: AbortSignal) => {
+const fetchSettings = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
   const ask = () => waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
-  const read = () => orNone<Awaited<ReturnType<typeof ask>> | null>(ask(), null);
+  const read = () => orIfNotFound<Awaited<ReturnType<typeof ask>> | null>(ask(), null);
   const first = await read();
   // An answer may lack them by mistake, and the usual goal be shown in place of the person's own.
   const answer = first && !first.settings ? await read() : first;
-  return answer && keepSettings(userId, answer.settings);
+  return answer && saveSettings(userId, answer.settings);
 };
 
 const keyOf = (userId: string) => ['water_reminder_settings', userId];
 
 export const settingsQuery = (userId: string) => ({
   queryKey: keyOf(userId),
-  queryFn: ({ signal }: { signal: AbortSignal }) => readSettings(userId, signal),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchSettings(userId, signal),
   initialData: () => settingsRecord.read(userId) ?? undefined,
   initialDataUpdatedAt: 0,
 });
 
 /** They show at once, whatever an older reading may still say. */
 const showSettings = async (userId: string, saved: UserSettings) => {
-  const settings = keepSettings(userId, saved);
+  const settings = saveSettings(userId, saved);
   await queryClient.cancelQueries({ queryKey: keyOf(userId) });
   if (isHealthUser(userId)) queryClient.setQueryData(keyOf(userId), settings);
 };
 
 /** The service works out the goal. */
-export const calculateAndSaveIntake = async (userId: string, body: Body) => {
+export const calculateAndSaveIntake = async (userId: string, body: BodyProfile) => {
   const given = { userId, ...body };
-  const answer = await accepted(waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', given));
+  const answer = await requireSuccess(
+    waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', given),
+  );
   const { recommendedDailyMl, settings } = answer ?? {};
   await showSettings(userId, { ...body, ...(recommendedDailyMl && { recommendedDailyMl }), ...settings });
 };
 
 export const saveNotificationSettings = async (userId: string, reminders: Reminders) => {
   const given = { userId, ...reminders };
-  const answer = await accepted(waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', given));
+  const answer = await requireSuccess(
+    waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', given),
+  );
   const { notificationEnabled } = reminders;
   await showSettings(userId, { notificationEnabled, ...answer?.settings });
 };

@@ -5,10 +5,10 @@ import type { waterReminderApiEndpoints } from './endpoints';
 import { waterReminderPaths } from './paths';
 
 /** A phone alone would wait for ever, and a drink that is being logged keeps its button busy. */
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT_MS = 60_000;
 
 export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, waterReminderPaths, {
-  timeLimit: TIME_LIMIT,
+  timeLimit: TIME_LIMIT_MS,
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).waterReminderApiEndpoints : undefined,
 });
 
@@ -18,7 +18,7 @@ export type UserSettings = Partial<NonNullable<EndpointAnswer<'getSettings', End
 export type DailyTotal = EndpointAnswer<'getDailyTotal', Endpoints>;
 export type WeeklyStat = NonNullable<EndpointAnswer<'getWeeklyStats', Endpoints>['stats']>[number];
 export type CustomCup = NonNullable<EndpointAnswer<'getCustomCups', Endpoints>['cups']>[number];
-export type Body = Omit<EndpointBody<'calculateIntake', Endpoints>, 'userId'>;
+export type BodyProfile = Omit<EndpointBody<'calculateIntake', Endpoints>, 'userId'>;
 export type Reminders = Omit<EndpointBody<'saveNotificationSettings', Endpoints>, 'userId'>;
 export type NewCup = Omit<EndpointBody<'createCustomCup', Endpoints>, 'userId'>;
 export type Drink = Pick<EndpointBody<'logWaterIntake', Endpoints>, 'amountMl' | 'cupId' | 'cupName'>;

@@ -9,7 +9,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { Place } from '@/elements/visit/Place';
+import { VisitProvider } from '@/elements/visit/VisitProvider';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
 import { CameraModal } from './CameraModal';
@@ -74,9 +74,9 @@ const NewCup = ({ userId, onClose }: Props) => {
 
 /** Lies over the sheet of drinks while a cup of one's own is described. */
 export const AddCupDialog = (props: Props) => (
-  <Place leave={props.onClose} window={NewCup}>
+  <VisitProvider leave={props.onClose} window={NewCup}>
     {(requestClose) => <NewCup {...props} onClose={requestClose} />}
-  </Place>
+  </VisitProvider>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { CaptureButton } from '@/device/camera/CaptureButton';
-import { cameraWindow } from '@/device/camera/cameraWindow';
+import { cameraModalProps } from '@/device/camera/cameraModalProps';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
@@ -57,7 +57,7 @@ const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
 
 /** The camera is on only while it shows. */
 export const CameraModal = ({ visible, ...camera }: CameraProps & { visible: boolean }) => (
-  <Modal {...cameraWindow} visible={visible} onRequestClose={camera.onClose}>
+  <Modal {...cameraModalProps} visible={visible} onRequestClose={camera.onClose}>
     {visible && <Viewfinder {...camera} />}
   </Modal>
 );

@@ -16,7 +16,7 @@ const finish = async (uri: string) => {
 };
 
 /** The address of a small picture. */
-export const prepareTaken = async ({ uri, width, height }: Photo) => {
+export const prepareTakenPhoto = async ({ uri, width, height }: Photo) => {
   const box = { width: Math.round(0.9 * width), height: Math.round(0.9 * height) };
   const small = await shrinkPhoto(uri, box, 0.95);
   const { uri: square } = await cropPhoto(small.uri, squareInFrame(small));
@@ -24,7 +24,7 @@ export const prepareTaken = async ({ uri, width, height }: Photo) => {
 };
 
 /** The same of one of the phone's own photos; whole, if it can't be cut. */
-export const preparePicked = async (photo: Photo) => {
+export const preparePickedPhoto = async (photo: Photo) => {
   const square = await cropPhoto(photo.uri, squareInMiddle(photo)).catch(reportError);
   return finish((square ?? photo).uri);
 };

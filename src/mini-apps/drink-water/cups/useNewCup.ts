@@ -2,8 +2,8 @@ import { Keyboard } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useHold, useVisit } from '@/elements/visit/Place';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { pickPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
@@ -11,36 +11,36 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { createCustomCup } from '../api/cups';
-import { readAmount } from '../log/readAmount';
+import { parseMillilitres } from '../log/parseMillilitres';
 import { trackWaterReminder } from '../trackWaterReminder';
-import { preparePicked, prepareTaken } from './cupPhoto';
+import { preparePickedPhoto, prepareTakenPhoto } from './cupPhoto';
 
 type CupDraft = { name: string; ml: string; image?: string };
 
 export const blankCup: CupDraft = { name: '', ml: '250' };
 
 /** A cup as far as it is described: closing the sheet doesn't give it up. */
-export const useCupDraft = () => useKept<CupDraft | undefined>('new cup', undefined, 'page');
+export const useCupDraft = () => useVisitState<CupDraft | undefined>('new cup', undefined, 'page');
 
 /** A cup of the person's own, from its form to the service. */
 export const useNewCup = (userId: string) => {
   const { i18n, t } = useI18n('drink_water_reminder');
   const [cup = blankCup, setCup] = useCupDraft();
-  const [isCameraOpen, setCameraOpen] = useKept('camera is open', false);
+  const [isCameraOpen, setCameraOpen] = useVisitState('camera is open', false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
-  useHold(isCreating);
+  useBlockClosing(isCreating);
 
-  const complain = (message: string) => visit.goOn(() => showAlert(t('log_modal.error_log_title'), message));
+  const complain = (message: string) => visit.runWhenInFront(() => showAlert(t('log_modal.error_log_title'), message));
 
   const keepImage = (image: string) => setCup((now) => now && { ...now, image });
 
   const openCamera = async () => {
     const status = await requestPermission('camera').catch(reportError);
     if (status === 'granted') return setCameraOpen(true);
-    visit.goOn(() =>
+    visit.runWhenInFront(() =>
       showAlert(t('log_modal.camera_permission_title'), t('log_modal.camera_permission_denied'), [
         { text: i18n.t('buttons.cancel'), style: 'cancel' },
         { text: t('log_modal.camera_permission_open_settings'), onPress: openAppSettings },
@@ -51,7 +51,7 @@ export const useNewCup = (userId: string) => {
   const takePhoto = async (take: () => Promise<Photo | undefined>) => {
     try {
       const photo = await take();
-      if (photo) keepImage(await prepareTaken(photo));
+      if (photo) keepImage(await prepareTakenPhoto(photo));
       else complain(t('log_modal.error_camera_capture'));
     } catch (error) {
       reportError(error);
@@ -65,7 +65,7 @@ export const useNewCup = (userId: string) => {
     runPhoto(async () => {
       try {
         const photo = await pickPhoto();
-        if (photo) keepImage(await preparePicked(photo));
+        if (photo) keepImage(await preparePickedPhoto(photo));
       } catch (error) {
         tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
       }
@@ -81,9 +81,11 @@ export const useNewCup = (userId: string) => {
   const save = () =>
     runSave(async () => {
       Keyboard.dismiss();
-      const amountMl = readAmount(cup.ml);
+      const amountMl = parseMillilitres(cup.ml);
       if (!amountMl) {
-        return visit.goOn(() => showAlert(t('log_modal.invalid_size_title'), t('log_modal.invalid_size_message')));
+        return visit.runWhenInFront(() =>
+          showAlert(t('log_modal.invalid_size_title'), t('log_modal.invalid_size_message')),
+        );
       }
       const name = cup.name || t('log_modal.default_cup_name');
       try {

@@ -5,23 +5,23 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingVideo } from '@/platform/video/LoopingVideo';
 import { getHydrationLevel } from '../hydration/hydrationLevel';
 import { ProgressCircle } from './ProgressCircle';
 
 const WATER = `${TAVORO_CDN_URL}/drink-water-reminder-mini-app/water-video.mp4`;
 
-type Props = { drunk: number; goal: number; percent: number; onPress: () => void };
+type Props = { intake: number; goal: number; percent: number; onPress: () => void };
 
 /** The day in one look. All of it is a button: the next drink is what people come for. */
-export const ProgressCard = ({ drunk, goal, percent, onPress }: Props) => {
+export const ProgressCard = ({ intake, goal, percent, onPress }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
-  const isMoving = useMayMove();
+  const isMoving = useCanAnimate();
   const level = getHydrationLevel(percent, i18n);
   const numbers = new Intl.NumberFormat(lang);
   const figures = [
-    [numbers.format(drunk), t('ml_consumed')],
+    [numbers.format(intake), t('ml_consumed')],
     [numbers.format(goal), t('ml_target')],
     [`${percent}%`, t('progress')],
   ];
@@ -29,7 +29,7 @@ export const ProgressCard = ({ drunk, goal, percent, onPress }: Props) => {
     <TouchableOpacity role="button" activeOpacity={0.9} style={styles.card} onPress={onPress}>
       <LoopingVideo uri={WATER} isMoving={isMoving} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
-      <ProgressCircle current={drunk} target={goal} size={moderateScale(280)} hydrationLevel={level} />
+      <ProgressCircle current={intake} target={goal} size={moderateScale(280)} hydrationLevel={level} />
       <View style={styles.figures}>
         {figures.map(([value, label], index) => (
           <Fragment key={label}>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { isKnown } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { isKnown } from '@/base/written';
 import { BarChart } from '@/elements/charts/BarChart';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { WeeklyStat } from '../api/waterReminderApiClient';
-import { axisTicks, writeTick } from './chartScale';
+import { axisTicks, formatTick } from './chartScale';
 
 const CHART_HEIGHT = moderateScale(160);
 
@@ -48,7 +48,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
           points.map(({ value }) => value ?? 0),
           targetMl,
         )}
-        formatTick={writeTick}
+        formatTick={formatTick}
         height={CHART_HEIGHT}
         style={styles.plot}
       />

@@ -8,7 +8,7 @@ export const axisTicks = (totals: number[], target: number) => {
 };
 
 /** "2.3k", "950" */
-export const writeTick = (value: number) => {
+export const formatTick = (value: number) => {
   const whole = Math.round(value);
   return whole >= 1000 ? `${(whole / 1000).toFixed(1)}k` : String(whole);
 };

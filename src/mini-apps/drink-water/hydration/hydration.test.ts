@@ -1,7 +1,7 @@
 import { createLookup } from '@/base/texts/lookup';
 import { bangkokDay, nextBangkokDay } from './bangkokDay';
 import { getHydrationLevel } from './hydrationLevel';
-import { dailyGoal, drunkOn, progressPercent } from './progress';
+import { dailyGoal, intakeOn, progressPercent } from './progress';
 
 test.each([
   [0, 1],
@@ -31,5 +31,5 @@ test('a day ends at midnight in Bangkok, wherever the phone is', () => {
   expect(nextBangkokDay(lateEvening)).toEqual(midnight);
   expect([lateEvening, midnight].map(bangkokDay)).toEqual(['2026-03-09', '2026-03-10']);
   const total = { date: '2026-03-09', totalMl: 2100, logCount: 6, userId: 'mali' };
-  expect([drunkOn('2026-03-09', total), drunkOn('2026-03-10', total)]).toEqual([2100, 0]);
+  expect([intakeOn('2026-03-09', total), intakeOn('2026-03-10', total)]).toEqual([2100, 0]);
 });

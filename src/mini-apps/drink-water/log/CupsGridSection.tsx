@@ -14,14 +14,14 @@ import { RuvosMug } from '../Ruvo';
 import { type Cup, DEFAULT_CUP } from './cups';
 
 const SIDE = moderateScale(64);
-const HOLD = 500;
+const LONG_PRESS_MS = 500;
 
 type CardProps = { name?: string; amountMl: number; children: ReactNode; onPress: () => void; onHold?: () => void };
 
 const CupCard = ({ name, amountMl, children, onPress, onHold }: CardProps) => {
   const { t } = useI18n('drink_water_reminder');
   return (
-    <Pressable role="button" delayLongPress={HOLD} style={styles.card} onPress={onPress} onLongPress={onHold}>
+    <Pressable role="button" delayLongPress={LONG_PRESS_MS} style={styles.card} onPress={onPress} onLongPress={onHold}>
       {children}
       <Text text={name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
       <Text text={`${amountMl} ${t('log_modal.unit_ml')}`} size="xs" variant="secondary" textAlign="center" />

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
-import { askToDelete } from '@/health/askToDelete';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
+import { confirmDelete } from '@/health/confirmDelete';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
@@ -18,7 +18,7 @@ import { CustomAmountModal } from './CustomAmountModal';
 import { CustomAmountSection } from './CustomAmountSection';
 import type { Cup } from './cups';
 import { PopularSizesSection } from './PopularSizesSection';
-import { readAmount } from './readAmount';
+import { parseMillilitres } from './parseMillilitres';
 
 const factsOf = ({ id, name, amountMl }: Cup) => ({ cupId: id, cupName: name, cupMlAmount: amountMl });
 
@@ -27,15 +27,15 @@ type Props = {
   visible: boolean;
   customCups: CustomCup[];
   /** Of today, as the page shows it. */
-  drunk: number;
+  intake: number;
   /** Ends when the drink counts, or when the person knows that it doesn't. `seen` is what they knew to have drunk. */
   onLogWater: (drink: Drink, seen: number) => Promise<unknown>;
   onClose: () => void;
 };
 
-const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
+const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: Props) => {
   const { t } = useI18n('drink_water_reminder');
-  const [seen] = useState(drunk);
+  const [seen] = useState(intake);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
@@ -43,7 +43,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
   const { run, isBusy: isLogging } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
-  useHold(isLogging);
+  useBlockClosing(isLogging);
 
   useEffect(() => {
     trackWaterReminder.logWaterIntakeView();
@@ -61,7 +61,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
 
   /** Whether there is an amount to drink in the text. */
   const chooseAmount = (text: string) => {
-    const amountMl = readAmount(text);
+    const amountMl = parseMillilitres(text);
     if (!amountMl) {
       showAlert(t('log_modal.invalid_amount_title'), t('log_modal.invalid_amount_message'));
       return false;
@@ -98,7 +98,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
   const askToRemove = (cup: Cup) => {
     trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(factsOf(cup));
     const message = t('log_modal.delete_cup_message', { cupName: cup.name });
-    askToDelete(t('log_modal.delete_cup_title'), message, () => deleteCup(cup));
+    confirmDelete(t('log_modal.delete_cup_title'), message, () => deleteCup(cup));
   };
 
   const dialog = () => {
@@ -150,4 +150,4 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
 };
 
 /** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
-export const WaterLogModal = eachOpening(WaterLog);
+export const WaterLogModal = withWindowVisit(WaterLog);

@@ -12,17 +12,17 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
 import type { UserSettings } from '../api/waterReminderApiClient';
 import { FieldUnit } from '../FieldUnit';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
-import { Options } from './Options';
-import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
+import { OptionPicker } from './OptionPicker';
+import { defaultForm, factsOf, fillForm, parseWeight, type SettingsForm } from './settingsForm';
 
 const GENDER_ICONS = { male: '👨🏻', female: '👩🏻', other: '🧑🏻' };
 
@@ -56,13 +56,13 @@ type Props = {
 const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
   /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
-  const [draft, setDraft] = useKept('settings', usualForm, 'page');
+  const [draft, setDraft] = useVisitState('settings', defaultForm, 'page');
   const [edits, setEdits] = useState<Partial<SettingsForm>>({});
   const form = { ...fillForm(draft, settings), ...edits };
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
-  useHold(isSaving);
+  useBlockClosing(isSaving);
 
   useEffect(() => {
     trackWaterReminder.settingsView();
@@ -75,9 +75,11 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
 
   const save = () =>
     run(async () => {
-      const weightKg = readWeight(form.weight);
+      const weightKg = parseWeight(form.weight);
       if (!weightKg) {
-        return visit.goOn(() => showAlert(t('settings.invalid_weight_title'), t('settings.invalid_weight_message')));
+        return visit.runWhenInFront(() =>
+          showAlert(t('settings.invalid_weight_title'), t('settings.invalid_weight_message')),
+        );
       }
       trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
@@ -116,7 +118,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       }
       onClose={onClose}
     >
-      <Options
+      <OptionPicker
         name={i18n.t('inputs.gender')}
         options={country.genders.map((value) => ({
           value,
@@ -140,7 +142,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
         />
       </View>
       <Divider text={t('settings.optional_divider')} />
-      <Options
+      <OptionPicker
         name={t('settings.activity_section')}
         options={ACTIVITY_LEVELS.map((option) => ({
           ...option,
@@ -150,7 +152,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
         value={form.activityLevel}
         onPress={(level) => change({ activityLevel: level === form.activityLevel ? undefined : level })}
       />
-      <Options
+      <OptionPicker
         name={t('settings.environment_section')}
         options={WORK_ENVIRONMENTS.map((option) => ({
           ...option,
@@ -172,7 +174,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
 };
 
 /** From the body the service works out how much somebody should drink, and it reminds them of it. */
-export const SettingsModal = eachOpening(Settings);
+export const SettingsModal = withWindowVisit(Settings);
 
 const styles = StyleSheet.create({
   weight: { gap: 10 },

@@ -1,4 +1,4 @@
-import { fillForm, readWeight, usualForm } from './settingsForm';
+import { defaultForm, fillForm, parseWeight } from './settingsForm';
 
 test.each([
   ['70.5 kg', 70.5],
@@ -10,11 +10,11 @@ test.each([
   ['', undefined],
   ['1e999', undefined],
 ])('the weight "%s"', (text, weight) => {
-  expect(readWeight(text)).toBe(weight);
+  expect(parseWeight(text)).toBe(weight);
 });
 
 test('what the service doesn’t know stays as it was typed', () => {
-  const typed = { ...usualForm, weight: '80', workEnvironment: 'outdoor' as const };
+  const typed = { ...defaultForm, weight: '80', workEnvironment: 'outdoor' as const };
   const settings = { userId: 'mali', gender: 'female' as const, activityLevel: 'high' as const };
   expect(fillForm(typed, { ...settings, weightKg: 0, notificationEnabled: false })).toEqual({
     gender: 'female',

@@ -1,15 +1,15 @@
-import type { Body, UserSettings } from '../api/waterReminderApiClient';
+import type { BodyProfile, UserSettings } from '../api/waterReminderApiClient';
 
 export type SettingsForm = {
-  gender: Body['gender'];
+  gender: BodyProfile['gender'];
   /** As it was typed. */
   weight: string;
-  activityLevel?: Body['activityLevel'];
-  workEnvironment?: Body['workEnvironment'];
+  activityLevel?: BodyProfile['activityLevel'];
+  workEnvironment?: BodyProfile['workEnvironment'];
   isReminded: boolean;
 };
 
-export const usualForm: SettingsForm = { gender: 'male', weight: '70', isReminded: true };
+export const defaultForm: SettingsForm = { gender: 'male', weight: '70', isReminded: true };
 
 /** What the service has on record goes into the form; of the rest, the form keeps what it shows. */
 export const fillForm = (form: SettingsForm, settings: UserSettings = {}): SettingsForm => ({
@@ -21,7 +21,7 @@ export const fillForm = (form: SettingsForm, settings: UserSettings = {}): Setti
 });
 
 /** The kilograms that a text begins with, "62.5 kg" or "62,5"; nothing when nobody can weigh that. */
-export const readWeight = (text: string) => {
+export const parseWeight = (text: string) => {
   const weight = Number.parseFloat(text.replace(',', '.'));
   return weight > 0 && Number.isFinite(weight) ? weight : undefined;
 };

@@ -1,12 +1,12 @@
 import { createApiClient } from '@/api/client/createApiClient';
-import { orNone } from '@/api/client/orNone';
-import type { Lookup } from '@/api/client/writeOnce';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
+import type { WriteRecovery } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import type { Given } from '../pictures/sourceOf';
+import type { GeneratedPicture } from '../pictures/sourceOf';
 import { readerOf, scannerPaths } from './paths';
-import type { Face, ScannerAnswer, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
+import type { Face, ScannerAnswer, ScannerQueries, ScannerRequest, TransformOptions } from './types';
 
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   // A picture may take more than a minute.
@@ -16,11 +16,11 @@ const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
 });
 
 /** The service may have no answer for somebody new. */
-export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
-  orNone(client.get('/faceSkinScanner#checkCredits', { queries }), {});
+export const checkCredits = (queries: ScannerQueries<'checkCredits'>) =>
+  orIfNotFound(client.get('/faceSkinScanner#checkCredits', { queries }), {});
 
 /** Finds out whether a generation whose answer was lost was made. The picture itself can't be had again. */
-export type FindPaid = Lookup<never>;
+export type GenerationLookup = WriteRecovery<never>;
 
 // An answer that neither refuses nor brings what was asked for counts as lost.
 const readings = {
@@ -28,17 +28,24 @@ const readings = {
     success === false || Object.keys(result).length > 0,
 };
 const pictures = {
-  isWhole: ({ success, result = {}, picture = result }: { success?: boolean; result?: Given; picture?: Given }) =>
-    success === false || picture.imageBase64 || picture.imageUrl,
+  isWhole: ({
+    success,
+    result = {},
+    picture = result,
+  }: {
+    success?: boolean;
+    result?: GeneratedPicture;
+    picture?: GeneratedPicture;
+  }) => success === false || picture.imageBase64 || picture.imageUrl,
 };
 
-export const analyze = (fields: ScannerRequest<'analyze'>, lookup: FindPaid) =>
+export const analyze = (fields: ScannerRequest<'analyze'>, lookup: GenerationLookup) =>
   client.post('/faceSkinScanner#analyze', fields, { ...lookup, ...readings });
-export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, lookup: FindPaid) =>
+export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, lookup: GenerationLookup) =>
   client.post('/faceSkinScanner#toBeGenerator', fields, { ...lookup, ...pictures });
-export const compare = (fields: ScannerRequest<'compare'>, lookup: FindPaid) =>
+export const compare = (fields: ScannerRequest<'compare'>, lookup: GenerationLookup) =>
   client.post('/faceSkinScanner#compare', fields, { ...lookup, ...readings });
-export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: FindPaid) =>
+export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: GenerationLookup) =>
   client.post('/faceSkinScanner#babyGenerator', fields, {
     ...lookup,
     // One child may be missing.
@@ -49,7 +56,7 @@ export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: F
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
-  lookup: FindPaid,
+  lookup: GenerationLookup,
 ) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { ...lookup, ...pictures });
 
 /** Nothing asks for it yet. */
@@ -75,18 +82,18 @@ export const getSharedComparison = async ({ id }: { id: string }) => {
 export const getHistory = ({ userId }: { userId: string }) =>
   client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: 50, type: 'all' } });
 
-export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
-export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>
+export const getScan = (queries: ScannerQueries<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
+export const getComparison = (queries: ScannerQueries<'getComparison'>) =>
   client.get('/faceSkinScanner#getComparison', { queries });
-export const getBaby = (queries: ScannerQuestion<'getBaby'>) => client.get('/faceSkinScanner#getBaby', { queries });
+export const getBaby = (queries: ScannerQueries<'getBaby'>) => client.get('/faceSkinScanner#getBaby', { queries });
 export const getTransform = (kind: TransformKind, { userId, id }: { userId: string; id: string }) =>
   client.post(`/faceSkinScanner#${readerOf(kind)}`, { userId, [`${kind}Id`]: id });
 
-export const deleteItem = (fields: ScannerRequest<'deleteItem'>, lookup: Lookup<ScannerAnswer<'deleteItem'>>) =>
+export const deleteItem = (fields: ScannerRequest<'deleteItem'>, lookup: WriteRecovery<ScannerAnswer<'deleteItem'>>) =>
   client.post('/faceSkinScanner#deleteItem', fields, lookup);
 export const deleteAllHistory = (
   fields: ScannerRequest<'deleteAllHistory'>,
-  lookup: Lookup<ScannerAnswer<'deleteAllHistory'>>,
+  lookup: WriteRecovery<ScannerAnswer<'deleteAllHistory'>>,
 ) => client.post('/faceSkinScanner#deleteHistory', fields, lookup);
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
   client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere', about: fields.message });

@@ -14,7 +14,11 @@ export const PassportPhotoSpecsSchema = z.object({
   background: text,
 });
 
-export type MadePicture = { success?: boolean; picture: Picture; specs?: z.output<typeof PassportPhotoSpecsSchema> };
+export type TransformResult = {
+  success?: boolean;
+  picture: Picture;
+  specs?: z.output<typeof PassportPhotoSpecsSchema>;
+};
 
 /** What a transform is asked for beside the photo, and the name that the picture has in its answer. */
 const transform = <Options extends z.ZodRawShape, Name extends string>(options: Options, picture: Name) => {
@@ -27,7 +31,7 @@ const transform = <Options extends z.ZodRawShape, Name extends string>(options: 
     body: z.object({ userId: z.string(), faceImage: z.string(), ...options }),
     response: z
       .object(answer as Omit<typeof answer, string> & Record<Name, typeof TransformImageResultSchema>)
-      .transform((given): MadePicture => {
+      .transform((given): TransformResult => {
         const { success, specs, [picture]: made = {} } = given as Record<string, never>;
         return { success, specs, picture: made };
       }),

@@ -20,7 +20,7 @@ import type { FooterFeatureTypeSchema, PassportPhotoSpecsSchema } from './transf
 type ScannerAction = keyof typeof scannerPaths;
 export type ScannerRequest<Action extends ScannerAction> = EndpointBody<Action, typeof scannerEndpoints>;
 /** What is asked of an action that only reads. */
-export type ScannerQuestion<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;
+export type ScannerQueries<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;
 export type ScannerAnswer<Action extends ScannerAction> = EndpointAnswer<Action, typeof scannerEndpoints>;
 
 /** A photo that is to be transformed, and whose. */
@@ -32,7 +32,7 @@ export type SkinAttribute = keyof z.output<typeof SkinAttributesSchema>;
 export type AttributeScore = z.output<typeof AttributeScoreSchema>;
 export type CompareResult = z.output<typeof CompareResultSchema>;
 export type FaceResult = z.output<typeof FaceResultSchema>;
-export type { MadePicture } from './transformSchemas';
+export type { TransformResult as MadePicture } from './transformSchemas';
 export type PassportPhotoSpecs = z.output<typeof PassportPhotoSpecsSchema>;
 
 export type FooterFeatureType = z.output<typeof FooterFeatureTypeSchema>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
@@ -11,7 +11,7 @@ import { ScannerTool } from '../generation/ScannerTool';
 import { useGeneration } from '../generation/useGeneration';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { useShareLink } from '../useShareLink';
-import { ComparedScreen } from './ComparedScreen';
+import { ComparisonResultScreen } from './ComparisonResultScreen';
 import { SelectScreen } from './SelectScreen';
 import { useTwoFaces } from './useTwoFaces';
 
@@ -66,7 +66,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       onShare={share}
     >
       {A && B && compared ? (
-        <ComparedScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
+        <ComparisonResultScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
       ) : (
         <SelectScreen faces={faces} isStarting={generation.isAsking} onSelectFace={selectFace} onStart={compare} />
       )}

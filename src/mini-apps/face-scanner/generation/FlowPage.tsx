@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 import { ToolAction } from '@/health/ToolAction';
 import { ToolHeader } from '@/health/ToolHeader';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
-import type { Waiting } from '../loading/stages';
+import type { LoadingFeatureConfig } from '../loading/stages';
 import type { Generation } from './useGeneration';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   icon: string;
   generation: Generation;
   /** What is said while it goes on. */
-  waiting: Waiting;
+  waiting: LoadingFeatureConfig;
   /** There is something to share. */
   onShare?: () => void;
   /** A picture is saved or shared: nothing else may begin. */

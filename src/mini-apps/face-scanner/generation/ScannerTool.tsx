@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { Place } from '@/elements/visit/Place';
+import { VisitProvider } from '@/elements/visit/VisitProvider';
 import { ToolPage } from '@/health/ToolPage';
 
 type Props = {
@@ -19,7 +19,7 @@ export const ScannerTool = ({ name, page = name, children }: Props) => {
   }, [name]);
   return (
     <ToolPage tool="face_skin_scanner" page={page}>
-      {(userId) => <Place key={turn}>{children(userId, () => setTurn(turn + 1))}</Place>}
+      {(userId) => <VisitProvider key={turn}>{children(userId, () => setTurn(turn + 1))}</VisitProvider>}
     </ToolPage>
   );
 };

@@ -1,14 +1,18 @@
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
 
 test('a new picture in the history is the one without an answer, unless another one has arrived', async () => {
   const petTwin = [{ id: 'old', petType: 'dog' }];
-  startPhone({ marketplace: () => ({ success: true, data: { petTwin } }) });
-  const { countArrived, isMade, readHeld }: typeof import('./held') = require('./held');
-  const held = await readHeld('mali', 'petTwin');
-  const look = () => isMade('mali', 'petTwin', held);
+  mockPhone({ marketplace: () => ({ success: true, data: { petTwin } }) });
+  const {
+    countReceivedPicture,
+    isMadeSince,
+    fetchGenerationSnapshot,
+  }: typeof import('./generationSnapshot') = require('./generationSnapshot');
+  const held = await fetchGenerationSnapshot('mali', 'petTwin');
+  const look = () => isMadeSince('mali', 'petTwin', held);
   expect(await look()).toBe(false);
   petTwin.push({ id: 'new', petType: 'cat' });
   expect(await look()).toBe(true);
-  countArrived('petTwin');
+  countReceivedPicture('petTwin');
   expect(await look()).toBeUndefined();
 });

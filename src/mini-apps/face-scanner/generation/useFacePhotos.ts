@@ -4,9 +4,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
-import { lendUntil } from '@/platform/files/lendFile';
+import { deleteOnAbort } from '@/platform/files/withTempFile';
 
 /** The two ways to a photo, as the reports call them. */
 export type PhotoSource = 'take_photo' | 'gallery';
@@ -26,7 +26,7 @@ export const useFacePhotos = (name: string) => {
       const chosen = isNew ? shootPhoto('front') : pickPhoto();
       const photo = await chosen.catch((error) => tellFailure(error, i18n.t('texts.oops'), t('photo_failed')));
       if (!photo) return;
-      lendUntil(signal, photo.uri);
+      deleteOnAbort(signal, photo.uri);
       onPhoto(photo.uri);
     });
 };

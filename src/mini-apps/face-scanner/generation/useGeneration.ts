@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
-import { DoneElsewhere, isTold } from '@/api/client/writeOnce';
+import { DoneElsewhere, isAlreadyExplained } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { accepted } from '@/health/accepted';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { requireSuccess } from '@/health/requireSuccess';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { within } from '@/platform/waiting/within';
+import { withTimeout } from '@/platform/waiting/withTimeout';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { FindPaid } from '../api/operations';
+import type { GenerationLookup } from '../api/operations';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
-import { countArrived, isMade, readHeld } from './held';
+import { countReceivedPicture, fetchGenerationSnapshot, isMadeSince } from './generationSnapshot';
 import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
-const TICK = 100;
+const TICK_MS = 100;
 
 type Answer = { success?: boolean };
 
@@ -28,7 +28,7 @@ type Work<Given extends Answer> = {
   pace: number;
   /** They are made small before they are sent. */
   photos: readonly string[];
-  send: (faces: readonly string[], lookup: FindPaid) => Promise<Given>;
+  send: (faces: readonly string[], lookup: GenerationLookup) => Promise<Given>;
   /** "start": the credits allow it, or nobody could say; from here on the person waits. */
   report: (step: 'start' | 'complete') => void;
   onDone: (answer: Given) => void;
@@ -60,15 +60,15 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
 };
 
 /** What is being made, also for pages that were left: its result mustn't be taken for the next one's. */
-const underWay = new Set<Promise<unknown>>();
+const runningGenerations = new Set<Promise<unknown>>();
 
 /** How long credits and history may take to read, in milliseconds, before it begins without them. */
-const PATIENCE = 10_000;
+const PREPARE_TIMEOUT_MS = 10_000;
 
 /** By how many milliseconds a picture may exceed its usual time. */
-const MORE = 10_000;
+const GRACE_MS = 10_000;
 
-const soon = <Value>(asked: Promise<Value>) => within(PATIENCE, asked).catch(reportError);
+const tryInTime = <Value>(asked: Promise<Value>) => withTimeout(PREPARE_TIMEOUT_MS, asked).catch(reportError);
 
 /**
  * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still
@@ -83,61 +83,69 @@ export const useGeneration = (userId: string) => {
   const [sent, setSent] = useState<readonly string[]>([]);
 
   const tell = ({ title, message }: Notice, onRead?: () => void) =>
-    visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]));
+    visit.runWhenInFront(() =>
+      showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]),
+    );
 
   /** Who may have paid for a generation is never told that it failed. */
-  const lookupOf = ({ kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>, before: FindPaid['before']): FindPaid => ({
+  const lookupOf = (
+    { kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>,
+    before: GenerationLookup['before'],
+  ): GenerationLookup => ({
     about: i18n.t(scannerFeatures[kind].historyTitle),
-    usualTime: pace + MORE,
+    usualTime: pace + GRACE_MS,
     before,
     findDone: async (held) => {
       // For somebody who has left the page it is looked up at their next try.
-      visit.check();
-      const answer = await isMade(userId, kind, held);
+      visit.throwIfEnded();
+      const answer = await isMadeSince(userId, kind, held);
       if (answer) throw new DoneElsewhere('It was made');
       return answer === undefined ? 'nowhere' : undefined;
     },
   });
 
-  const work = async <Given extends Answer>({ kind, photos, send, report, onDone }: Work<Given>, lookup: FindPaid) => {
+  const work = async <Given extends Answer>(
+    { kind, photos, send, report, onDone }: Work<Given>,
+    lookup: GenerationLookup,
+  ) => {
     const faces = await Promise.all(photos.map(prepareFace));
-    visit.check();
-    const made = accepted(send(faces, lookup));
-    underWay.add(made);
-    const answer = await made.finally(() => underWay.delete(made));
-    countArrived(kind);
+    visit.throwIfEnded();
+    const made = requireSuccess(send(faces, lookup));
+    runningGenerations.add(made);
+    const answer = await made.finally(() => runningGenerations.delete(made));
+    countReceivedPicture(kind);
     onDone(answer);
     report('complete');
     setProgress(undefined);
   };
 
-  const wait = (pace: number) => {
+  const startProgress = (pace: number) => {
     const begin = performance.now();
     setProgress(0);
-    const timer = setInterval(() => setProgress(progressAfter(performance.now() - begin, pace)), TICK);
+    const timer = setInterval(() => setProgress(progressAfter(performance.now() - begin, pace)), TICK_MS);
     return () => clearInterval(timer);
   };
 
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
-      const isAlone = underWay.size === 0;
+      const isAlone = runningGenerations.size === 0;
       // If the credits can't be read, the service decides when it is asked for the picture.
       const [status, held] = await Promise.all([
-        soon(faceSkinScannerApiClient.checkCredits({ userId })),
-        soon(readHeld(userId, wanted.kind)),
+        tryInTime(faceSkinScannerApiClient.checkCredits({ userId })),
+        tryInTime(fetchGenerationSnapshot(userId, wanted.kind)),
       ]);
       if (status?.canGenerate === false) return tell(NO_CREDITS);
-      visit.check();
+      visit.throwIfEnded();
       wanted.report('start');
       setSent(wanted.photos);
       const lookup = lookupOf(wanted, isAlone ? held : undefined);
-      const endWaiting = wait(wanted.pace);
+      const endWaiting = startProgress(wanted.pace);
       try {
         await work(wanted, lookup).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);
-        if (isTold(error)) return leave();
+        if (isAlreadyExplained(error)) return leave();
         setProgress(100);
         tell(noticeOf(error, wanted), leave);
       }

@@ -8,17 +8,17 @@ import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { BabyDetailModal } from './details/BabyDetailModal';
 import { ComparisonDetailModal } from './details/ComparisonDetailModal';
 import type { DetailProps } from './details/DetailModal';
 import { ScanDetailModal } from './details/ScanDetailModal';
 import { TransformDetailModal } from './details/TransformDetailModal';
-import { type HistoryEntry, without } from './entries';
+import { type HistoryEntry, removeEntry } from './entries';
 import { HistorySection } from './HistorySection';
-import { deleteEntry, readHistory } from './storedHistory';
+import { deleteEntry, fetchHistory } from './storedHistory';
 
-const Details = eachOpening(({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
+const Details = withWindowVisit(({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
   switch (entry.type) {
     case 'scan':
       return <ScanDetailModal item={entry.item} {...rest} />;
@@ -39,7 +39,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
   const queryKey = ['faceSkinScanner', 'history', userId];
   const { data, isFetching, refetch } = useQuery({
     queryKey,
-    queryFn: () => readHistory(userId),
+    queryFn: () => fetchHistory(userId),
     gcTime: 0,
   });
 
@@ -50,7 +50,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
 
   const remove = async (entry: HistoryEntry) => {
     await deleteEntry(userId, entry);
-    queryClient.setQueryData<typeof data>(queryKey, (known) => known && without(known, entry));
+    queryClient.setQueryData<typeof data>(queryKey, (known) => known && removeEntry(known, entry));
     refetch();
   };
 

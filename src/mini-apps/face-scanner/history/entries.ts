@@ -31,11 +31,11 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transfor
 /** Two kinds may have the same id. */
 const isSame = (one: HistoryEntry, other: HistoryEntry) => one.type === other.type && one.item.id === other.item.id;
 
-export const holds = (sections: Section[], wanted: HistoryEntry) =>
+export const hasEntry = (sections: Section[], wanted: HistoryEntry) =>
   sections.some(({ entries }) => entries.some((entry) => isSame(entry, wanted)));
 
 /** The history once one result is deleted. */
-export const without = (sections: Section[], deleted: HistoryEntry) =>
+export const removeEntry = (sections: Section[], deleted: HistoryEntry) =>
   sections.flatMap(({ type, entries }) => {
     const left = entries.filter((entry) => !isSame(entry, deleted));
     return left.length > 0 ? [{ type, entries: left }] : [];

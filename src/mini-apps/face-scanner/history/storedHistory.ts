@@ -1,14 +1,14 @@
 import { i18n } from '@/base/texts/i18n';
-import { accepted } from '@/health/accepted';
-import { readList } from '@/health/readList';
+import { fetchList } from '@/health/fetchList';
+import { requireSuccess } from '@/health/requireSuccess';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
 import { scannerFeatures } from '../features/scannerFeatures';
-import { type HistoryEntry, holds, sectionsOf } from './entries';
+import { type HistoryEntry, hasEntry, sectionsOf } from './entries';
 
 /** What the scanner keeps of a person, by kind. */
-export const readHistory = (userId: string) =>
-  readList(
-    () => accepted(client.getHistory({ userId })),
+export const fetchHistory = (userId: string) =>
+  fetchList(
+    () => requireSuccess(client.getHistory({ userId })),
     ({ data }) => data && sectionsOf(data),
   );
 
@@ -18,17 +18,17 @@ export const deleteEntry = (userId: string, entry: HistoryEntry) =>
     { userId, itemId: entry.item.id, itemType: entry.type },
     {
       about: i18n.t(scannerFeatures[entry.type].historyTitle),
-      findDone: async () => (holds(await readHistory(userId), entry) ? undefined : { success: true }),
+      findDone: async () => (hasEntry(await fetchHistory(userId), entry) ? undefined : { success: true }),
     },
   );
 
 export const deleteHistory = (userId: string) =>
-  accepted(
+  requireSuccess(
     client.deleteAllHistory(
       { userId },
       {
         about: i18n.t('tool_settings.delete_all'),
-        findDone: async () => ((await readHistory(userId)).length > 0 ? undefined : { success: true }),
+        findDone: async () => ((await fetchHistory(userId)).length > 0 ? undefined : { success: true }),
       },
     ),
   );

@@ -1,14 +1,14 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import type { Lookup } from '@/base/texts/lookup';
-import { nearDay, writeDay } from '@/base/time/days';
-import { readMoment } from '@/base/time/readMoment';
+import { toIsoDay, toRelativeDay } from '@/base/time/days';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import type { StoredTime } from '../api/types';
 
 /** Undefined for what is no time. */
 const parseTimestamp = (createdAt: StoredTime) => {
   if (!createdAt) return undefined;
-  if (typeof createdAt === 'string') return readMoment(createdAt);
+  if (typeof createdAt === 'string') return parseDateTime(createdAt);
   const time = new Date(createdAt._seconds * 1000);
   return isValid(time) ? time : undefined;
 };
@@ -17,7 +17,7 @@ const parseTimestamp = (createdAt: StoredTime) => {
 export const formatShortDate = (createdAt: StoredTime, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';
-  const near = nearDay(writeDay(time), today);
+  const near = toRelativeDay(toIsoDay(time), today);
   return `${near ? i18n.t(`texts.${near}`) : format(time, 'MMM d, yyyy')} • ${format(time, 'h:mm a')}`;
 };
 

@@ -3,7 +3,7 @@ import type { ComparisonHistoryItem, ScanHistoryItem } from '../api/types';
 import { transforms } from '../transforms/catalogue/transforms';
 import type { HistoryEntry } from './entries';
 
-const scanned = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup) => {
+const scanSubtitle = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup) => {
   if (!score) return i18n.t('face_skin_scanner.skin_analysis');
   const age = skinAge?.display;
   return age
@@ -17,7 +17,7 @@ const WINNERS = {
   tie: 'face_skin_scanner.history_comparison_tie',
 } as const;
 
-const compared = ({ winner: won = 'tie', faceA, faceB }: ComparisonHistoryItem, i18n: Lookup) => {
+const comparisonSubtitle = ({ winner: won = 'tie', faceA, faceB }: ComparisonHistoryItem, i18n: Lookup) => {
   const winner = i18n.t(WINNERS[won]);
   const [scoreA, scoreB] = [faceA?.overallScore, faceB?.overallScore];
   return scoreA && scoreB
@@ -29,9 +29,9 @@ const compared = ({ winner: won = 'tie', faceA, faceB }: ComparisonHistoryItem, 
 export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup) => {
   switch (type) {
     case 'scan':
-      return scanned(item, i18n);
+      return scanSubtitle(item, i18n);
     case 'comparison':
-      return compared(item, i18n);
+      return comparisonSubtitle(item, i18n);
     case 'baby':
       return i18n.t('face_skin_scanner.history_baby_subtitle');
     default:

@@ -5,7 +5,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { ScannerPicture } from '../ScannerPicture';
-import { moreFeatures } from './moreFeatures';
+import { featureCards } from './featureCards';
 
 type Props = { onPress: (name: string, route: keyof FaceSkinScannerStackParams) => void };
 
@@ -14,7 +14,7 @@ export const FeatureGrid = ({ onPress }: Props) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.grid}>
-      {moreFeatures.map(({ name, route, icon, titleKey, subtitleKey }) => (
+      {featureCards.map(({ name, route, icon, titleKey, subtitleKey }) => (
         <TouchableOpacity
           key={name}
           role="button"

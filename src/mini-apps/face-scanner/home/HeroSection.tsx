@@ -27,7 +27,7 @@ export const HeroSection = ({ onPress }: { onPress: () => void }) => {
             fallback={null}
             style={StyleSheet.absoluteFill}
           />
-          <ScanBeam from={-76} to={HERO_SIZE - 4} round={4000} isFading={false} />
+          <ScanBeam from={-76} to={HERO_SIZE - 4} duration={4000} isFading={false} />
           {[styles.topLeft, styles.topRight, styles.bottomLeft, styles.bottomRight].map((corner, index) => (
             <View key={index} style={[styles.corner, corner]} />
           ))}

@@ -6,11 +6,11 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
-import { stageAt, type Waiting } from './stages';
-import { WorkedOn } from './WorkedOn';
+import { type LoadingFeatureConfig, stageAt } from './stages';
+import { VisualSection } from './VisualSection';
 
 type Props = {
-  waiting: Waiting;
+  waiting: LoadingFeatureConfig;
   /** In percent. */
   progress: number;
   photos: readonly string[];
@@ -24,7 +24,7 @@ export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: P
   return (
     <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
       <View style={styles.column}>
-        <WorkedOn waiting={waiting} photos={photos} />
+        <VisualSection waiting={waiting} photos={photos} />
         <View style={styles.words}>
           <Text text={t(waiting.title)} size="lg" weight="bold" textAlign="center" />
           <Text text={t(stageAt(waiting, percent))} textAlign="center" />

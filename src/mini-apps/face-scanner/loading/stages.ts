@@ -6,7 +6,7 @@ export type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer N
   : never;
 
 /** What is said while something is made; nobody knows how far it really is. */
-export type Waiting = {
+export type LoadingFeatureConfig = {
   title: LoadingKey;
   time: LoadingKey;
   /** The labels under the photo and under the place of the result. */
@@ -80,10 +80,10 @@ export const LOADING_FEATURE_CONFIG = {
     ],
     layout: 'family',
   },
-} as const satisfies Record<string, Waiting>;
+} as const satisfies Record<string, LoadingFeatureConfig>;
 
 /** The stage at a percentage: a whole number, as it is shown. */
 export const stageAt = (
-  { stages, thresholds = [30, 60, 85] }: Pick<Waiting, 'stages' | 'thresholds'>,
+  { stages, thresholds = [30, 60, 85] }: Pick<LoadingFeatureConfig, 'stages' | 'thresholds'>,
   percent: number,
 ) => stages[thresholds.filter((threshold) => percent >= threshold).length] ?? stages[0];

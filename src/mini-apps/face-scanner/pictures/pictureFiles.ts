@@ -1,16 +1,16 @@
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
-import { writeBase64 } from '@/platform/files/files';
-import { lendFile } from '@/platform/files/lendFile';
+import { saveTempFile } from '@/platform/files/files';
+import { withTempFile } from '@/platform/files/withTempFile';
 import { shareFile } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FooterFeatureType } from '../api/types';
-import type { Given } from './sourceOf';
+import type { GeneratedPicture } from './sourceOf';
 
 const JPEG = 'image/jpeg';
 
 /** The picture with the app's footer below it, as Base64; nothing when the service can't draw it. */
-export const stampFooter = async (picture: Given, featureType: FooterFeatureType) => {
+export const stampFooter = async (picture: GeneratedPicture, featureType: FooterFeatureType) => {
   const answer = await faceSkinScannerApiClient.addFooter({ ...picture, featureType }).catch(reportError);
   return answer?.success ? answer.imageBase64 : undefined;
 };
@@ -23,11 +23,11 @@ type Picture = {
 
 /** Into the phone's gallery. */
 export const savePicture = async ({ name, imageBase64 }: Picture) => {
-  await lendFile(await writeBase64(name, JPEG, imageBase64), (uri) => savePhoto(uri, name));
+  await withTempFile(await saveTempFile(name, JPEG, imageBase64), (uri) => savePhoto(uri, name));
 };
 
 /** Ends when the phone's window for sharing has closed. */
 export const sharePicture = async ({ name, imageBase64, message }: Picture & { message: string }) => {
-  const uri = await writeBase64(name, JPEG, imageBase64);
+  const uri = await saveTempFile(name, JPEG, imageBase64);
   await shareFile({ uri, name, mimeType: JPEG, message });
 };

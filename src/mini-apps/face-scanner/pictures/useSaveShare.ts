@@ -7,8 +7,8 @@ import { downloadBase64 } from '@/platform/files/files';
 import { shareText } from '@/platform/share/share';
 import type { FooterFeatureType } from '../api/types';
 import { stampFooter } from './pictureFiles';
-import type { Given } from './sourceOf';
-import { useHandOut } from './useHandOut';
+import type { GeneratedPicture } from './sourceOf';
+import { useExportPicture } from './useExportPicture';
 
 type Settings = {
   /** The word for it in events and file names. */
@@ -36,18 +36,18 @@ export const useSaveShare = ({
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
   const inviting = useOneAtATime();
-  const handOut = useHandOut();
+  const handOut = useExportPicture();
 
   const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
 
-  const finish = async ({ imageBase64, imageUrl }: Given) => {
+  const finish = async ({ imageBase64, imageUrl }: GeneratedPicture) => {
     const plain = imageBase64 || (await downloadBase64(imageUrl ?? ''));
     return (skipFooter ? undefined : await stampFooter({ imageBase64: plain }, footerType)) ?? plain;
   };
 
   const begin = (event: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_${event}`);
 
-  const share = (event: string, picture: Given, name: string) =>
+  const share = (event: string, picture: GeneratedPicture, name: string) =>
     sharing.run(() => {
       begin(event);
       return handOut.share(name, () => finish(picture), i18n.t(shareMessageKey));
@@ -57,15 +57,15 @@ export const useSaveShare = ({
     isSaving: saving.isBusy,
     isSharing: sharing.isBusy,
 
-    handleSave: (picture: Given, name: string) =>
+    handleSave: (picture: GeneratedPicture, name: string) =>
       saving.run(() => {
         begin('save');
         return handOut.save(name, () => finish(picture), i18n.t(savedMessageKey, savedMessageFacts));
       }),
-    handleShare: (picture: Given, name: string) => share('share', picture, name),
+    handleShare: (picture: GeneratedPicture, name: string) => share('share', picture, name),
 
     /** Shares what the scanner can do: with the picture, if it is at hand. */
-    handleShareFeature: ({ imageBase64 }: Given = {}) =>
+    handleShareFeature: ({ imageBase64 }: GeneratedPicture = {}) =>
       imageBase64
         ? share('share', { imageBase64 }, nameNow())
         : inviting.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),

@@ -1,21 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import { creditColor, nextMonth, shareLeft } from './credits';
+import { creditColor, formatNextMonth, remainingFraction } from './credits';
 
 /** What is left of the month's generations. */
 export const CreditsCard = ({ userId }: { userId: string }) => {
   const { t } = useI18n('face_skin_scanner');
   const { data: status, isFetching } = useQuery({
     queryKey: ['faceSkinScanner', 'settingsCredits', userId],
-    queryFn: () => accepted(faceSkinScannerApiClient.checkCredits({ userId })),
+    queryFn: () => requireSuccess(faceSkinScannerApiClient.checkCredits({ userId })),
     gcTime: 0,
   });
 
@@ -39,9 +39,9 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
   }
 
   const { credits, maxCredits } = status ?? {};
-  const share = credits === undefined || maxCredits === undefined ? undefined : shareLeft(credits, maxCredits);
+  const share = credits === undefined || maxCredits === undefined ? undefined : remainingFraction(credits, maxCredits);
   const color = colors[creditColor(share)] as string;
-  const date = nextMonth(status?.currentMonth);
+  const date = formatNextMonth(status?.currentMonth);
   return (
     <>
       <Text text={t('settings_available_credits')} variant="secondary" />

@@ -9,7 +9,7 @@ import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { HistoryTab } from '../history/HistoryTab';
 import { GeneralTab } from './GeneralTab';
-import { ScannerWindow } from './ScannerWindow';
+import { ScannerSheet } from './ScannerSheet';
 
 const TABS = [
   { name: 'general', icon: 'settings' },
@@ -36,7 +36,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
   };
 
   return (
-    <ScannerWindow
+    <ScannerSheet
       visible={visible}
       title={t('settings_title')}
       picture="settings.png"
@@ -73,7 +73,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
       ) : (
         <HistoryTab userId={userId} />
       )}
-    </ScannerWindow>
+    </ScannerSheet>
   );
 };
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { ScannerPicture } from '../ScannerPicture';
 import { CreditsCard } from './CreditsCard';
-import { DeleteAll } from './DeleteAll';
+import { DeleteScannerData } from './DeleteScannerData';
 
 type Props = { userId: string; onDataDeleted: () => void };
 
@@ -17,7 +17,7 @@ export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
 
   const send = (text: string) => {
     captureAnalyticsEvent('face_skin_scanner_settings_send_message_click');
-    return accepted(faceSkinScannerApiClient.sendSupportMessage({ userId, message: text, platform: 'android' }));
+    return requireSuccess(faceSkinScannerApiClient.sendSupportMessage({ userId, message: text, platform: 'android' }));
   };
 
   return (
@@ -43,7 +43,7 @@ export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
         picture={<ScannerPicture file="danger-zone.png" />}
         description={t('settings_danger_desc')}
       >
-        <DeleteAll userId={userId} onDataDeleted={onDataDeleted} />
+        <DeleteScannerData userId={userId} onDataDeleted={onDataDeleted} />
       </SettingsSection>
     </>
   );

@@ -1,4 +1,4 @@
-import { creditColor, nextMonth, shareLeft } from './credits';
+import { creditColor, formatNextMonth, remainingFraction } from './credits';
 
 test.each([
   ['2025-03', 'Apr 2025'],
@@ -7,7 +7,7 @@ test.each([
   ['', undefined],
   ['March', undefined],
 ])('credits of %j come back in %j', (month, next) => {
-  expect(nextMonth(month)).toBe(next);
+  expect(formatNextMonth(month)).toBe(next);
 });
 
 test.each([
@@ -18,5 +18,5 @@ test.each([
   [0, 50, 'gradientDangerStart'],
   [5, 0, 'gradientDangerStart'],
 ])('%d of %d credits: %s', (credits, max, color) => {
-  expect(creditColor(shareLeft(credits, max))).toBe(color);
+  expect(creditColor(remainingFraction(credits, max))).toBe(color);
 });

@@ -3,7 +3,7 @@ import type { ColorToken } from '@/elements/theme';
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** The month after the one of the credits, "2025-12": "Jan 2026". Nothing while that one isn't known. */
-export const nextMonth = (creditMonth = '') => {
+export const formatNextMonth = (creditMonth = '') => {
   const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])$/.exec(creditMonth) ?? [];
   if (!year || !month) return undefined;
   const next = Number(month) % 12;
@@ -11,7 +11,7 @@ export const nextMonth = (creditMonth = '') => {
 };
 
 /** What is left of the month's credits, from 0 to 1. */
-export const shareLeft = (credits: number, maxCredits: number) =>
+export const remainingFraction = (credits: number, maxCredits: number) =>
   maxCredits > 0 ? Math.min(1, Math.max(0, credits / maxCredits)) : 0;
 
 export const creditColor = (share: number | undefined): ColorToken => {

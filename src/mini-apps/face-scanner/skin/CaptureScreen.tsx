@@ -52,7 +52,7 @@ export const CaptureScreen = ({ onAddPhoto }: { onAddPhoto: (source: PhotoSource
       <Guide title={t('single_scan_title')} text={t('single_scan_subtitle')} style={styles.guide}>
         <View style={styles.hero}>
           <Picture source={pictureAt('demo-ai-scan-v4.png')} fallback={null} style={StyleSheet.absoluteFill} />
-          <ScanBeam from={-76} to={136} round={4000} />
+          <ScanBeam from={-76} to={136} duration={4000} />
         </View>
         <Text text={t('single_scan_analysis_covers')} weight="semibold" textAlign="center" />
         <AttributesGrid />

@@ -5,12 +5,12 @@ import { CaptureScreen } from './CaptureScreen';
 import { PreviewScreen } from './PreviewScreen';
 import { ResultsScreen } from './ResultsScreen';
 import { ToBeResultScreen } from './ToBeResultScreen';
-import { useSkinScan } from './useSkinScan';
+import { useSingleScanState } from './useSingleScanState';
 
 type Props = { userId: string; startAgain: () => void };
 
 const SkinScanFlow = ({ userId, startAgain }: Props) => {
-  const flow = useSkinScan(userId);
+  const flow = useSingleScanState(userId);
   const { photo, generation, scan, future } = flow;
 
   const content = () => {

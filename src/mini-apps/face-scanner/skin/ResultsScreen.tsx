@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -14,10 +14,10 @@ import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { Advice } from '../history/details/Advice';
 import { AttributeRows } from '../history/details/AttributeRows';
-import { DetailSection, ListSection, TextSection } from '../history/details/DetailSection';
+import { DetailList, DetailSection, DetailText } from '../history/details/DetailSection';
 import { ScannerPicture } from '../ScannerPicture';
 import { FuturePreview } from './FuturePreview';
-import type { Scan, SkinScan } from './useSkinScan';
+import type { Scan, SingleScanState } from './useSingleScanState';
 
 const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {
   const { t } = useI18n('face_skin_scanner');
@@ -51,7 +51,7 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-type Props = { flow: SkinScan; photo: string; scan: Scan };
+type Props = { flow: SingleScanState; photo: string; scan: Scan };
 
 const Recommendations = ({ flow, photo, scan }: Props) => {
   const { t } = useI18n('face_skin_scanner');
@@ -88,9 +88,9 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
-      <TextSection title={t('single_scan_summary')} text={summary} />
-      <ListSection title={t('single_scan_highlights')} lines={highlights} />
-      <ListSection title={t('single_scan_areas_improvement')} lines={lowlights} />
+      <DetailText title={t('single_scan_summary')} text={summary} />
+      <DetailList title={t('single_scan_highlights')} lines={highlights} />
+      <DetailList title={t('single_scan_areas_improvement')} lines={lowlights} />
       <Recommendations flow={flow} photo={photo} scan={scan} />
       {attributes && (
         <DetailSection title={t('single_scan_detailed_analysis')}>

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -14,8 +14,8 @@ import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
-import { ComparisonSheet } from './ComparisonSheet';
-import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
+import { FaceSkinScannerImageComparisonModal } from './FaceSkinScannerImageComparisonModal';
+import type { FutureSkin, Scan, SingleScanState } from './useSingleScanState';
 
 type PairProps = { photo: string; picture: string; score?: number; onPress: () => void };
 
@@ -54,7 +54,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
   );
 };
 
-type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin };
+type Props = { flow: SingleScanState; photo: string; scan: Scan; future: FutureSkin };
 
 /** The face of today beside the one that good care may bring. */
 export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
@@ -92,7 +92,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
         </TouchableOpacity>
         <Disclaimer text={future.disclaimer || t('tobe_disclaimer')} />
       </StepPage>
-      <ComparisonSheet ref={comparison} before={photo} after={source} score={scan.overallScore} />
+      <FaceSkinScannerImageComparisonModal ref={comparison} before={photo} after={source} score={scan.overallScore} />
     </>
   );
 };

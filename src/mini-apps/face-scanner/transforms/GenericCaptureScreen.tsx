@@ -11,17 +11,17 @@ import { Example } from '../generation/Example';
 import { Guide } from '../generation/Guide';
 import { StepPage } from '../generation/StepPage';
 import type { PhotoSource } from '../generation/useFacePhotos';
-import type { TransformExample, TransformFeature, TransformOption } from './transformFeature';
+import type { TransformExample, TransformFeatureConfig, TransformOption } from './transformFeature';
 
-type ExampleRowProps = { example: TransformExample; labels: TransformFeature['i18n'] };
+type ExampleRowProps = { example: TransformExample; labels: TransformFeatureConfig['i18n'] };
 
 const ExampleRow = ({ example, labels }: ExampleRowProps) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.exampleRow}>
-      <Example isLarge file={example.before} label={i18n.t(example.beforeLabel ?? labels.exampleLabel)} />
+      <Example isLarge file={example.before} label={i18n.t(example.beforeLabelKey ?? labels.exampleLabel)} />
       <Icon name="arrowStrokeRight" color={colors.faceSkinScannerTextMuted} />
-      <Example isLarge file={example.after} label={i18n.t(example.afterLabel ?? labels.afterLabel)} />
+      <Example isLarge file={example.after} label={i18n.t(example.afterLabelKey ?? labels.afterLabel)} />
     </View>
   );
 };
@@ -43,7 +43,7 @@ const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }
   );
 };
 
-type Props = { config: TransformFeature; onAddPhoto: (source: PhotoSource) => void };
+type Props = { config: TransformFeatureConfig; onAddPhoto: (source: PhotoSource) => void };
 
 /** What the transform does, and the way to the photo that it needs. */
 export const GenericCaptureScreen = ({ config, onAddPhoto }: Props) => {

@@ -6,10 +6,10 @@ import { sharedTransformStyles as styles } from '../features/sharedTransformStyl
 import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { OptionControl } from './OptionControl';
-import type { TransformFeature } from './transformFeature';
-import type { Transform } from './useTransform';
+import type { TransformFeatureConfig } from './transformFeature';
+import type { TransformState } from './useTransformState';
 
-type Props = { config: TransformFeature; transform: Transform; photo: string; startAgain: () => void };
+type Props = { config: TransformFeatureConfig; transform: TransformState; photo: string; startAgain: () => void };
 
 /** The photo, and what is to be made of it. */
 export const GenericOptionSelectionScreen = ({ config, transform, photo, startAgain }: Props) => {

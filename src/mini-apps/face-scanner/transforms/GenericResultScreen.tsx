@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { goBack } from '@/base/routes/moves';
+import { UNKNOWN } from '@/base/numberFormatter';
+import { goBack } from '@/base/routes/navigation';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
@@ -16,8 +16,8 @@ import { SaveShareActions } from '../generation/SaveShareActions';
 import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
-import type { TransformFeature } from './transformFeature';
-import type { Transform } from './useTransform';
+import type { TransformFeatureConfig } from './transformFeature';
+import type { TransformState } from './useTransformState';
 
 type SmallPictureProps = { uri: string; label: TextKey; onPress: (uri: string) => void };
 
@@ -54,10 +54,10 @@ const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
 };
 
 type Props = {
-  config: TransformFeature;
-  transform: Transform;
+  config: TransformFeatureConfig;
+  transform: TransformState;
   photo: string;
-  made: NonNullable<Transform['made']>;
+  made: NonNullable<TransformState['made']>;
   startAgain: () => void;
 };
 
@@ -68,14 +68,14 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
   const [isMissing, setMissing] = useState(false);
   const { choice, isSaving, isSharing, save, share } = transform;
   const { source, specs } = made;
-  const style = config.labelResult(choice, i18n);
+  const style = config.formatStyleLabel(choice, i18n);
   return (
     <>
       <StepPage>
         <View style={styles.successBadge} role="status">
           <Icon name="checkmarkCircleFilled" size={24} color={colors.faceSkinScannerSuccessBadgeText} />
           <Text
-            text={i18n.t(config.i18n.successBadge, { style: config.nameResult(choice, i18n) })}
+            text={i18n.t(config.i18n.successBadge, { style: config.formatSuccessBadgeLabel(choice, i18n) })}
             size="lg"
             weight="semibold"
             style={styles.successText}

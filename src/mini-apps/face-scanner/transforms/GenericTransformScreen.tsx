@@ -3,15 +3,15 @@ import { ScannerTool } from '../generation/ScannerTool';
 import { GenericCaptureScreen } from './GenericCaptureScreen';
 import { GenericOptionSelectionScreen } from './GenericOptionSelectionScreen';
 import { GenericResultScreen } from './GenericResultScreen';
-import type { TransformFeature } from './transformFeature';
-import { useTransform } from './useTransform';
+import type { TransformFeatureConfig } from './transformFeature';
+import { useTransformState } from './useTransformState';
 
-type Props = { config: TransformFeature };
+type Props = { config: TransformFeatureConfig };
 
 type FlowProps = Props & { userId: string; startAgain: () => void };
 
 const TransformFlow = ({ userId, config, startAgain }: FlowProps) => {
-  const transform = useTransform(userId, config);
+  const transform = useTransformState(userId, config);
   const { photo, made, generation, isSaving, isSharing, shareFeature } = transform;
 
   const content = () => {

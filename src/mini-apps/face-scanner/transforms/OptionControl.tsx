@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { BRIDAL_GENDER_OPTIONS, bridalOptions, parseBridalOption } from './catalogue/bridalTransform';
 import { AGE_SLIDER_CONFIG, getAgeEmoji } from './catalogue/futureSelf';
-import type { Choice, TransformFeature, TransformOption } from './transformFeature';
+import type { Choice, TransformFeatureConfig, TransformOption } from './transformFeature';
 
 type OptionProps = { option: TransformOption; isSelected: boolean; onPress: () => void };
 
@@ -59,7 +59,7 @@ const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
   );
 };
 
-type Props = { config: TransformFeature; choice: Choice; choose: (choice: Choice) => void };
+type Props = { config: TransformFeatureConfig; choice: Choice; choose: (choice: Choice) => void };
 
 const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
   const { t } = useI18n('face_skin_scanner');

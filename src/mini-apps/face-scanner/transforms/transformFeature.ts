@@ -3,9 +3,9 @@ import { faceTransforms, type TransformKind } from '@/base/routes/faceTransforms
 import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { FindPaid } from '../api/operations';
+import type { GenerationLookup } from '../api/operations';
 import type { Face, FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
-import type { LoadingKey, Waiting } from '../loading/stages';
+import type { LoadingFeatureConfig, LoadingKey } from '../loading/stages';
 
 /** What the person chose: an age, or one of the options. */
 export type Choice = string | number;
@@ -21,7 +21,7 @@ export type TransformOption<Value = string> = {
 };
 
 /** Two pictures with their labels. */
-export type TransformExample = { before: string; after: string; beforeLabel?: TextKey; afterLabel?: TextKey };
+export type TransformExample = { before: string; after: string; beforeLabelKey?: TextKey; afterLabelKey?: TextKey };
 
 /** All in which the nine photo transforms differ. */
 type Own<Kind extends TransformKind, Value extends Choice> = {
@@ -40,7 +40,7 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   cardName?: string;
   /** How long a picture usually takes, in milliseconds. */
   timeConstant?: number;
-  waiting: Pick<Waiting, 'title' | 'stages'> & Partial<Waiting>;
+  waiting: Pick<LoadingFeatureConfig, 'title' | 'stages'> & Partial<LoadingFeatureConfig>;
   /** The labels under the photo and under the result. */
   before?: LoadingKey;
   after: LoadingKey;
@@ -55,8 +55,8 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   /** Texts that don't follow from its name. */
   i18n?: { disclaimer?: TextKey; resultDisclaimer?: TextKey };
   /** What the finished picture is called, as in "Your Cute idol look!", and what stands on it; else the option's label. */
-  nameResult?: (choice: Value, i18n: Lookup) => string;
-  labelResult?: (choice: Value, i18n: Lookup) => string;
+  formatSuccessBadgeLabel?: (choice: Value, i18n: Lookup) => string;
+  formatStyleLabel?: (choice: Value, i18n: Lookup) => string;
   /** The history's line around a choice, and the choice's name in it if not the service's own word. */
   storedLine?: TextKey;
   nameStored?: (choice: Choice) => TextKey;
@@ -77,7 +77,14 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     const option = options.find(({ value }) => value === choice);
     return option ? t(option.labelKey) : String(choice);
   };
-  const { nameResult = nameOption, labelResult = nameResult, storedLine, nameStored, request, ...facts } = own;
+  const {
+    formatSuccessBadgeLabel = nameOption,
+    formatStyleLabel = formatSuccessBadgeLabel,
+    storedLine,
+    nameStored,
+    request,
+    ...facts
+  } = own;
 
   return {
     icon: `${name.replaceAll('_', '-')}.png`,
@@ -90,7 +97,7 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     shareMessage: `face_skin_scanner.${name}_share_message` as const,
     options: options as readonly TransformOption[],
     defaultValue: facts.defaultValue as Choice,
-    waiting: { time: 'loading_time_45s', now: 'loading_original', future: after, ...waiting } as Waiting,
+    waiting: { time: 'loading_time_45s', now: 'loading_original', future: after, ...waiting } as LoadingFeatureConfig,
     i18n: {
       headerTitle: title,
       cardSubtitle: `face_skin_scanner.${name}_card`,
@@ -112,17 +119,17 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     } satisfies Record<string, TextKey>,
 
     // The casts hold, as only the feature's own options can be chosen.
-    nameResult: (choice: Choice, i18n: Lookup) => nameResult(choice as Value, i18n),
-    labelResult: (choice: Choice, i18n: Lookup) => labelResult(choice as Value, i18n),
+    formatSuccessBadgeLabel: (choice: Choice, i18n: Lookup) => formatSuccessBadgeLabel(choice as Value, i18n),
+    formatStyleLabel: (choice: Choice, i18n: Lookup) => formatStyleLabel(choice as Value, i18n),
     /** Tells one picture of the history from the next. */
     describeStored: (choice: Choice | undefined, { t }: Lookup) => {
       if (!choice) return t(`face_skin_scanner.${name}_in_history`);
       const written = nameStored ? t(nameStored(choice)) : String(choice);
       return storedLine ? t(storedLine, { choice: written }) : written;
     },
-    generate: (face: Face, choice: Choice, lookup: FindPaid): Promise<MadePicture> =>
+    generate: (face: Face, choice: Choice, lookup: GenerationLookup): Promise<MadePicture> =>
       faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, lookup),
   };
 };
 
-export type TransformFeature = ReturnType<typeof transformFeature>;
+export type TransformFeatureConfig = ReturnType<typeof transformFeature>;

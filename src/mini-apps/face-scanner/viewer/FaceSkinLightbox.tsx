@@ -11,7 +11,7 @@ import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Window } from '@/elements/windows/Window';
 import type { PictureKind } from '../features/scannerFeatures';
 import { useViewedPicture } from './useViewedPicture';
@@ -53,7 +53,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
       }
     >
       <View style={styles.place}>
-        <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={state === 'shown'} most={5} atDoubleTap={2}>
+        <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={state === 'shown'} maxScale={5} doubleTapScale={2}>
           <Image
             source={{ uri: imageUrl }}
             cachePolicy="memory"
@@ -88,7 +88,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
 };
 
 /** One picture over the whole screen, to be looked at closely, saved and shared. The page tells how saving went. */
-export const FaceSkinLightbox = eachOpening(Viewer);
+export const FaceSkinLightbox = withWindowVisit(Viewer);
 
 const HEIGHT = DEVICE_HEIGHT * 0.75;
 const ACTION = moderateScale(56);

@@ -3,8 +3,8 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
-import { useHandOut } from '../pictures/useHandOut';
-import { finishedPicture } from './finishedPicture';
+import { useExportPicture } from '../pictures/useExportPicture';
+import { finishPicture } from './finishPicture';
 
 /** What can be done with the picture on the screen. */
 export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
@@ -12,13 +12,13 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
   const { featureName, shareMessage } = scannerFeatures[kind];
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
-  const handOut = useHandOut();
+  const handOut = useExportPicture();
 
   const report = (action: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_${action}`);
 
   const finish = () => {
     setBusy(true);
-    return finishedPicture(imageUrl, kind).finally(() => setBusy(false));
+    return finishPicture(imageUrl, kind).finally(() => setBusy(false));
   };
 
   return {

@@ -4,14 +4,14 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
-import { dayRecord, monthAfter } from '@/elements/calendar/month';
+import { monthAfter, toDayRecord } from '@/elements/calendar/month';
 import { Heading } from '@/elements/Heading';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { colors } from '@/elements/theme';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
@@ -36,7 +36,7 @@ const capture = (what = '', properties?: { date: string }) =>
 /** Three months day by day. Opened again, it stands at the month at which it was left. */
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
-  const today = dayRecord(useToday());
+  const today = toDayRecord(useToday());
   const thisMonth = monthAfter(today, 0);
   const [month, setMonth] = useState(thisMonth);
   const { scrollView, scrollToToday, forgetPlaces, placeMonth } = useTodayInView(visible);
@@ -78,7 +78,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
             <CalendarPicture size={moderateScale(32)} />
             <Heading text={t('calendar.month_view')} size="lg" weight="bold" style={styles.title} />
             <Pressable role="button" style={({ pressed }) => pressed && styles.pressed} onPress={jumpToToday}>
-              <TouchRoom />
+              <HitSlop />
               <LinearGradient colors={colors.gradientPinkButton} style={styles.jump}>
                 <Text text={t('calendar.jump_to_today')} size="sm" weight="medium" variant="light" />
               </LinearGradient>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { type DayRecord, weeksOf } from '@/elements/calendar/month';
 import { Heading } from '@/elements/Heading';
@@ -9,7 +9,7 @@ import type { PeriodEntry } from '../api/endpoints';
 import { DayCell } from './DayCell';
 import { markerOf } from './markerOf';
 import { monthTitle } from './monthTitle';
-import { MONTH_HEAD, WEEK } from './todayPlace';
+import { MONTH_HEAD_HEIGHT, WEEK_HEIGHT } from './weekScrollOffset';
 
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 
@@ -22,7 +22,7 @@ type Props = {
 
 export const MonthBlock = ({ month, days, onDayPress }: Props) => {
   const { t, lang } = useI18n('period_tracker');
-  const today = writeDay(useToday());
+  const today = toIsoDay(useToday());
   const title = monthTitle(month, lang);
   return (
     <View role="region" aria-label={title}>
@@ -65,8 +65,8 @@ export const MonthBlock = ({ month, days, onDayPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  head: { height: MONTH_HEAD, justifyContent: 'flex-end', gap: 14, paddingBottom: 4 },
+  head: { height: MONTH_HEAD_HEIGHT, justifyContent: 'flex-end', gap: 14, paddingBottom: 4 },
   row: { flexDirection: 'row', gap: 4 },
-  week: { height: WEEK, alignItems: 'center' },
+  week: { height: WEEK_HEIGHT, alignItems: 'center' },
   column: { flex: 1 },
 });

@@ -1,9 +1,9 @@
-import { dayOf } from '@/elements/calendar/month';
+import { dayRecordAt } from '@/elements/calendar/month';
 import type { PeriodEntry } from '../api/endpoints';
 import { entriesByDay, withoutExamples } from '../state/entryList';
 import { markerOf } from './markerOf';
 import { monthTitle } from './monthTitle';
-import { scrollToWeekOf } from './todayPlace';
+import { weekScrollOffset } from './weekScrollOffset';
 
 // A phone of the size that sizes are given for.
 jest.mock('@/elements/scaling', () => ({ moderateScale: (size: number) => size }));
@@ -34,7 +34,7 @@ test.each([
 });
 
 test('months have their Gregorian year in Thai too', () => {
-  expect(monthTitle(dayOf(Date.UTC(2026, 11, 1)), 'th')).toBe('ธันวาคม 2026');
+  expect(monthTitle(dayRecordAt(Date.UTC(2026, 11, 1)), 'th')).toBe('ธันวาคม 2026');
 });
 
 test.each([
@@ -44,5 +44,5 @@ test.each([
   ['2025-03-15', 0, 0],
   ['2025-03-15', undefined, 400],
 ])('today, %s, whose month begins at %s, is reached at %s', (day, monthTop, offset) => {
-  expect(scrollToWeekOf(dayOf(Date.parse(day)), monthTop, 844)).toBeCloseTo(offset);
+  expect(weekScrollOffset(dayRecordAt(Date.parse(day)), monthTop, 844)).toBeCloseTo(offset);
 });

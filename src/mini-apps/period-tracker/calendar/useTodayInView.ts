@@ -1,11 +1,11 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { type DayRecord, dayRecord, monthAfter } from '@/elements/calendar/month';
+import { type DayRecord, monthAfter, toDayRecord } from '@/elements/calendar/month';
 import type { ScrollView } from '@/elements/ScrollView';
-import { scrollToWeekOf } from './todayPlace';
+import { weekScrollOffset } from './weekScrollOffset';
 
 /** The months are laid out one right after the other. */
-const ALL_PLACED = 50;
+const LAYOUT_DELAY_MS = 50;
 
 /** Scrolls to today's week when the calendar opens, and whenever that is asked for. */
 export const useTodayInView = (visible: boolean) => {
@@ -15,12 +15,12 @@ export const useTodayInView = (visible: boolean) => {
   const isWanted = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const today = () => dayRecord(new Date());
+  const today = () => toDayRecord(new Date());
   const monthTop = () => monthTops.current.get(monthAfter(today(), 0).dateString);
 
   const scroll = () => {
     isWanted.current = false;
-    scrollView.current?.scrollTo({ y: scrollToWeekOf(today(), monthTop(), height), animated: true });
+    scrollView.current?.scrollTo({ y: weekScrollOffset(today(), monthTop(), height), animated: true });
   };
 
   // Before the first month is placed.
@@ -42,7 +42,7 @@ export const useTodayInView = (visible: boolean) => {
       monthTops.current.set(dateString, top);
       if (!isWanted.current) return;
       clearTimeout(timer.current);
-      timer.current = setTimeout(scroll, ALL_PLACED);
+      timer.current = setTimeout(scroll, LAYOUT_DELAY_MS);
     },
   };
 };

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { CommentsInputModal } from './CommentsInputModal';
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 /** Shows what was written; a press opens the editor. */
 export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
   const { t } = useI18n('period_tracker');
-  const [isOpen, setOpen] = useKept('comments are open', false);
+  const [isOpen, setOpen] = useVisitState('comments are open', false);
 
   const close = () => {
     setOpen(false);

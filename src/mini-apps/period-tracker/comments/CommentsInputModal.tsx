@@ -3,13 +3,13 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { WritingField } from './WritingField';
 
-export const LONGEST_COMMENT = 5000;
+export const MAX_COMMENT_LENGTH = 5000;
 
 type Props = {
   visible: boolean;
@@ -22,9 +22,9 @@ type Props = {
   title?: string;
 };
 
-const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, title }: Props) => {
+const Editor = ({ visible, value, onClose, onSave, maxLength = MAX_COMMENT_LENGTH, title }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
-  const [text, setText] = useKept('text', value);
+  const [text, setText] = useVisitState('text', value);
   return (
     <ToolSheet
       visible={visible}
@@ -46,6 +46,6 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
 };
 
 /** Room to write in. */
-export const CommentsInputModal = eachOpening(Editor);
+export const CommentsInputModal = withWindowVisit(Editor);
 
 const styles = StyleSheet.create({ field: { height: undefined, minHeight: moderateScale(240) } });

@@ -6,7 +6,7 @@ import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
@@ -77,7 +77,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
 };
 
 /** What was logged and foreseen for one day, by the time at which it was written. */
-export const DayDetailsModal = eachOpening(DayDetails);
+export const DayDetailsModal = withWindowVisit(DayDetails);
 
 const styles = StyleSheet.create({
   footer: { flex: 1, gap: 10 },

@@ -1,10 +1,10 @@
-import { readMoment } from '@/base/time/readMoment';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import type { PeriodEntry } from '../api/endpoints';
 import { getTimePeriod } from '../entryDisplay';
 
 type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry[] };
 
-const timeOf = ({ createdAt, date }: PeriodEntry) => (readMoment(createdAt) ?? readMoment(date))?.getTime() ?? 0;
+const timeOf = ({ createdAt, date }: PeriodEntry) => (parseDateTime(createdAt) ?? parseDateTime(date))?.getTime() ?? 0;
 
 /**
  * In the order in which they were written, predictions first. What was written later, on another day, comes last, so that

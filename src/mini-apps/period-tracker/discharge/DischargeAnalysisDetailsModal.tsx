@@ -5,15 +5,15 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { askToDelete } from '@/health/askToDelete';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
+import { confirmDelete } from '@/health/confirmDelete';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
+import { parseStoredReport } from './parseReport';
 import { RuvoHeader } from './RuvoHeader';
-import { readStoredReport } from './readReport';
 import { useReportPhoto } from './useReportPhoto';
 
 type Props = {
@@ -30,7 +30,7 @@ const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log
 const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
   const { t, lang } = useI18n('period_tracker');
   const photo = useReportPhoto(entry);
-  const { summary, analysis, ...report } = readStoredReport(entry);
+  const { summary, analysis, ...report } = parseStoredReport(entry);
 
   useEffect(() => {
     capture('entry_view');
@@ -43,7 +43,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
   };
   const askToRemove = () => {
     capture('view_delete_log_button_click');
-    askToDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
+    confirmDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
   const askRuvo = () => {
     capture('view_ask_ruvo_ai_button_click');
@@ -93,7 +93,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
 };
 
 /** A report that the service has written on a photo, among the entries. */
-export const DischargeAnalysisDetailsModal = eachOpening(ReportDetails);
+export const DischargeAnalysisDetailsModal = withWindowVisit(ReportDetails);
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: 16, paddingVertical: 60 },

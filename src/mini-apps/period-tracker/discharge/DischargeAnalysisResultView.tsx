@@ -9,7 +9,7 @@ import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { getRiskLevelColor } from '../entryDisplay';
-import type { DischargeReport } from './readReport';
+import type { DischargeReport } from './parseReport';
 
 type Props = DischargeReport & {
   imageUri: string | undefined;

@@ -1,8 +1,8 @@
-import { cameraWindow } from '@/device/camera/cameraWindow';
+import { cameraModalProps } from '@/device/camera/cameraModalProps';
 import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Modal } from '@/elements/windows/Modal';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -21,17 +21,17 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
         reportError(error);
         return { upload: uri, preview: uri };
       });
-      visit.check();
+      visit.throwIfEnded();
       onPhoto(prepared);
       visit.close();
     });
 
   return (
-    <Modal {...cameraWindow} visible={visible} onRequestClose={onClose}>
+    <Modal {...cameraModalProps} visible={visible} onRequestClose={onClose}>
       {visible && <PhotoCamera onBack={onClose} onCaptureImage={take} />}
     </Modal>
   );
 };
 
 /** Lies over the whole window. The camera is on only while it shows. */
-export const DischargeCamera = eachOpening(Camera);
+export const DischargeCamera = withWindowVisit(Camera);

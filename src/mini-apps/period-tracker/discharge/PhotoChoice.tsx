@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { captureAnalyzer } from './captureAnalyzer';
+import { trackDischargeAnalyzer } from './trackDischargeAnalyzer';
 import type { useDischargePhoto } from './useDischargePhoto';
 
 type Props = ReturnType<typeof useDischargePhoto> & { onSubmit: (upload: string) => void };
@@ -16,11 +16,11 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
   const { i18n, t } = useI18n('period_tracker');
 
   const cancel = () => {
-    captureAnalyzer('_cancel_button_click');
+    trackDischargeAnalyzer('_cancel_button_click');
     removePhoto();
   };
   const pressExample = () => {
-    captureAnalyzer('_click_to_upload_photo_click');
+    trackDischargeAnalyzer('_click_to_upload_photo_click');
     openCamera();
   };
 

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import type { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -10,12 +10,12 @@ import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { TrackerDrawing } from '../TrackerDrawing';
 import { AnalyzingOverlay } from './AnalyzingOverlay';
-import { captureAnalyzer } from './captureAnalyzer';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
 import { DischargeCamera } from './DischargeCamera';
 import { PhotoChoice } from './PhotoChoice';
+import type { DischargeReport } from './parseReport';
 import { RuvoHeader } from './RuvoHeader';
-import type { DischargeReport } from './readReport';
+import { trackDischargeAnalyzer } from './trackDischargeAnalyzer';
 import { useDischargePhoto } from './useDischargePhoto';
 import { useDischargeReport } from './useDischargeReport';
 
@@ -38,7 +38,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    captureAnalyzer();
+    trackDischargeAnalyzer();
     // Whoever refuses it can still choose a photo that is there.
     requestPermission('camera').catch(reportError);
   }, []);
@@ -52,16 +52,16 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
 
   const submit = (upload: string) =>
     save(async () => {
-      captureAnalyzer('_submit_for_analysis_button_click');
-      captureAnalyzer('_analyzing_photo_in_progress');
+      trackDischargeAnalyzer('_submit_for_analysis_button_click');
+      trackDischargeAnalyzer('_analyzing_photo_in_progress');
       const written = await askForReport(upload);
       setReport(written);
-      captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
+      trackDischargeAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
       await onRefreshEntries();
     });
 
   const askRuvo = () => {
-    captureAnalyzer('_photo_analyzed_report_ready_view_ask_ruvo_ai_button_click');
+    trackDischargeAnalyzer('_photo_analyzed_report_ready_view_ask_ruvo_ai_button_click');
     onChatWithGynecologist();
   };
 
@@ -88,4 +88,4 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
 };
 
 /** A photo of discharge is looked at by the service, which keeps its report among the entries. */
-export const VaginalDischargeAnalyzer = eachOpening(Analyzer);
+export const VaginalDischargeAnalyzer = withWindowVisit(Analyzer);

@@ -1,5 +1,5 @@
 import { shrinkPhoto } from '@/platform/camera/photos';
-import { deleteSoon } from '@/platform/files/lendFile';
+import { deleteSoon } from '@/platform/files/withTempFile';
 
 export type DischargePhoto = {
   /** Sharp enough to be looked at by the service. */

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { pickPhoto } from '@/platform/camera/photos';
-import { lendUntil } from '@/platform/files/lendFile';
-import { captureAnalyzer } from './captureAnalyzer';
+import { deleteOnAbort } from '@/platform/files/withTempFile';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';
+import { trackDischargeAnalyzer } from './trackDischargeAnalyzer';
 
 /** The photo that is to be looked at, from the camera or from those on the phone. */
 export const useDischargePhoto = () => {
@@ -18,9 +18,9 @@ export const useDischargePhoto = () => {
   const tellFailure = useTellFailure();
 
   const attach = (prepared: DischargePhoto) => {
-    for (const uri of Object.values(prepared)) lendUntil(visit.signal, uri);
+    for (const uri of Object.values(prepared)) deleteOnAbort(visit.signal, uri);
     setPhoto(prepared);
-    captureAnalyzer('_photo_attached');
+    trackDischargeAnalyzer('_photo_attached');
   };
 
   return {
@@ -30,7 +30,7 @@ export const useDischargePhoto = () => {
 
     isCameraShown,
     openCamera: () => {
-      captureAnalyzer('_take_photo_button_click');
+      trackDischargeAnalyzer('_take_photo_button_click');
       setCameraShown(true);
     },
     closeCamera: () => setCameraShown(false),
@@ -38,12 +38,12 @@ export const useDischargePhoto = () => {
     isPicking,
     pickFromGallery: () =>
       run(async () => {
-        captureAnalyzer('_take_choose_from_gallery_button_click');
+        trackDischargeAnalyzer('_take_choose_from_gallery_button_click');
         try {
           const picked = await pickPhoto();
           if (!picked) return;
           const prepared = await preparePhoto(picked.uri);
-          visit.check();
+          visit.throwIfEnded();
           attach(prepared);
         } catch (error) {
           tellFailure(error, i18n.t('texts.oops'), t('discharge_analyzer.photo_selection_failed'));

@@ -1,14 +1,14 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { startPhone } from '@/api/testing/startPhone';
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const UPLOADED = { success: true, imageName: 'a.jpg', imageUrl: 'https://photos.test/a.jpg' };
 const WRITTEN = { success: true, analysis: { riskLevel: 'moderate' } };
 
 const askForReport = async (uploaded: object, written: object) => {
-  const phone = startPhone({ marketplace: ({ path }) => (path.includes('ImageUpload') ? uploaded : written) });
+  const phone = mockPhone({ marketplace: ({ path }) => (path.includes('ImageUpload') ? uploaded : written) });
   jest.doMock('@/platform/files/files', () => ({ appendFile: async () => {} }));
   const { useDischargeReport }: typeof import('./useDischargeReport') = require('./useDischargeReport');
-  const screen = await openScreen(() => useDischargeReport('mali'));
+  const screen = await renderQueryHook(() => useDischargeReport('mali'));
   return { phone, report: screen.last()('file:///photo.jpg') };
 };
 

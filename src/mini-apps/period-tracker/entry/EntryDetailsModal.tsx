@@ -6,9 +6,9 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
-import { askToDelete } from '@/health/askToDelete';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
+import { confirmDelete } from '@/health/confirmDelete';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
@@ -69,7 +69,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   };
   const askToRemove = () => {
     capture('_delete_log_button_click');
-    askToDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
+    confirmDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
 
   return (
@@ -131,7 +131,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
 };
 
 /** What somebody has logged: its comments can be changed, and it can be deleted. */
-export const EntryDetailsModal = eachOpening(EntryDetails);
+export const EntryDetailsModal = withWindowVisit(EntryDetails);
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },

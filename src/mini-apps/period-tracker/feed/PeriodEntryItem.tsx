@@ -13,7 +13,7 @@ type Props = {
   onLongPress: (entry: PeriodEntry) => void;
 };
 
-const HOLD = 500;
+const LONG_PRESS_MS = 500;
 
 export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
@@ -23,7 +23,7 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   return (
     <Pressable
       role="button"
-      delayLongPress={HOLD}
+      delayLongPress={LONG_PRESS_MS}
       onPress={() => onPress(item)}
       onLongPress={() => onLongPress(item)}
       style={({ pressed }) => [entryStyles.card, (pressed || isPrediction) && entryStyles.dim]}

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { askToDelete } from '@/health/askToDelete';
+import { confirmDelete } from '@/health/confirmDelete';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
 import type { PeriodTracker } from '../state/usePeriodTracker';
@@ -27,7 +27,7 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
     if (isPrediction) return;
     const remove = () => deleteEntry(id).catch(tellFailure);
-    askToDelete(i18n.t('buttons.delete'), t('entry_details.delete_confirm_message'), remove);
+    confirmDelete(i18n.t('buttons.delete'), t('entry_details.delete_confirm_message'), remove);
   };
 
   return (

@@ -2,20 +2,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { readDay, writeDay } from '@/base/time/days';
+import { parseIsoDay, toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
 import { CommentsInput } from '../comments/CommentsInput';
-import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
+import { MAX_COMMENT_LENGTH } from '../comments/CommentsInputModal';
 import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import type { NewEntry } from '../state/usePeriodTracker';
 import { TrackerDrawing } from '../TrackerDrawing';
@@ -47,7 +47,7 @@ const TYPE_EVENTS: Record<LogType, string> = {
 const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
-  const [form, setForm] = useState<LogForm>(() => ({ day: readDay(defaultDate) ?? today, comments: '' }));
+  const [form, setForm] = useState<LogForm>(() => ({ day: parseIsoDay(defaultDate) ?? today, comments: '' }));
   const { day, type, comments, isPeriodStart } = form;
   const entry = toEntry(form);
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -92,7 +92,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <View style={styles.group}>
         <Text text={t('add_log.select_date')} size="lg" weight="semibold" />
         <Button
-          text={getDisplayDate(writeDay(day), today, i18n, lang)}
+          text={getDisplayDate(toIsoDay(day), today, i18n, lang)}
           variant="light_flat"
           size="lg"
           rounded={false}
@@ -109,7 +109,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
         <Text text={t('add_log.add_comments')} size="lg" weight="semibold" />
         <CommentsInput comments={comments} lines={6} disabled={isSaving} onCommentsChange={setComments} />
         {comments !== '' && (
-          <Text text={`${comments.length}/${LONGEST_COMMENT}`} size="sm" variant="secondary" textAlign="right" />
+          <Text text={`${comments.length}/${MAX_COMMENT_LENGTH}`} size="sm" variant="secondary" textAlign="right" />
         )}
       </View>
       <VoiceNoteInput
@@ -131,7 +131,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
 };
 
 /** One entry for one day. */
-export const AddLogModal = eachOpening(AddLog);
+export const AddLogModal = withWindowVisit(AddLog);
 
 const styles = StyleSheet.create({
   group: { gap: 10 },

@@ -1,4 +1,4 @@
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import type { NewEntry } from '../state/usePeriodTracker';
 
 export const LOG_TYPES = ['period', 'sex', 'mood', 'diary'] as const;
@@ -18,7 +18,7 @@ export const toEntry = ({ day, type, comments, isPeriodStart }: LogForm): NewEnt
   if (!type || (type === 'period' && isPeriodStart === undefined)) return undefined;
   const period = isPeriodStart ? { isPeriodStart, periodDay: 1 } : { isPeriodStart };
   return {
-    date: writeDay(day),
+    date: toIsoDay(day),
     type,
     comments: comments.trim() || undefined,
     isPrediction: false,

@@ -7,8 +7,8 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
@@ -21,7 +21,7 @@ import { EntryIcon } from '../EntryIcon';
 import { getEntryTypeName } from '../entryDisplay';
 import { VoiceButton } from '../voice/VoiceButton';
 import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
-import { askAboutPrediction } from './askAboutPrediction';
+import { formatPredictionQuestion } from './formatPredictionQuestion';
 import { TranscriptionEditor } from './TranscriptionEditor';
 import { UploadingOverlay } from './UploadingOverlay';
 import { useDictation } from './useDictation';
@@ -36,7 +36,7 @@ type Props = {
   onClose: () => void;
 };
 
-const LONGEST_ANSWER = 500;
+const MAX_ANSWER_LENGTH = 500;
 
 const ANSWERS = ['no', 'yes'] as const;
 
@@ -84,7 +84,12 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       onClose={onClose}
     >
       <View style={styles.question}>
-        <Text text={askAboutPrediction(entry, today, i18n, lang)} size="lg" weight="semibold" textAlign="center" />
+        <Text
+          text={formatPredictionQuestion(entry, today, i18n, lang)}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+        />
         {type === 'period' && (
           <Text text={t('prediction.recalculate_notice')} size="sm" variant="secondary" textAlign="center" />
         )}
@@ -119,7 +124,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
           <CommentsInput
             comments={comments}
             lines={4}
-            maxLength={LONGEST_ANSWER}
+            maxLength={MAX_ANSWER_LENGTH}
             disabled={isSaving}
             onCommentsChange={setComments}
           />
@@ -147,7 +152,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
 };
 
 /** Whether a day was as the service has foreseen it. */
-export const PredictionDetailsModal = eachOpening(PredictionDetails);
+export const PredictionDetailsModal = withWindowVisit(PredictionDetails);
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },

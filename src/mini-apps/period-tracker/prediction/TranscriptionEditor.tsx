@@ -7,8 +7,8 @@ import { heavyShadow } from '@/elements/heavyShadow';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
 import { SheetBackdrop } from '@/elements/windows/SheetBackdrop';
 import { Window } from '@/elements/windows/Window';
@@ -26,7 +26,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   const { t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();
   const openness = useSharedValue(1);
-  const [text, setText] = useKept('text', transcription);
+  const [text, setText] = useVisitState('text', transcription);
   const isEdited = text !== transcription;
 
   const close = () => {
@@ -70,7 +70,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   );
 };
 
-const Editor = eachOpening(Editing);
+const Editor = withWindowVisit(Editing);
 
 /** What was said can be put right before it becomes the comment. */
 export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;

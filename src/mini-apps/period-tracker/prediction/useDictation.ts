@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
@@ -14,7 +14,7 @@ export const useDictation = (userId: string) => {
   const [transcription, setTranscription] = useState('');
 
   const tellFailure = (what: 'transcription_failed' | 'upload_failed') =>
-    visit.goOn(() => showAlert(t(`entry_details.${what}`), t(`entry_details.${what}_message`)));
+    visit.runWhenInFront(() => showAlert(t(`entry_details.${what}`), t(`entry_details.${what}_message`)));
 
   const upload = async (uri: string) => {
     setUploading(true);

@@ -7,7 +7,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
@@ -15,9 +15,9 @@ import { ToolSheet } from '@/health/ToolSheet';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
 import { TrackerDrawing } from '../TrackerDrawing';
-import { captureSettings } from './captureSettings';
-import { DeleteAll } from './DeleteAll';
+import { DeletePeriodData } from './DeletePeriodData';
 import { ReminderRow } from './ReminderRow';
+import { trackPeriodSettings } from './trackPeriodSettings';
 import { useExport } from './useExport';
 import { usePredictionUpdate } from './usePredictionUpdate';
 import { useReminders } from './useReminders';
@@ -51,19 +51,19 @@ export const PeriodTrackerSettings = ({
   const { handleExportData, isExporting } = useExport(userId);
 
   useEffect(() => {
-    if (visible) captureSettings('view');
+    if (visible) trackPeriodSettings('view');
   }, [visible]);
 
   const sendSupportMessage = async (text: string) => {
-    captureSettings('product_feedback_send_message_button_click');
+    trackPeriodSettings('product_feedback_send_message_button_click');
     const given = { userId, message: text, platform: 'android' } as const;
-    await accepted(
+    await requireSuccess(
       periodTrackerApiClient.post('/periodTrackerCrud/contact-support', given, { findDone: 'nowhere', about: text }),
     );
   };
 
   const updateCycle = () => {
-    captureSettings('update_cycle_info_button_click');
+    trackPeriodSettings('update_cycle_info_button_click');
     onOpenOnboarding();
   };
 
@@ -155,7 +155,7 @@ export const PeriodTrackerSettings = ({
         picture={<TrackerDrawing name="warning" size={SECTION_PICTURE} />}
         description={t('settings.danger_description')}
       >
-        <DeleteAll
+        <DeletePeriodData
           userId={userId}
           onDeleted={onDataDeleted}
           onRead={() => {

@@ -1,10 +1,10 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { type Marketplace, startPhone } from '@/api/testing/startPhone';
+import { type MockMarketplace, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 import type { showAlert } from '@/platform/alerts/showAlert';
 
 /** The tracker's settings on a phone, and what people were told and given there. */
-const openPhone = async (marketplace: Marketplace) => {
-  const phone = startPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
+const openPhone = async (marketplace: MockMarketplace) => {
+  const phone = mockPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
   require('@/app/texts');
   const alerts: Parameters<typeof showAlert>[] = [];
   const files: string[] = [];
@@ -17,12 +17,12 @@ const openPhone = async (marketplace: Marketplace) => {
       return name.replace('.csv', ' (1).csv');
     },
   }));
-  jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles: async () => {} }));
+  jest.doMock('@/platform/files/clearUserFiles', () => ({ clearUserFiles: async () => {} }));
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
   jest.doMock('@/elements/Icon', () => ({ Icon: () => null }));
   jest.doMock('@/elements/Button', () => ({ Button: () => null }));
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  await openScreen(useHealthUser);
+  await renderQueryHook(useHealthUser);
   const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   return {
     phone,
@@ -39,7 +39,7 @@ const openPhone = async (marketplace: Marketplace) => {
 
 /** Opens a screen that uses the hook; `act` does something with what it gave last. */
 const openHook = async <Result,>(useIt: () => Result) => {
-  const { last, during } = await openScreen(useIt);
+  const { last, during } = await renderQueryHook(useIt);
   const act = (work: (given: Result) => unknown) => {
     const given = last();
     return during(() => work(given));
@@ -72,10 +72,10 @@ test('"Yes" deletes all, though no answer comes, and nothing once somebody else 
   });
   const onDeleted = jest.fn();
   const onRead = jest.fn();
-  const { DeleteAll }: typeof import('./DeleteAll') = require('./DeleteAll');
+  const { DeletePeriodData }: typeof import('./DeletePeriodData') = require('./DeletePeriodData');
   const { DeleteAllButton }: typeof import('@/health/settings/DeleteAllButton') =
     require('@/health/settings/DeleteAllButton');
-  const { act } = await openHook(() => DeleteAllButton(DeleteAll({ userId: 'phone', onDeleted, onRead }).props));
+  const { act } = await openHook(() => DeleteAllButton(DeletePeriodData({ userId: 'phone', onDeleted, onRead }).props));
   const confirmTwice = () =>
     act((button) => {
       button.props.onPress();

@@ -1,12 +1,12 @@
 import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { accepted } from '@/health/accepted';
-import { useOwner } from '@/health/settings/useOwner';
+import { requireSuccess } from '@/health/requireSuccess';
+import { useRecordOwnerGuard } from '@/health/settings/useRecordOwnerGuard';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
-import { captureSettings } from './captureSettings';
-import { updateOutcome } from './updateOutcome';
+import { parseUpdateOutcome } from './parseUpdateOutcome';
+import { trackPeriodSettings } from './trackPeriodSettings';
 
 const WORDS = {
   updated: {
@@ -25,20 +25,20 @@ const WORDS = {
 
 const updatePredictions = async (userId: string) => {
   const queries = { key: PERIOD_TRACKER_BATCH_KEY, userId };
-  const answer = await accepted(periodTrackerApiClient.get('/periodTrackerBatchPredictions/', { queries }));
-  return updateOutcome(answer?.results);
+  const answer = await requireSuccess(periodTrackerApiClient.get('/periodTrackerBatchPredictions/', { queries }));
+  return parseUpdateOutcome(answer?.results);
 };
 
 /** Has the predictions worked out now; the service does it by itself a few times a day. */
 export const usePredictionUpdate = (userId: string, refresh: () => void) => {
   const { i18n } = useI18n();
-  const { checkIsHere, tell } = useOwner(userId);
+  const { ensureIsHere, tell } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
 
   const forcePredictionUpdate = () =>
     run(async () => {
-      captureSettings('force_prediction_update_button_click');
-      if (!checkIsHere()) return;
+      trackPeriodSettings('force_prediction_update_button_click');
+      if (!ensureIsHere()) return;
       const outcome = await updatePredictions(userId).catch(reportError);
       if (!outcome) return tell(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
       const { title, message } = WORDS[outcome];

@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { isTold } from '@/api/client/writeOnce';
+import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { accepted } from '@/health/accepted';
-import { useOwner } from '@/health/settings/useOwner';
+import { requireSuccess } from '@/health/requireSuccess';
+import { useRecordOwnerGuard } from '@/health/settings/useRecordOwnerGuard';
 import { reportError } from '@/platform/errorReports/reportError';
 import { changeProfile } from '../state/changeProfile';
-import { readProfile } from '../state/readProfile';
-import { captureSettings } from './captureSettings';
+import { fetchPeriodProfile } from '../state/fetchPeriodProfile';
+import { trackPeriodSettings } from './trackPeriodSettings';
 
 const FIELDS = { period: 'periodRemindersEnabled', fertility: 'fertilityRemindersEnabled' } as const;
 
@@ -19,7 +19,7 @@ type Reminders = { [Kind in ReminderKind as (typeof FIELDS)[Kind]]?: boolean };
 /** The service sends the reminders; here they are switched. */
 export const useReminders = (userId: string, visible: boolean) => {
   const { i18n, t } = useI18n('period_tracker');
-  const { tell } = useOwner(userId);
+  const { tell } = useRecordOwnerGuard(userId);
   const { run, isBusy: isSaving } = useOneAtATime();
   const queryKey = ['period_tracker_reminders', userId];
   const {
@@ -28,7 +28,7 @@ export const useReminders = (userId: string, visible: boolean) => {
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: (): Promise<Reminders> => readProfile(userId),
+    queryFn: (): Promise<Reminders> => fetchPeriodProfile(userId),
     enabled: visible,
     gcTime: 0,
   });
@@ -41,16 +41,16 @@ export const useReminders = (userId: string, visible: boolean) => {
 
   const handleReminderToggle = (kind: ReminderKind, isOn: boolean) =>
     run(async () => {
-      captureSettings(`reminders_${kind}_reminders_toggle_${isOn ? 'on' : 'off'}`);
+      trackPeriodSettings(`reminders_${kind}_reminders_toggle_${isOn ? 'on' : 'off'}`);
       const change = { [FIELDS[kind]]: isOn };
       await set(change);
       try {
-        await accepted(changeProfile(userId, change, t(`settings.${kind}_reminders`)));
+        await requireSuccess(changeProfile(userId, change, t(`settings.${kind}_reminders`)));
         await set(change);
       } catch (error) {
         reportError(error);
         // Nobody knows yet: the service says it when it is there again.
-        if (isTold(error)) return refetch();
+        if (isAlreadyExplained(error)) return refetch();
         await set({ [FIELDS[kind]]: !isOn });
         tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
       }

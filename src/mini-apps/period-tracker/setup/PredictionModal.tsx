@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -11,8 +11,8 @@ import type { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 import { useSave } from '@/health/useSave';
@@ -44,7 +44,7 @@ const START = { periodDuration: 5, cycleDuration: 28 };
 const OPTION = moderateScale(70);
 const LEAD = moderateScale(100);
 /** The row has been laid out by then. */
-const LAID_OUT = 100;
+const LAYOUT_DELAY_MS = 100;
 
 const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
@@ -61,7 +61,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   useEffect(() => {
     captureAnalyticsEvent('period_tracker_onboarding_modal_view');
-    const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAID_OUT);
+    const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAYOUT_DELAY_MS);
     return () => clearTimeout(laidOut);
   }, []);
 
@@ -71,7 +71,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   };
 
   const saveFacts = async () => {
-    const lastPeriodStart = writeDay(start);
+    const lastPeriodStart = toIsoDay(start);
     captureAnalyticsEvent('period_tracker_onboarding_modal_save_button_click', {
       last_period_start_date: lastPeriodStart,
       days_period: periodDuration,
@@ -83,7 +83,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   const unit = t('prediction.days_label') + (lang === 'en' ? 's' : '');
   const question = t('prediction.last_period_date');
-  const chosenDay = getDisplayDate(writeDay(start), today, i18n, lang);
+  const chosenDay = getDisplayDate(toIsoDay(start), today, i18n, lang);
 
   return (
     <ToolSheet
@@ -162,7 +162,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 };
 
 /** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
-export const PredictionModal = eachOpening(CycleQuestions);
+export const PredictionModal = withWindowVisit(CycleQuestions);
 
 const styles = StyleSheet.create({
   half: { flex: 1 },

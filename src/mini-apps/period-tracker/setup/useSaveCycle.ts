@@ -1,8 +1,8 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { changeProfile } from '../state/changeProfile';
-import { readEntries } from '../state/readEntries';
+import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import type { CycleFacts } from './PredictionModal';
 
@@ -15,12 +15,14 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
   return async (facts: CycleFacts) => {
     const known = entries?.map(({ id }) => id);
     const findDone = async () => {
-      const found = await readEntries(userId);
+      const found = await fetchPeriodEntries(userId);
       const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
       return isDone ? { success: true } : undefined;
     };
     const given = { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang };
-    await accepted(periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', given, { about, findDone }));
+    await requireSuccess(
+      periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', given, { about, findDone }),
+    );
     await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     await refreshEntries();
   };

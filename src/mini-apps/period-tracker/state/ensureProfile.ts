@@ -1,4 +1,4 @@
-import { orNone } from '@/api/client/orNone';
+import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 
@@ -15,7 +15,7 @@ const createProfile = (userId: string) =>
 /** The service keeps records only of people it knows. The tracker can be used while it doesn't answer. */
 export const ensureProfile = async (userId: string) => {
   const asked = periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
-  const answer = await orNone(asked, { success: false }).catch(reportError);
+  const answer = await orIfNotFound(asked, { success: false }).catch(reportError);
   if (answer && !answer.profile) await createProfile(userId).catch(reportError);
   return null;
 };

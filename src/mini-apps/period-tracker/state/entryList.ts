@@ -3,10 +3,10 @@ import type { PeriodEntry } from '../api/endpoints';
 const isReal = ({ isPrediction, isExample }: PeriodEntry) => !isPrediction && !isExample;
 
 /** The diary, its calendar and every press on an entry need these three. */
-export const isWhole = ({ id, date, type }: PeriodEntry) => Boolean(id && date && type);
+export const isCompleteEntry = ({ id, date, type }: PeriodEntry) => Boolean(id && date && type);
 
 /** A prediction goes where something of its kind was logged on its day. */
-export const withoutMetPredictions = (entries: PeriodEntry[]) => {
+export const withoutFulfilledPredictions = (entries: PeriodEntry[]) => {
   const typesOfDay = new Map<string, Set<string>>();
   for (const { date, type } of entries.filter(isReal)) {
     typesOfDay.set(date, (typesOfDay.get(date) ?? new Set()).add(type));
@@ -15,7 +15,7 @@ export const withoutMetPredictions = (entries: PeriodEntry[]) => {
 };
 
 /** A prediction, or the new one that the service has put in its place while somebody looked at it. */
-export const foreseenNow = (entries: PeriodEntry[], { id, date, type, status }: PeriodEntry) =>
+export const currentPrediction = (entries: PeriodEntry[], { id, date, type, status }: PeriodEntry) =>
   entries.find((one) => one.id === id) ??
   entries.find((one) => one.isPrediction && one.date === date && one.type === type && one.status === status) ?? { id };
 

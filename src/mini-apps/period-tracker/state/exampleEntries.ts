@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns/subDays';
 import type { Lookup } from '@/base/texts/lookup';
-import { writeDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import type { PeriodEntry, PeriodEntryMetadata, PeriodEntryType } from '../api/endpoints';
 
 const EXAMPLES = [
@@ -22,7 +22,7 @@ export const getExampleEntries = (userId: string, i18n: Lookup, now: Date): Peri
   EXAMPLES.map(([type, comments, metadata], index) => ({
     id: `${PREFIX}${index}`,
     userId,
-    date: writeDay(subDays(now, index + 1)),
+    date: toIsoDay(subDays(now, index + 1)),
     type,
     isPrediction: false,
     isExample: true,

@@ -1,5 +1,5 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { type Marketplace, Refusal, startPhone } from '@/api/testing/startPhone';
+import { type MockMarketplace, MockRefusal, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 import type { PeriodEntry } from '../api/endpoints';
 
 const entry = (id: string, fields: Partial<PeriodEntry> = {}): PeriodEntry => ({
@@ -13,12 +13,12 @@ const entry = (id: string, fields: Partial<PeriodEntry> = {}): PeriodEntry => ({
   ...fields,
 });
 
-const openTracker = async (marketplace: Marketplace) => {
-  const phone = startPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
+const openTracker = async (marketplace: MockMarketplace) => {
+  const phone = mockPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  await openScreen(useHealthUser);
+  await renderQueryHook(useHealthUser);
   const { usePeriodTracker }: typeof import('./usePeriodTracker') = require('./usePeriodTracker');
-  const screen = await openScreen(() => usePeriodTracker('phone'));
+  const screen = await renderQueryHook(() => usePeriodTracker('phone'));
   type Tracker = ReturnType<typeof usePeriodTracker>;
   const during = (work: (tracker: Tracker) => unknown) => {
     const tracker = screen.last();
@@ -29,7 +29,7 @@ const openTracker = async (marketplace: Marketplace) => {
 
 test('somebody new gets a profile and seven examples, until they log something', async () => {
   const { phone, screen, during, ids } = await openTracker(({ method, path }) => {
-    if (path.includes('/users/profile')) return new Refusal(404);
+    if (path.includes('/users/profile')) return new MockRefusal(404);
     if (method === 'POST' && path.endsWith('/entries')) return { success: true, entry: entry('own') };
     return { success: true, entries: [] };
   });
@@ -84,7 +84,7 @@ test('what was logged takes the place of its prediction, and what the service re
 test('a lost answer leaves what is there, and nobody else’s records can be changed', async () => {
   let isLost = false;
   const { phone, screen, during, ids } = await openTracker(() =>
-    isLost ? new Refusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
+    isLost ? new MockRefusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
   );
   isLost = true;
   await during((tracker) => tracker.refreshEntries());
@@ -130,7 +130,7 @@ test('a changed comment and a cycle are saved, though no answer to a write ever 
   expect(screen.last().entries?.[0]?.comments).toBe('Cramps');
 
   const { useSaveCycle }: typeof import('../setup/useSaveCycle') = require('../setup/useSaveCycle');
-  const cycle = await openScreen(() => useSaveCycle(screen.last()));
+  const cycle = await renderQueryHook(() => useSaveCycle(screen.last()));
   const facts = { lastPeriodStart: '2026-03-09', periodDuration: 4, cycleDuration: 28 };
   await during(() => cycle.last()(facts));
   expect(ids()).toEqual(['logged', 'foreseen']);

@@ -1,26 +1,26 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { isRefused } from '@/api/client/isRefused';
-import { unlessDeleted } from '@/api/client/unlessDeleted';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
-import { accepted } from '@/health/accepted';
 import { isHealthUser } from '@/health/healthUser';
+import { requireSuccess } from '@/health/requireSuccess';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { getEntryTypeName } from '../entryDisplay';
 import { ensureProfile } from './ensureProfile';
-import { withoutExamples, withoutMetPredictions } from './entryList';
+import { withoutExamples, withoutFulfilledPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
-import { readEntries } from './readEntries';
-import { says } from './says';
+import { fetchPeriodEntries } from './fetchPeriodEntries';
+import { matchesChanges } from './matchesChanges';
 
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
 
 /** An alert may be answered when somebody else has signed in. */
-const checkUser = (userId: string) => {
+const requireSameUser = (userId: string) => {
   if (!isHealthUser(userId)) throw new ExpectedError('User ID not available');
 };
 
@@ -28,7 +28,7 @@ const checkUser = (userId: string) => {
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
   /** What the person waits for. Every other reading is a quiet one. */
-  const [awaited, setAwaited] = useState<'entries' | 'refresh'>();
+  const [waitingFor, setAwaited] = useState<'entries' | 'refresh'>();
   const profile = useQuery({
     queryKey: ['period_tracker_profile', userId],
     queryFn: () => ensureProfile(userId),
@@ -39,7 +39,7 @@ export const usePeriodTracker = (userId: string) => {
   const { data, isPending, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
-      const kept = withoutMetPredictions(await readEntries(userId));
+      const kept = withoutFulfilledPredictions(await fetchPeriodEntries(userId));
       return kept.length > 0 ? kept : getExampleEntries(userId, i18n, new Date());
     },
     enabled: profile.isFetched,
@@ -55,14 +55,14 @@ export const usePeriodTracker = (userId: string) => {
   };
 
   /** Never fails: what is there stays. */
-  const read = async (what: typeof awaited) => {
+  const fetchEntries = async (what: typeof waitingFor) => {
     setAwaited(what);
     await refetch();
     setAwaited(undefined);
   };
 
   /** It was deleted elsewhere, or the service has foreseen the days anew: no other try can succeed before they are read. */
-  const readIfRefused = (error: unknown) => {
+  const refetchIfRefused = (error: unknown) => {
     if (isRefused(error)) refetch();
     throw error;
   };
@@ -71,12 +71,12 @@ export const usePeriodTracker = (userId: string) => {
   const nameOf = (entryId: string) => getEntryTypeName(data?.find(({ id }) => id === entryId)?.type ?? 'diary', i18n);
 
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
-    checkUser(userId);
+    requireSameUser(userId);
     const shown = data?.map(({ id }) => id) ?? [];
     const findDone = async () => {
       // An older one may say the same.
       if (!data) return 'nowhere';
-      const entry = (await readEntries(userId)).find(
+      const entry = (await fetchPeriodEntries(userId)).find(
         (one) =>
           !shown.includes(one.id) &&
           one.date === date &&
@@ -88,7 +88,7 @@ export const usePeriodTracker = (userId: string) => {
     };
     const given = { userId, date, type, comments: comments || undefined, isPrediction, metadata };
     const about = getEntryTypeName(type, i18n);
-    const answer = await accepted(
+    const answer = await requireSuccess(
       periodTrackerApiClient.post('/periodTrackerCrud/entries', given, { about, shown, findDone }),
     );
     const entry = answer?.entry;
@@ -97,28 +97,28 @@ export const usePeriodTracker = (userId: string) => {
   };
 
   const updateEntry = async (entryId: string, edits: EntryChanges) => {
-    checkUser(userId);
+    requireSameUser(userId);
     const findDone = async () => {
-      const entry = (await readEntries(userId)).find(({ id }) => id === entryId);
-      return says(entry, edits) ? { success: true } : undefined;
+      const entry = (await fetchPeriodEntries(userId)).find(({ id }) => id === entryId);
+      return matchesChanges(entry, edits) ? { success: true } : undefined;
     };
     const options = { params: { entryId }, about: nameOf(entryId), findDone };
     const asked = periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options);
-    await accepted(asked).catch(readIfRefused);
+    await requireSuccess(asked).catch(refetchIfRefused);
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
-    read('entries');
+    fetchEntries('entries');
   };
 
   const deleteEntry = async (entryId: string) => {
-    checkUser(userId);
+    requireSameUser(userId);
     if (!isExampleId(entryId)) {
       const findDone = async () =>
-        (await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
+        (await fetchPeriodEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
       const options = { params: { entryId }, about: nameOf(entryId), findDone };
       const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
       // What was foreseen anew isn't denied by it.
       const isForeseen = data?.some(({ id, isPrediction }) => id === entryId && isPrediction);
-      await accepted(asked).catch(isForeseen ? readIfRefused : unlessDeleted);
+      await requireSuccess(asked).catch(isForeseen ? refetchIfRefused : ignoreNotFound);
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
@@ -127,12 +127,12 @@ export const usePeriodTracker = (userId: string) => {
     userId,
     /** Nothing until they have come. */
     entries: data,
-    isLoading: isPending || awaited === 'entries',
-    isRefreshing: awaited === 'refresh',
-    read: () => read('entries'),
-    refreshEntries: () => read('refresh'),
+    isLoading: isPending || waitingFor === 'entries',
+    isRefreshing: waitingFor === 'refresh',
+    fetchEntries: () => fetchEntries('entries'),
+    refreshEntries: () => fetchEntries('refresh'),
     /** The service has deleted them all. What it says afterwards may not come. */
-    forgetEntries: () => change(() => []),
+    clearEntries: () => change(() => []),
     createEntry,
     updateEntry,
     deleteEntry,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import type { PeriodEntry } from '../api/endpoints';
 
 /** The tracker's windows, each with what it is about. */
@@ -19,7 +19,7 @@ type Windows = {
 type Name = keyof Windows;
 
 /** The window in front has to be gone before the next thing comes. */
-const WINDOW_LEAVES = 200;
+const MODAL_CLOSES_MS = 200;
 
 /** Which of the tracker's windows is open; one leads to another. */
 export const usePeriodTrackerModals = () => {
@@ -33,7 +33,7 @@ export const usePeriodTrackerModals = () => {
     close,
     leave: (name: Name, next: () => void) => {
       close(name);
-      setTimeout(() => visit.goOn(next), WINDOW_LEAVES);
+      setTimeout(() => visit.runWhenInFront(next), MODAL_CLOSES_MS);
     },
     /** What a window is given. */
     shown: <Shown extends Name>(name: Shown) => ({

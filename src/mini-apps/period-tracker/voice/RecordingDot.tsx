@@ -8,11 +8,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { colors } from '@/elements/theme';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 
 /** Pulses while the microphone is on. */
 export const RecordingDot = () => {
-  const mayMove = useMayMove();
+  const mayMove = useCanAnimate();
   const opacity = useSharedValue(1);
   const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { useKept } from '@/elements/visit/useKept';
+import { useVisitState } from '@/elements/visit/useVisitState';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { sendVoiceNote } from './sendVoiceNote';
 import { VoiceButton } from './VoiceButton';
@@ -16,7 +16,7 @@ type Props = {
 /** Said instead of typed. */
 export const VoiceNoteInput = ({ userId, disabled, onTranscriptionComplete, onVoiceNoteClick }: Props) => {
   const { t } = useI18n('period_tracker');
-  const [isOpen, setOpen] = useKept('recorder is open', false);
+  const [isOpen, setOpen] = useVisitState('recorder is open', false);
 
   const transcribe = async (uri: string) => (await sendVoiceNote(uri, userId))?.transcription;
   const save = (_uri: string, text: string) => {

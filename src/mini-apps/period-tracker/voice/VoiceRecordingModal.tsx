@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writtenLength } from '@/base/time/writtenLength';
+import { formatDuration } from '@/base/time/formatDuration';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -11,10 +11,10 @@ import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { eachOpening } from '@/elements/visit/eachOpening';
+import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Modal } from '@/elements/windows/Modal';
 import { RecordingDot } from './RecordingDot';
-import { LONGEST_TAKE, type Transcriber, useVoiceTake } from './useVoiceTake';
+import { MAX_RECORDING_SECONDS, type Transcriber, useVoiceRecording } from './useVoiceRecording';
 
 type Props = {
   visible: boolean;
@@ -27,7 +27,7 @@ type Props = {
 
 const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
-  const take = useVoiceTake(visible, onTranscribe);
+  const take = useVoiceRecording(visible, onTranscribe);
   const { step, uri, seconds, isTranscribing, transcription } = take;
   const isRecording = step === 'recording';
 
@@ -50,8 +50,8 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.time}>
           {isRecording && <RecordingDot />}
-          <Text text={writtenLength(seconds * 1000)} size="2xxl" weight="semibold" />
-          <Text text={`/ ${writtenLength(LONGEST_TAKE * 1000)}`} size="lg" variant="secondary" />
+          <Text text={formatDuration(seconds * 1000)} size="2xxl" weight="semibold" />
+          <Text text={`/ ${formatDuration(MAX_RECORDING_SECONDS * 1000)}`} size="lg" variant="secondary" />
         </View>
         {step !== 'recorded' && (
           <Pressable
@@ -99,7 +99,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
 };
 
 /** Records what somebody says, and shows it as text. */
-export const VoiceRecordingModal = eachOpening(Recorder);
+export const VoiceRecordingModal = withWindowVisit(Recorder);
 
 const INSTRUCTIONS = {
   ready: 'period_tracker.voice_modal.start_instructions',

@@ -6,7 +6,7 @@ const position = z.object({ latitude: z.number(), longitude: z.number() });
 /** The service writes some of its numbers as text. */
 const amount = z.union([z.number(), z.string()]).optional();
 
-const wish = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
+const serviceQuery = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
 
 /** Of a deal the service names the same things in several ways: see `readDeal`. */
 const SentDealSchema = z.record(z.string(), z.unknown());
@@ -14,12 +14,12 @@ const SentDealSchema = z.record(z.string(), z.unknown());
 export const salonEndpoints = {
   getPriceRange: {
     description: 'What the service costs around a place.',
-    body: z.object({ ...wish, location: position.extend({ name: z.string().optional() }) }),
+    body: z.object({ ...serviceQuery, location: position.extend({ name: z.string().optional() }) }),
     response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).optional() }),
   },
   searchDeals: {
     description: 'The one deal that fits best, without the salons that were shown already.',
-    body: z.object({ ...wish, maxPrice: z.number(), excludedIds: z.array(z.union([z.string(), z.number()])) }),
+    body: z.object({ ...serviceQuery, maxPrice: z.number(), excludedIds: z.array(z.union([z.string(), z.number()])) }),
     response: z.object({ deal: SentDealSchema.optional() }),
   },
   logInteraction: {

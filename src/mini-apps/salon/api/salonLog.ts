@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { SALON_SLACK_WEBHOOK_URL } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Position } from '@/platform/position/types';
-import { type SalonDeal, savedWith } from './readDeal';
+import { type SalonDeal, savedWith } from './normalizeDeal';
 import { salonClient } from './salonClient';
 
 type Action = 'deal_found' | 'checkout_attempted';
@@ -30,7 +30,7 @@ export const describeDeal = (deal: SalonDeal, { from, distance, duration, maxPri
   purchaseCount: deal.purchaseCount,
 });
 
-const tellTeam = async (action: Action, timestamp: string, data: object) => {
+const notifyTeam = async (action: Action, timestamp: string, data: object) => {
   if (!SALON_SLACK_WEBHOOK_URL) return;
   const fields = [
     { title: 'Action', value: action, short: true },
@@ -56,6 +56,6 @@ export const useSalonLog = () => {
   return (action: Action, data: object) => {
     const timestamp = new Date().toISOString();
     salonClient.post('/interactions', { action, timestamp, data: { ...data }, sessionId }).catch(reportError);
-    tellTeam(action, timestamp, data).catch((error) => reportError(error, { unless: 'TypeError' }));
+    notifyTeam(action, timestamp, data).catch((error) => reportError(error, { unless: 'TypeError' }));
   };
 };

@@ -8,27 +8,27 @@ import { ScrollView } from '@/elements/ScrollView';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { formatPrice } from '../formatPrice';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { aboutService, tellSalonEvent } from '../salonEvents';
-import { writePrice } from '../writePrice';
+import { aboutService, trackTavoroSalonsEvent } from '../salonEvents';
 import { SalonFooter } from './SalonFooter';
 import { ServiceBadge } from './ServiceBadge';
 
 const STEP = 50;
 
 /** To begin with where nobody knows what is paid. */
-const USUAL = 1000;
+const DEFAULT_BUDGET = 1000;
 
 export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {
   const { t } = useI18n('salon');
   const { service, duration, location, priceRange } = route.params;
   const { min, max, average } = priceRange;
-  const [budget, setBudget] = useState(average ?? Math.min(Math.max(USUAL, min), max));
-  useEffect(() => tellSalonEvent('price_selection_view', aboutService(service, duration)), []);
+  const [budget, setBudget] = useState(average ?? Math.min(Math.max(DEFAULT_BUDGET, min), max));
+  useEffect(() => trackTavoroSalonsEvent('price_selection_view', aboutService(service, duration)), []);
 
   const search = () => {
-    tellSalonEvent('price_selection_button_clicked', {
+    trackTavoroSalonsEvent('price_selection_button_clicked', {
       price: budget,
       average_price_in_area: average ?? null,
       ...aboutService(service, duration),
@@ -53,17 +53,17 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
             low={budget}
             step={STEP}
             names={[t('screens.set_budget')]}
-            format={writePrice}
+            format={formatPrice}
             onChange={setBudget}
           />
           <View style={styles.ends}>
-            <Text text={writePrice(min)} size="sm" variant="secondary" />
-            <Text text={writePrice(max)} size="sm" variant="secondary" />
+            <Text text={formatPrice(min)} size="sm" variant="secondary" />
+            <Text text={formatPrice(max)} size="sm" variant="secondary" />
           </View>
         </View>
         {average !== undefined && (
           <View style={styles.average}>
-            <Text text={`${t('labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
+            <Text text={`${t('labels.median_price_in_area')} ${formatPrice(average)}`} textAlign="center" />
           </View>
         )}
       </ScrollView>

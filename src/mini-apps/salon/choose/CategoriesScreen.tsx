@@ -12,16 +12,16 @@ import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import { CATEGORIES, type SalonCategory } from '../catalogue';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { aboutCategory, tellSalonEvent } from '../salonEvents';
+import { aboutCategory, trackTavoroSalonsEvent } from '../salonEvents';
 
 /** What is to be made beautiful. */
 export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonParams, 'salon-seekers'>) => {
   const { t } = useI18n('salon');
   const padding = useBottomPadding();
-  useEffect(() => tellSalonEvent('home_view'), []);
+  useEffect(() => trackTavoroSalonsEvent('home_view'), []);
 
   const press = (category: SalonCategory) => {
-    tellSalonEvent('home_category_clicked', aboutCategory(category));
+    trackTavoroSalonsEvent('home_category_clicked', aboutCategory(category));
     navigation.navigate('salon-service-selection', { category });
   };
 

@@ -8,11 +8,11 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { aboutService, tellSalonEvent } from '../salonEvents';
+import { aboutService, trackTavoroSalonsEvent } from '../salonEvents';
 import { SalonFooter } from './SalonFooter';
 import { ServiceBadge } from './ServiceBadge';
 import { useBudgetStep } from './useBudgetStep';
-import { WorkingVeil } from './WorkingVeil';
+import { WorkingOverlay } from './WorkingOverlay';
 
 /** How long the massage is to be. */
 export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 'salon-service-details'>) => {
@@ -20,11 +20,11 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
   const { service } = route.params;
   const [chosen, setChosen] = useState<number>();
   const { goOn, isBusy } = useBudgetStep();
-  useEffect(() => tellSalonEvent('service_details_view', aboutService(service)), [service]);
+  useEffect(() => trackTavoroSalonsEvent('service_details_view', aboutService(service)), [service]);
 
   const next = () => {
     if (!chosen) return;
-    tellSalonEvent('service_details_duration_selected_button_clicked', aboutService(service, chosen));
+    trackTavoroSalonsEvent('service_details_duration_selected_button_clicked', aboutService(service, chosen));
     goOn(service, chosen);
   };
 
@@ -57,7 +57,7 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
         </View>
       </ScrollView>
       <SalonFooter text={i18n.t('buttons.next')} disabled={!chosen || isBusy} onPress={next} />
-      {isBusy && <WorkingVeil />}
+      {isBusy && <WorkingOverlay />}
     </SalonPage>
   );
 };

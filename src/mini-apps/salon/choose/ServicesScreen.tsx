@@ -10,9 +10,9 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { type SalonService, servicesOf } from '../catalogue';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { aboutCategory, aboutService, tellSalonEvent } from '../salonEvents';
+import { aboutCategory, aboutService, trackTavoroSalonsEvent } from '../salonEvents';
 import { useBudgetStep } from './useBudgetStep';
-import { WorkingVeil } from './WorkingVeil';
+import { WorkingOverlay } from './WorkingOverlay';
 
 type Props = NativeStackScreenProps<SalonParams, 'salon-service-selection'>;
 
@@ -21,10 +21,10 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
   const padding = useBottomPadding();
   const { category } = route.params;
   const { goOn, isBusy } = useBudgetStep();
-  useEffect(() => tellSalonEvent('service_selection_view', aboutCategory(category)), [category]);
+  useEffect(() => trackTavoroSalonsEvent('service_selection_view', aboutCategory(category)), [category]);
 
   const press = (service: SalonService) => {
-    tellSalonEvent('service_selection_service_clicked', aboutService(service));
+    trackTavoroSalonsEvent('service_selection_service_clicked', aboutService(service));
     if (service.durations) navigation.navigate('salon-service-details', { service });
     else goOn(service, null);
   };
@@ -46,7 +46,7 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
           </Pressable>
         ))}
       </ScrollView>
-      {isBusy && <WorkingVeil />}
+      {isBusy && <WorkingOverlay />}
     </SalonPage>
   );
 };

@@ -3,8 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGeolocation } from '@/api/session/geolocation';
 import { country } from '@/base/country';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { readPriceRange } from '../api/salonSeeker';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { fetchPriceRange } from '../api/salonSeeker';
 import type { SalonService } from '../catalogue';
 import type { SalonParams } from '../params';
 
@@ -22,8 +22,10 @@ export const useBudgetStep = () => {
     run(async () => {
       const here = data?.location;
       const location = here?.latitude && here.longitude ? here : BANGKOK;
-      const priceRange = await readPriceRange({ service: service.id, duration, location });
-      visit.goOn(() => navigation.navigate('salon-price-selection', { service, duration, location, priceRange }));
+      const priceRange = await fetchPriceRange({ service: service.id, duration, location });
+      visit.runWhenInFront(() =>
+        navigation.navigate('salon-price-selection', { service, duration, location, priceRange }),
+      );
     });
 
   return { goOn, isBusy };

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { type SalonDeal, savedWith } from '../api/readDeal';
-import { writePrice } from '../writePrice';
+import { type SalonDeal, savedWith } from '../api/normalizeDeal';
+import { formatPrice } from '../formatPrice';
 
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
   const { t } = useI18n('salon');
@@ -13,16 +13,16 @@ export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
     <View style={styles.card}>
       <View style={styles.row}>
         <Text text={t('deal_found.tavoro_price')} size="lg" />
-        <Text text={writePrice(discountedPrice)} size="xl" weight="bold" />
+        <Text text={formatPrice(discountedPrice)} size="xl" weight="bold" />
       </View>
       <View style={styles.row}>
         <Text text={t('deal_found.market_price')} variant="secondary" />
-        <Text text={writePrice(originalPrice)} variant="secondary" style={styles.old} />
+        <Text text={formatPrice(originalPrice)} variant="secondary" style={styles.old} />
       </View>
       {saved > 0 && (
         <View style={[styles.row, styles.last]}>
           <Text text={t('deal_found.you_saved')} weight="semibold" />
-          <Text text={`(${discount ?? 0}%) ${writePrice(saved)}`} weight="bold" variant="success" />
+          <Text text={`(${discount ?? 0}%) ${formatPrice(saved)}`} weight="bold" variant="success" />
         </View>
       )}
     </View>

@@ -1,27 +1,27 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { numberFormatter } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
-import { written } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { describeDeal, useSalonLog } from '../api/salonLog';
 import { SalonFooter } from '../choose/SalonFooter';
-import { metresBetween, minutesFor, writeDistance } from '../distances';
+import { formatDistance, metresBetween, minutesFor } from '../distances';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
-import { aboutDeal, tellSalonEvent } from '../salonEvents';
-import { ComingSoonSheet } from './ComingSoonSheet';
+import { aboutDeal, trackTavoroSalonsEvent } from '../salonEvents';
+import { DealComingSoonModal } from './DealComingSoonModal';
+import { DealHoursModal } from './DealHoursModal';
+import { DealMapModal } from './DealMapModal';
 import { DealPrices } from './DealPrices';
-import { HoursSheet } from './HoursSheet';
 import { hoursToday } from './openingHours';
 import { Pill } from './Pill';
-import { PlaceSheet } from './PlaceSheet';
 
-const writeRating = written((rating) => (Math.round(rating * 10) / 10).toFixed(1));
+const formatRating = numberFormatter((rating) => (Math.round(rating * 10) / 10).toFixed(1));
 
 type Sheet = 'place' | 'hours' | 'soon';
 
@@ -35,7 +35,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const name = t(`services.${service.id}`);
   const metres = deal.coordinates && metresBetween(location, deal.coordinates);
 
-  const tell = (step: string) => tellSalonEvent(`deal_found_${step}`, aboutDeal(route.params));
+  const tell = (step: string) => trackTavoroSalonsEvent(`deal_found_${step}`, aboutDeal(route.params));
   useEffect(() => tell('view'), []);
   const openFrom = (step: string, next?: Sheet) => () => {
     tell(`${step}_clicked`);
@@ -81,7 +81,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
             )}
             <Pill
               icon="🌟"
-              text={t('deal_found.stars_rating', { rating: writeRating(deal.rating) })}
+              text={t('deal_found.stars_rating', { rating: formatRating(deal.rating) })}
               onPress={() => tell('ratings_reviews_pill_clicked')}
             />
           </View>
@@ -97,7 +97,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
                 text={t('deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
                 onPress={openFrom('biking_time_pill', 'place')}
               />
-              <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
+              <Pill icon="📍" text={formatDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
             </View>
           )}
           <View style={styles.row}>
@@ -114,7 +114,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
         <Button text={t('deal_found.find_another_one')} variant="secondary" onPress={findAnother} />
       </SalonFooter>
       {deal.coordinates && (
-        <PlaceSheet
+        <DealMapModal
           visible={sheet === 'place'}
           deal={deal}
           coordinates={deal.coordinates}
@@ -123,8 +123,8 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
           onClose={close}
         />
       )}
-      <HoursSheet visible={sheet === 'hours'} deal={deal} onClose={close} />
-      <ComingSoonSheet visible={sheet === 'soon'} tell={tell} onClose={close} />
+      <DealHoursModal visible={sheet === 'hours'} deal={deal} onClose={close} />
+      <DealComingSoonModal visible={sheet === 'soon'} tell={tell} onClose={close} />
     </SalonPage>
   );
 };

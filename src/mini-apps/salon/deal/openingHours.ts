@@ -1,7 +1,7 @@
 import { set } from 'date-fns/set';
+import { UNKNOWN } from '@/base/numberFormatter';
 import type { Lookup } from '@/base/texts/lookup';
-import { UNKNOWN } from '@/base/written';
-import type { SalonDeal } from '../api/readDeal';
+import type { SalonDeal } from '../api/normalizeDeal';
 
 const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 

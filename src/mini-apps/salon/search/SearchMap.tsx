@@ -7,7 +7,7 @@ import { MapView } from '@/platform/map/MapView';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 import type { Position } from '@/platform/position/types';
-import { RADIUS } from '../api/salonSeeker';
+import { RADIUS_KM } from '../api/salonSeeker';
 import { HereDot } from '../HereDot';
 
 const SPAN = 0.02;
@@ -24,7 +24,7 @@ export const SearchMap = ({ latitude, longitude }: Position) => (
     <MapCircle
       latitude={latitude}
       longitude={longitude}
-      radius={RADIUS * 1000}
+      radius={RADIUS_KM * 1000}
       color="rgba(51, 139, 255, 0.4)"
       fill="rgba(51, 139, 255, 0.06)"
     />

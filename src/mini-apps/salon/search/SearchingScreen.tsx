@@ -6,11 +6,11 @@ import { BusyDots } from '@/elements/BusyDots';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { RADIUS } from '../api/salonSeeker';
+import { RADIUS_KM } from '../api/salonSeeker';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { SearchMap } from './SearchMap';
-import { useSearch } from './useSearch';
+import { useDealSearch } from './useDealSearch';
 
 /** Finds one deal, and gives way to it. Nothing can be done here but wait, or leave. */
 export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
@@ -18,7 +18,7 @@ export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salo
   const { bottom } = useSafeAreaInsets();
   const { service, duration, location } = props.route.params;
   const name = t(`services.${service.id}`);
-  useSearch(props);
+  useDealSearch(props);
 
   return (
     <SalonPage name="salon_searching" about={{ service_id: service.id, service_name: name }} hasHeader={false}>
@@ -34,7 +34,7 @@ export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salo
             text={t('searching_text', {
               service: name,
               duration: duration ? t('labels.in_minutes', { duration }) : '',
-              radius: RADIUS,
+              radius: RADIUS_KM,
             })}
             weight="medium"
             textAlign="center"

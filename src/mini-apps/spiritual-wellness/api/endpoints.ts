@@ -52,7 +52,7 @@ const interpretation = z.object({
   affirmation: someText,
 });
 
-const birthData = z.object({
+const BirthDataSchema = z.object({
   gender: z.enum(['female', 'male', 'other']),
   /** "1990-06-06" */
   dateOfBirth: text,
@@ -115,7 +115,7 @@ export const spiritualWellnessApiEndpoints = {
   },
   generatePersonalReading: {
     description: 'What the stars say of somebody who was born at that time, at that place.',
-    body: z.object({ userId, birthData, language }),
+    body: z.object({ userId, birthData: BirthDataSchema, language }),
     response: z.object({
       success: z.boolean(),
       reportId: text.optional(),

@@ -8,7 +8,7 @@ import type { spiritualWellnessApiEndpoints } from './endpoints';
 import { spiritualWellnessPaths } from './paths';
 
 /** A reading is half a minute in the writing, under a window that nobody can close: a dead line must end it. */
-const TIME_LIMIT = 120_000;
+const TIME_LIMIT_MS = 120_000;
 
 /** Each card has its text. */
 const keepPlaces = (name: string, value: unknown) =>
@@ -16,7 +16,7 @@ const keepPlaces = (name: string, value: unknown) =>
 
 export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, spiritualWellnessPaths, {
   headers: appHeaders,
-  timeLimit: TIME_LIMIT,
+  timeLimit: TIME_LIMIT_MS,
   clean: keepPlaces,
   session: { getToken: getSessionToken },
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).spiritualWellnessApiEndpoints : undefined,

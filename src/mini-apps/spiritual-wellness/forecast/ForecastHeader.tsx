@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Heading } from '@/elements/Heading';
@@ -11,14 +11,14 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { GRADIENTS } from '@/health/gradients';
 import { SignPicture } from '../SignPicture';
-import { type SignKey, writeSign } from '../signs';
+import { formatSign, type SignKey } from '../signs';
 
 /** Another colour at each visit. */
 export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const [colors] = useState(() => GRADIENTS[Math.floor(Math.random() * GRADIENTS.length)] ?? GRADIENTS[0]);
-  const { name, dates } = writeSign(sign, i18n);
+  const { name, dates } = formatSign(sign, i18n);
   return (
     <View>
       <LinearGradient
@@ -32,7 +32,7 @@ export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
         <Text text={dates} size="sm" variant="light" />
       </LinearGradient>
       <View style={[styles.back, { top }]}>
-        <HeaderNavigation onPressBack={goBack} back="circled" />
+        <HeaderNavigation onPressBack={goBack} backVariant="circled" />
       </View>
     </View>
   );

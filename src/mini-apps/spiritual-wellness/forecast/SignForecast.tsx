@@ -4,12 +4,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { showDay } from '@/base/time/days';
+import { formatDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
-import { Segments } from '@/elements/progress/Segments';
+import { SegmentedControl } from '@/elements/progress/SegmentedControl';
 import { ScrollView } from '@/elements/ScrollView';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -19,11 +19,11 @@ import { shareText } from '@/platform/share/share';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatMonth } from '../dates';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
-import { writeSign, type ZodiacSign } from '../signs';
+import { formatSign, type ZodiacSign } from '../signs';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { ForecastHeader } from './ForecastHeader';
 import { useSignForecast } from './forecasts';
-import { paragraphsOf, writeSharedForecast } from './forecastText';
+import { formatSharedForecast, paragraphsOf } from './forecastText';
 
 type Props = { sign: ZodiacSign; initialType: ForecastType };
 
@@ -59,9 +59,9 @@ export const SignForecast = ({ sign, initialType }: Props) => {
   const handleSharePress = () =>
     run(async () => {
       trackSpiritualWellness('forecast_details_share_button_click', about);
-      const { name } = writeSign(sign.key, i18n);
+      const { name } = formatSign(sign.key, i18n);
       await shareText({
-        message: writeSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),
+        message: formatSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),
         title: `${name} ${t(`forecast.title.${forecastType}`)}`,
       });
     });
@@ -76,7 +76,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
     <View style={styles.page}>
       <ForecastHeader sign={sign.key} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Segments
+        <SegmentedControl
           name={t('title')}
           value={forecastType}
           onChange={handleTabChange}
@@ -86,7 +86,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
           ]}
         />
         <Text
-          text={forecastType === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale)}
+          text={forecastType === 'daily' ? formatDay(today, i18n.locale) : formatMonth(today, i18n.locale)}
           size="lg"
           weight="semibold"
           textAlign="center"

@@ -2,7 +2,7 @@ import '@/app/texts';
 import type { Language } from '@/base/texts/languages';
 import { createLookup } from '@/base/texts/lookup';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
-import { paragraphsOf, writeSharedForecast } from './forecastText';
+import { formatSharedForecast, paragraphsOf } from './forecastText';
 
 test('paragraphs come without their marks, and empty ones not at all', () => {
   expect(paragraphsOf('No marks')).toEqual(['No marks']);
@@ -10,7 +10,7 @@ test('paragraphs come without their marks, and empty ones not at all', () => {
 });
 
 const share = (type: ForecastType, forecast: string, language: Language = 'en') =>
-  writeSharedForecast({
+  formatSharedForecast({
     type,
     sign: { key: 'Leo', icon: '♌' },
     forecast,

@@ -1,9 +1,9 @@
 import { APP_LINK } from '@/base/config';
 import type { Lookup } from '@/base/texts/lookup';
-import { showDay } from '@/base/time/days';
+import { formatDay } from '@/base/time/days';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatMonth } from '../dates';
-import { writeSign, type ZodiacSign } from '../signs';
+import { formatSign, type ZodiacSign } from '../signs';
 
 export const paragraphsOf = (forecast: string) =>
   forecast
@@ -17,8 +17,8 @@ const halfOf = (text: string) => text.slice(0, Math.floor(text.length / 2)).repl
 type Shared = { type: ForecastType; sign: ZodiacSign; forecast: string; now: Date; i18n: Lookup };
 
 /** What goes to friends: the whole of a day, and enough of a month to make them curious. */
-export const writeSharedForecast = ({ type, sign, forecast, now, i18n }: Shared) => {
-  const { name } = writeSign(sign.key, i18n);
+export const formatSharedForecast = ({ type, sign, forecast, now, i18n }: Shared) => {
+  const { name } = formatSign(sign.key, i18n);
   const words = {
     signName: name,
     signIcon: sign.icon,
@@ -26,7 +26,7 @@ export const writeSharedForecast = ({ type, sign, forecast, now, i18n }: Shared)
     link: APP_LINK,
   };
   if (type === 'daily') {
-    const date = showDay(now, i18n.locale);
+    const date = formatDay(now, i18n.locale);
     return i18n.t('spiritual_wellness.forecast.share.daily_template', {
       ...words,
       date,

@@ -1,12 +1,12 @@
 import { startOfToday } from 'date-fns/startOfToday';
-import { openScreen } from '@/api/testing/openScreen';
-import { Refusal, startPhone } from '@/api/testing/startPhone';
+import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const said = (forecast?: string) => ({ sign: 'Leo', date: '', forecast });
 
 /** What the person sees of Leo's day, step by step: the text, or that it is being asked for. */
 const openLeo = async (answer: (isForOneSign: boolean) => unknown) => {
-  const phone = startPhone({
+  const phone = mockPhone({
     marketplace: async ({ path }) => {
       const isForOneSign = path.includes('sign=Leo');
       if (!isForOneSign) await new Promise((done) => setTimeout(done, 50));
@@ -18,7 +18,7 @@ const openLeo = async (answer: (isForOneSign: boolean) => unknown) => {
   store.set('spiritual_wellness_daily_forecasts', JSON.stringify({ Leo: said('Yesterday’s'), Virgo: said('Old') }));
   const { useSignForecast }: typeof import('./forecasts') = require('./forecasts');
   const seen: string[] = [];
-  const screen = await openScreen(() => {
+  const screen = await renderQueryHook(() => {
     const forecast = useSignForecast('daily', 'Leo', startOfToday(), 'en');
     const shown = forecast.isLoading ? '...' : forecast.text;
     if (seen.at(-1) !== shown) seen.push(shown);
@@ -37,7 +37,7 @@ test.each<[string, (isForOneSign: boolean) => unknown, string[], string]>([
     ['...', 'Leo’s', 'Everybody’s'],
     'Everybody’s',
   ],
-  ['without an answer the last text stays', () => new Refusal(500), ['...', 'Yesterday’s'], 'Yesterday’s'],
+  ['without an answer the last text stays', () => new MockRefusal(500), ['...', 'Yesterday’s'], 'Yesterday’s'],
   [
     'a sign that all the others are sent without keeps its text',
     (isForOneSign) => success(isForOneSign ? { Leo: said('Leo’s') } : { Leo: said('') }),

@@ -3,7 +3,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
 import { COUNTRY } from '@/base/country';
 import type { Language } from '@/base/texts/languages';
-import { accepted } from '@/health/accepted';
+import { requireSuccess } from '@/health/requireSuccess';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';
@@ -18,12 +18,12 @@ const kept = {
 const path = ({ th: '/getForecasts', id: '/indoSpiritualWellnessGetForecasts' } as const)[COUNTRY];
 
 /** A sign without a text counts as missing. */
-const ask = async (queries: {
+const fetchForecasts = async (queries: {
   type: ForecastType;
   language: Uppercase<Language>;
   sign?: string;
 }): Promise<Forecasts> => {
-  const answer = await accepted(spiritualWellnessApiClient.get(path, { queries }));
+  const answer = await requireSuccess(spiritualWellnessApiClient.get(path, { queries }));
   if (!answer?.forecasts) throw new ExpectedError('The forecasts are not there');
   return Object.fromEntries(Object.entries(answer.forecasts).filter(([, one]) => one?.forecast));
 };
@@ -33,7 +33,7 @@ const forecastsQuery = (type: ForecastType, language: Uppercase<Language>) => {
   return {
     queryKey,
     queryFn: async () => {
-      const fresh = await ask({ type, language });
+      const fresh = await fetchForecasts({ type, language });
       const forecasts = { ...queryClient.getQueryData<Forecasts>(queryKey), ...fresh };
       kept[type].write(forecasts);
       return forecasts;
@@ -45,7 +45,7 @@ const forecastsQuery = (type: ForecastType, language: Uppercase<Language>) => {
 };
 
 /** All twelve signs anew. What is there stays until they come. */
-export const refreshForecasts = (type: ForecastType, language = getApiLanguage()) => {
+export const refetchForecasts = (type: ForecastType, language = getApiLanguage()) => {
   queryClient.fetchQuery({ ...forecastsQuery(type, language), staleTime: 0 }).catch(reportError);
 };
 
@@ -64,11 +64,11 @@ export const useSignForecast = (type: ForecastType, sign: string, today: Date, l
   const { isFetching, refetch } = useQuery({
     queryKey: ['spiritual_wellness_sign_forecast', type, sign, language, today.getTime()],
     queryFn: async () => {
-      const fresh = await ask({ type, sign, language });
+      const fresh = await fetchForecasts({ type, sign, language });
       if (!fresh[sign]) return false;
       const updatedAt = queryClient.getQueryState(all.queryKey)?.dataUpdatedAt;
       queryClient.setQueryData<Forecasts>(all.queryKey, (known) => ({ ...known, ...fresh }), { updatedAt });
-      refreshForecasts(type, language);
+      refetchForecasts(type, language);
       return true;
     },
     gcTime: 0,

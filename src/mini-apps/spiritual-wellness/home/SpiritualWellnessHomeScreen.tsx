@@ -4,18 +4,18 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { showDay } from '@/base/time/days';
+import { formatDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { personRecord } from '@/health/personRecord';
 import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
+import { userRecord } from '@/health/userRecord';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatMonth } from '../dates';
-import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
+import { hasForecasts, refetchForecasts } from '../forecast/forecasts';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { type SignKey, ZODIAC_SIGNS } from '../signs';
@@ -24,7 +24,7 @@ import { SignCard } from './SignCard';
 import { ViewBar } from './ViewBar';
 
 const keptView = fastRecord<string>('spiritual_wellness_current_view', 'daily');
-const keptSign = personRecord('spiritual_wellness_selected_sign', '');
+const keptSign = userRecord('spiritual_wellness_selected_sign', '');
 
 const ZodiacHome = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('spiritual_wellness');
@@ -38,9 +38,9 @@ const ZodiacHome = ({ userId }: { userId: string }) => {
     // Counted so whichever forecasts show.
     trackSpiritualWellness('homescreen_view', { forecast_type: 'daily' });
   }, []);
-  useEffect(() => refreshForecasts('daily'), [today]);
+  useEffect(() => refetchForecasts('daily'), [today]);
   useEffect(() => {
-    if (!hasForecasts(currentView)) refreshForecasts(currentView);
+    if (!hasForecasts(currentView)) refetchForecasts(currentView);
   }, [currentView]);
 
   const pressView = (view: ForecastType) => {
@@ -62,7 +62,7 @@ const ZodiacHome = ({ userId }: { userId: string }) => {
     navigation.navigate('personal_reading');
   };
 
-  const date = currentView === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale);
+  const date = currentView === 'daily' ? formatDay(today, i18n.locale) : formatMonth(today, i18n.locale);
   return (
     <View style={styles.page}>
       <ToolHeader title={t('title')} picture={getPictureUrl('tavoro-logo.png')} />

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -23,7 +23,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
             key={one}
             role="button"
             aria-pressed={isShown}
-            style={palePressed([styles.button, isShown && styles.shown])}
+            style={dimWhenPressed([styles.button, isShown && styles.shown])}
             onPress={() => onPressView(one)}
           >
             <Text
@@ -37,7 +37,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
           </Pressable>
         );
       })}
-      <Pressable role="button" style={palePressed(styles.button)} onPress={onPressTarot}>
+      <Pressable role="button" style={dimWhenPressed(styles.button)} onPress={onPressTarot}>
         <LinearGradient
           colors={[colors.spiritualWellnessTarotGradientStart, colors.spiritualWellnessTarotGradientEnd]}
           start={{ x: 0, y: 0 }}

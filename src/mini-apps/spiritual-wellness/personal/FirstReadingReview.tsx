@@ -5,7 +5,7 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 const firstReading = fastRecord('spiritual_wellness_first_reading_completed', false);
 
 /** Time to read a little. */
-const PAUSE = 5000;
+const REVIEW_DELAY_MS = 5000;
 
 /** Asks to rate the app after the first report on this phone, and never again. */
 export const FirstReadingReview = () => {
@@ -13,7 +13,7 @@ export const FirstReadingReview = () => {
   useEffect(() => {
     if (firstReading.read()) return;
     firstReading.write(true);
-    const timer = setTimeout(() => review.current?.open(), PAUSE);
+    const timer = setTimeout(() => review.current?.open(), REVIEW_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   return <ReviewModal ref={review} />;

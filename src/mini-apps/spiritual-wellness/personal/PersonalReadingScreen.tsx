@@ -5,7 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import { showDay } from '@/base/time/days';
+import { formatDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
@@ -15,10 +15,10 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { personRecord } from '@/health/personRecord';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { ToolIllustration } from '@/health/ToolIllustration';
 import { ToolPage } from '@/health/ToolPage';
-import { ToolPicture } from '@/health/ToolPicture';
+import { userRecord } from '@/health/userRecord';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
@@ -26,7 +26,7 @@ import { formatTime } from '../dates';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
 import { lastPersonalReading } from '../reading/lastReadings';
-import { askForPersonalReading } from '../readings';
+import { fetchPersonalReading } from '../readings';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
@@ -34,7 +34,7 @@ import { type Birth, birthDataOf } from './birthDataOf';
 import { GenderRow } from './GenderRow';
 import { PickerField } from './PickerField';
 
-const keptBirthData = personRecord<BirthData | null>('spiritual_wellness_user_birth_data', null);
+const keptBirthData = userRecord<BirthData | null>('spiritual_wellness_user_birth_data', null);
 
 const START: Birth = { gender: 'female', date: new Date(1990, 5, 6), city: '', country: '' };
 
@@ -76,15 +76,15 @@ const BirthForm = ({ userId }: { userId: string }) => {
       birth_country: birth.country,
     });
     try {
-      const reading = await askForPersonalReading(userId, birthData);
-      visit.goOn(() => {
+      const reading = await fetchPersonalReading(userId, birthData);
+      visit.runWhenInFront(() => {
         keptBirthData.write(userId, birthData);
         if (lastPersonalReading.write(userId, reading)) navigation.navigate('personal_reading_report');
         else complain();
       });
     } catch (error) {
       reportError(error);
-      visit.goOn(complain);
+      visit.runWhenInFront(complain);
     }
   };
 
@@ -109,7 +109,7 @@ const BirthForm = ({ userId }: { userId: string }) => {
         <View style={styles.heading}>
           <Heading text={t('personal_reading.header_title')} size="xxxl" textAlign="center" />
           <Text text={t('personal_reading.header_subtitle')} variant="secondary" textAlign="center" />
-          <ToolPicture source={getPictureUrl('lotus.png')} size={moderateScale(180)} />
+          <ToolIllustration source={getPictureUrl('lotus.png')} size={moderateScale(180)} />
         </View>
         <Field label={i18n.t('inputs.gender')}>
           <GenderRow value={birth.gender} onChange={(gender) => change({ gender })} />
@@ -118,7 +118,7 @@ const BirthForm = ({ userId }: { userId: string }) => {
           <PickerField
             label={i18n.t('inputs.date_of_birth')}
             icon="calendarOutlines"
-            value={showDay(birth.date, lang)}
+            value={formatDay(birth.date, lang)}
             onPress={() => setPicker('date')}
           />
         </Field>

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 
 type Props<Reading> = { read: () => Reading | null; children: (reading: Reading) => ReactNode };
 

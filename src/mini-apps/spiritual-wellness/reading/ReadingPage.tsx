@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { colors } from '@/elements/theme';
-import { ToolPicture } from '@/health/ToolPicture';
+import { ToolIllustration } from '@/health/ToolIllustration';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
@@ -73,7 +73,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
           >
             {section.content !== null && (
               <View style={styles.section}>
-                <ToolPicture source={getPictureUrl(section.picture)} size={96} style={styles.picture} />
+                <ToolIllustration source={getPictureUrl(section.picture)} size={96} style={styles.picture} />
                 <Heading text={section.title ?? section.label} size="xxl" textAlign="center" />
                 {section.content}
               </View>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useMayMove } from '@/elements/useMayMove';
+import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
-const ROUND = 3600;
+const LOOP_MS = 3600;
 /** Around the ball, larger where they pass before it. */
 const orbit =
   (start: number): LoopPath =>
@@ -21,7 +21,7 @@ const STARS = [
 
 /** A crystal ball with stars that circle it, 120 by 120. */
 export const SearchingStars = ({ size }: { size: number }) => {
-  const isMoving = useMayMove();
+  const isMoving = useCanAnimate();
   return (
     <View aria-hidden style={{ width: size, height: size }}>
       <View style={[styles.drawing, { transform: [{ scale: size / 120 }] }]}>
@@ -34,7 +34,7 @@ export const SearchingStars = ({ size }: { size: number }) => {
         </Svg>
         {STARS.map(({ color, path }) => (
           <View key={color} style={styles.middle}>
-            <LoopingView path={path} duration={ROUND} isMoving={isMoving}>
+            <LoopingView path={path} duration={LOOP_MS} isMoving={isMoving}>
               <Svg width={20} height={20} viewBox="0 0 20 20">
                 <Path d="M10 0l2.6 7.400L20 10l-7.4 2.600L10 20l-2.6-7.400L0 10l7.4-2.600z" fill={color} />
               </Svg>

@@ -1,7 +1,7 @@
 import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
@@ -30,7 +30,7 @@ export const useShareReading = (shared: SharedReading) => {
   const track = (step: string, about?: Parameters<typeof trackSpiritualWellness>[1]) =>
     trackSpiritualWellness(`personal_reading_${isTarot ? 'tarot' : 'astrology'}_report_generated_${step}`, about);
 
-  const complain = (message: string) => visit.goOn(() => showAlert(i18n.t('texts.oops'), message));
+  const complain = (message: string) => visit.runWhenInFront(() => showAlert(i18n.t('texts.oops'), message));
 
   const askForLink = async () => {
     const answer = await spiritualWellnessApiClient.post(PATHS[COUNTRY], shared).catch(reportError);

@@ -11,9 +11,9 @@ export type SectionTab = { key: string; label: string };
 const ABOVE = 10;
 const BESIDE = 50;
 
-const SCROLL = 300;
+const SCROLL_MS = 300;
 /** So long after a press the page's scrolling marks no other tab. */
-const LOCK = 350;
+const LOCK_MS = 350;
 
 /**
  * Tabs over a long page: a pressed one scrolls the page to its section, and the page, scrolled by hand, marks the tab of
@@ -63,9 +63,9 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
       const top = startsOf(keys, sectionLengths.current, missing).get(key);
       if (top === undefined) return;
       const end = Math.max(0, top - ABOVE);
-      way.current = { end, lockedUntil: performance.now() + LOCK };
+      way.current = { end, lockedUntil: performance.now() + LOCK_MS };
       target.set(offset.current);
-      target.set(withTiming(end, { duration: SCROLL }));
+      target.set(withTiming(end, { duration: SCROLL_MS }));
     },
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const before = offset.current;

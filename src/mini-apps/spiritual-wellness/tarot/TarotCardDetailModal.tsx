@@ -10,7 +10,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { SheetHandle } from '@/elements/windows/SheetHandle';
 import { SlidingWindow } from '@/elements/windows/SlidingWindow';
-import { ToolPicture } from '@/health/ToolPicture';
+import { ToolIllustration } from '@/health/ToolIllustration';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_SPREADS } from '../spreads';
@@ -49,7 +49,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
         <SheetHandle />
       </Pressable>
       <View style={styles.header}>
-        <ToolPicture source={getPictureUrl('magic-ball.png')} size={moderateScale(28)} />
+        <ToolIllustration source={getPictureUrl('magic-ball.png')} size={moderateScale(28)} />
         <Heading text={getSpreadTitle(spreadType, i18n)} numberOfLines={1} />
       </View>
       <ScrollView

@@ -10,9 +10,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { ToolIllustration } from '@/health/ToolIllustration';
 import { ToolPage } from '@/health/ToolPage';
-import { ToolPicture } from '@/health/ToolPicture';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
@@ -60,13 +60,13 @@ const Spreads = ({ userId }: { userId: string }) => {
     trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_SPREADS[type].report });
     try {
       const reading = await generate(type);
-      visit.goOn(() => {
+      visit.runWhenInFront(() => {
         if (lastTarotReading.write(userId, reading)) navigation.navigate('tarot_reading');
         else complain();
       });
     } catch (error) {
       reportError(error);
-      visit.goOn(complain);
+      visit.runWhenInFront(complain);
     }
   };
 
@@ -79,7 +79,7 @@ const Spreads = ({ userId }: { userId: string }) => {
           <Text text={t('tarot.screen_title_bottom')} size="2xxl" weight="semibold" textAlign="center" />
         </View>
         <Text text={t('tarot.screen_subtitle')} size="xl" variant="secondary" textAlign="center" />
-        <ToolPicture source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
+        <ToolIllustration source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
         <View style={styles.spreads}>
           {(Object.keys(TAROT_SPREADS) as SpreadType[]).map((type) => (
             <TouchableOpacity
@@ -89,7 +89,7 @@ const Spreads = ({ userId }: { userId: string }) => {
               style={[styles.spread, remaining <= 0 && styles.dimmed]}
               onPress={() => run(() => handleSpreadSelect(type))}
             >
-              <ToolPicture source={getPictureUrl(TAROT_SPREADS[type].icon)} size={moderateScale(60)} />
+              <ToolIllustration source={getPictureUrl(TAROT_SPREADS[type].icon)} size={moderateScale(60)} />
               <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
               <Text
                 text={t('tarot.card_count', { count: TAROT_SPREADS[type].cardCount })}

@@ -1,5 +1,5 @@
-import { openScreen } from '@/api/testing/openScreen';
-import { Refusal, startPhone } from '@/api/testing/startPhone';
+import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const card = { name: 'Matahari', nameEn: 'The Sun', position: 'Masa kini', imageUrl: '' };
 const PHONE = { device_session: '{"id":"phone"}' };
@@ -12,19 +12,19 @@ const openTool = async (kept: Record<string, string | number>) => {
   for (const [key, value] of Object.entries(kept)) fastKeyValueStore.set(`spiritual_wellness_${key}`, value);
   const { useTarotReadings }: typeof import('./useTarotReadings') = require('./useTarotReadings');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  const screen = await openScreen(() => ({ user: useHealthUser(), ...useTarotReadings('phone') }));
+  const screen = await renderQueryHook(() => ({ user: useHealthUser(), ...useTarotReadings('phone') }));
   const read = (key: string) => fastKeyValueStore.getString(`spiritual_wellness_${key}`);
   return { screen, read };
 };
 
 test('the hundredth reading of a day is the last one, and only those that came count', async () => {
   const answers: unknown[] = [
-    new Refusal(500),
+    new MockRefusal(500),
     { success: false },
     { success: true, spreadType: 'single' },
     { success: true, spreadType: 'single', cards: [card] },
   ];
-  const phone = startPhone({ stored: PHONE, marketplace: () => answers.shift() });
+  const phone = mockPhone({ stored: PHONE, marketplace: () => answers.shift() });
   require('@/app/texts');
   const { screen } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
   const draw = () => screen.last().generate('single');
@@ -42,7 +42,7 @@ test('the hundredth reading of a day is the last one, and only those that came c
 });
 
 test('a new day begins at none, and a damaged count is none', async () => {
-  startPhone({ stored: PHONE });
+  mockPhone({ stored: PHONE });
   const { screen, read } = await openTool({ tarot_count: 100, tarot_count_date: day(1) });
   expect(screen.last().count).toBe(0);
   expect([read('tarot_count'), read('tarot_count_date')]).toEqual([0, day(0)]);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { greenwichDay } from '@/base/time/days';
+import { toUtcDay } from '@/base/time/days';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
-import { askForTarotReading } from '../readings';
+import { fetchTarotReading } from '../readings';
 
 /** A day on one phone. */
 export const TAROT_LIMIT = 100;
@@ -12,15 +12,15 @@ const keptCount = fastRecord('spiritual_wellness_tarot_count', 0);
 const keptDay = fastRecord('spiritual_wellness_tarot_count_date', '');
 
 /** The cards' day is that of Greenwich. */
-const today = () => greenwichDay(new Date());
+const today = () => toUtcDay(new Date());
 
-const keepCount = (count: number) => {
+const saveCount = (count: number) => {
   keptCount.write(count);
   keptDay.write(today());
   return count;
 };
 
-const readCount = () => (keptDay.read() === today() ? keptCount.read() : keepCount(0));
+const readCount = () => (keptDay.read() === today() ? keptCount.read() : saveCount(0));
 
 /** How many readings the phone has had today, and another one. */
 export const useTarotReadings = (userId: string) => {
@@ -29,8 +29,8 @@ export const useTarotReadings = (userId: string) => {
     count,
     generate: async (spreadType: SpreadType) => {
       if (readCount() >= TAROT_LIMIT) throw new ExpectedError('All of today’s readings are used');
-      const reading = await askForTarotReading(userId, spreadType);
-      setCount(keepCount(readCount() + 1));
+      const reading = await fetchTarotReading(userId, spreadType);
+      setCount(saveCount(readCount() + 1));
       return reading;
     },
   };

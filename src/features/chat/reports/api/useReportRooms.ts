@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useDeviceSession } from '@/api/session/deviceSession';
-import { useIsInFront } from '@/elements/visit/Place';
-import { listRooms } from './listRooms';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
+import { fetchRooms } from './fetchRooms';
 
 /** The reports that were read on this phone. */
 export const useReportRooms = () => {
@@ -9,7 +9,7 @@ export const useReportRooms = () => {
   const device_id = phone?.id;
   return useQuery({
     queryKey: ['ehr_rooms'],
-    queryFn: device_id ? ({ signal }) => listRooms(device_id, signal) : skipToken,
+    queryFn: device_id ? ({ signal }) => fetchRooms(device_id, signal) : skipToken,
     // Another report may have come into the list since somebody was here.
     enabled: useIsInFront(),
     staleTime: 0,

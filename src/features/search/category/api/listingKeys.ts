@@ -16,6 +16,6 @@ const CHOICES = [
 ] as const;
 
 /** The order in which the choices are offered doesn't change them. */
-export const choiceParts = (filters: FiltersQueries) => keyParts(filters, CHOICES);
+export const choiceKeyParts = (filters: FiltersQueries) => keyParts(filters, CHOICES);
 
-export const listingParts = (filters: FiltersQueries) => keyParts(filters, ['sort', 'direction', ...CHOICES]);
+export const listingKeyParts = (filters: FiltersQueries) => keyParts(filters, ['sort', 'direction', ...CHOICES]);

@@ -3,8 +3,8 @@ import { apiClient } from '@/api/client/apiClient';
 import { itemsOf } from '@/api/itemsOf';
 import type { Category } from './listingKeys';
 
-const FRESH = 60_000;
-const BANNERS_FRESH = 300_000;
+const CACHE_MS = 60_000;
+const BANNERS_CACHE_MS = 300_000;
 
 const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_feed', isWanted = true) =>
   useQuery({
@@ -12,14 +12,14 @@ const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/shopping_pages/:id/banners', { params: { id }, queries: { banner_type }, signal }),
     enabled: isWanted && !isTag,
-    staleTime: BANNERS_FRESH,
-    gcTime: BANNERS_FRESH,
+    staleTime: BANNERS_CACHE_MS,
+    gcTime: BANNERS_CACHE_MS,
   });
 
 /** What a page of the shop has around its listing. A single tag has none of it, and nothing is asked for. */
 export const useCategoryHead = (category: Category, { hasCarousel = true } = {}) => {
   const { id, isTag } = category;
-  const settings = { enabled: !isTag, staleTime: FRESH, gcTime: FRESH };
+  const settings = { enabled: !isTag, staleTime: CACHE_MS, gcTime: CACHE_MS };
   const tags = useQuery({
     queryKey: ['category_brands_tags', String(id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/shopping_pages/:id/tags', { params: { id }, signal }),

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 
@@ -30,7 +30,7 @@ export const CategoryHeaderBg = ({ slug = '' }: { slug?: string }) => {
   return (
     <View pointerEvents="none" style={styles.layer}>
       <Svg width="100%" height="100%" viewBox="0 0 390 220" preserveAspectRatio="xMidYMin slice" aria-hidden>
-        <Fade id={gradient} from={look.color} to={colors.fillPrimary} />
+        <SvgGradient id={gradient} from={look.color} to={colors.fillPrimary} />
         <Rect width="390" height="220" fill={`url(#${gradient})`} />
         <G fill="#fff" opacity="0.34">
           <Circle cx="36" cy="26" r="70" opacity="0.6" />

@@ -1,13 +1,13 @@
 import { useId } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 /** A thumb up among sparkles, on the colour of the tab below. */
 export const RecommendedPicture = () => {
   const gradient = useId();
   return (
     <Svg width="100%" height="100%" viewBox="0 0 82 77" preserveAspectRatio="xMidYMid slice" aria-hidden>
-      <Fade id={gradient} from="#5FDCC0" to="#00AF91" />
+      <SvgGradient id={gradient} from="#5FDCC0" to="#00AF91" />
       <Rect width="82" height="77" fill={`url(#${gradient})`} />
       <Path
         d="M36 26c4-4 5-8 5-13 6-1 8 4 7 9l-1 5h10c4 0 6 3 5 7l-3 12c-1 3-3 4-6 4H36z"

@@ -5,15 +5,15 @@ import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
-import { allPages } from '@/elements/lists/nextPages';
+import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import type { Category } from '../api/listingKeys';
 import { useCategoryHead } from '../api/useCategoryHead';
 import { CategoryFrame } from '../CategoryFrame';
 import { CategoryListing, type CategoryListProps } from '../CategoryListing';
-import { useCategoryVisit } from '../useCategoryVisit';
-import { SitePage } from './SitePage';
+import { useCategoryVisitTracker } from '../useCategoryVisitTracker';
+import { SurgeryWebPage } from './SurgeryWebPage';
 
 /** The shop's page for surgery. */
 export const SURGERY_PAGE = 14;
@@ -32,7 +32,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const packages = usePackages(SCOPE, filtersQueries);
   const searchFilters = usePackagesFilters(SCOPE, filtersQueriesState);
   const head = useCategoryHead(category, { hasCarousel: false });
-  useCategoryVisit(category, NAME, SLUG);
+  useCategoryVisitTracker(category, NAME, SLUG);
 
   const [first] = packages.data?.pages ?? [];
   useAppsFlyerListView({ products: itemsOf([first]) });
@@ -51,10 +51,16 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
               head={head}
               searchFilters={searchFilters}
               hasItems={data.length > 0}
-              above={head.tags.length > 0 && <SitePage title={NAME} />}
+              above={head.tags.length > 0 && <SurgeryWebPage title={NAME} />}
             >
               {(list) => (
-                <StickyBarList {...list} {...allPages(packages)} data={data} keyOf={({ id }) => id} renderItem={card} />
+                <StickyBarList
+                  {...list}
+                  {...refreshableListProps(packages)}
+                  data={data}
+                  keyOf={({ id }) => id}
+                  renderItem={card}
+                />
               )}
             </CategoryListing>
           );

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { hexToRgba, isHexColor } from '@/elements/colors/hexToRgba';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -36,7 +36,7 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
       role="button"
       aria-label={text}
       aria-pressed={isChosen}
-      style={palePressed([styles.slot, isStrip && styles.stripSlot])}
+      style={dimWhenPressed([styles.slot, isStrip && styles.stripSlot])}
       onPress={onPress}
     >
       {isStrip && isChosen && (

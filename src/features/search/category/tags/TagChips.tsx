@@ -1,8 +1,8 @@
 import type { CategoryTagsResponse } from '@/api/categories/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { idsOf } from '@/catalogue/filters/filtersQuery';
+import { parseIds } from '@/catalogue/filters/filtersQuery';
 import { TagChip } from './TagChip';
-import { pressedTag } from './tagChoice';
+import { toggleTag } from './toggleTag';
 
 export type TagsProps = {
   tags: NonNullable<CategoryTagsResponse['data']>;
@@ -14,7 +14,7 @@ export type TagsProps = {
 /** "Recommended", which stands for no tag, and then the tags. */
 export const TagChips = ({ tags, chosen, onChange, place }: TagsProps & { place: 'strip' | 'grid' }) => {
   const { i18n } = useI18n();
-  const ids = idsOf(chosen);
+  const ids = parseIds(chosen);
   return (
     <>
       <TagChip
@@ -32,7 +32,7 @@ export const TagChips = ({ tags, chosen, onChange, place }: TagsProps & { place:
           image={image}
           isChosen={ids.includes(String(id))}
           place={place}
-          onPress={() => onChange(pressedTag(chosen, String(id)))}
+          onPress={() => onChange(toggleTag(chosen, String(id)))}
         />
       ))}
     </>

@@ -6,7 +6,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
-import { SCROLL_TIME } from '../scrollTime';
+import { SCROLL_TIME_MS } from '../scrollTime';
 import { TagChips, type TagsProps } from './TagChips';
 import { TAG_GAP, TAG_INSET } from './tagSizes';
 
@@ -20,7 +20,7 @@ export const TagPanel = ({ isOpen, onClose, ...chips }: Props) => {
     <ModalDropdown
       isVisible={isOpen}
       scrollable
-      delay={SCROLL_TIME}
+      delay={SCROLL_TIME_MS}
       style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT }}
       onPressOutSide={onClose}
       ListFooterComponent={

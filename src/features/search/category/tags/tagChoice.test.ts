@@ -1,4 +1,4 @@
-import { pressedTag } from './tagChoice';
+import { toggleTag } from './toggleTag';
 
 test.each([
   [undefined, '12', ['12']],
@@ -7,5 +7,5 @@ test.each([
   ['12,15', '15', []],
   ['12,15', '1', ['1']],
 ])('with %s chosen, a press on %s leaves %j', (chosen, id, left) => {
-  expect(pressedTag(chosen, id)).toEqual(left);
+  expect(toggleTag(chosen, id)).toEqual(left);
 });

@@ -14,7 +14,7 @@ export const useSearchSuggestions = () =>
   });
 
 /** Other popular searches; the rest stays. */
-export const refreshDiscovery = async () => {
+export const refetchDiscovery = async () => {
   const { search_discovery } = await apiClient.get('/api/v3/search/suggestions/search_discovery');
   queryClient.setQueryData<SearchSuggestionsResponse>(KEY, (shown) => shown && { ...shown, search_discovery });
 };

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { searchOf } from '../result/searchOf';
 
 /** The clinics that fit the answers, with their packages. */
-export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searchOf>) =>
+export const useQuizSearchBrands = ({ queries, addonQueries }: ReturnType<typeof searchOf>) =>
   useQuery({
     queryKey: [
       'quiz_search_brands',
@@ -13,8 +13,8 @@ export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searc
       keyPart('budget', queries.budget),
       keyPart('sso', queries.sso),
       keyPart('user_location', queries.user_location),
-      keyPart('dynamic_params', wishes && JSON.stringify(wishes)),
+      keyPart('dynamic_params', addonQueries && JSON.stringify(addonQueries)),
     ],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/quiz_search', { queries: { ...queries, ...wishes }, signal }),
-    ...keptFor(60_000),
+    queryFn: ({ signal }) => apiClient.get('/api/v3/quiz_search', { queries: { ...queries, ...addonQueries }, signal }),
+    ...cacheFor(60_000),
   });

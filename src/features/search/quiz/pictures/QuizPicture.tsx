@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import { Fade } from '@/elements/pictures/Fade';
+import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 const TOOTH =
   'M57 29c-9-6-21-8-28 0-8 9-5 22-1 31 4 10 3 33 12 33s6-21 17-21 8 21 17 21 8-23 12-33c4-9 7-22-1-31-7-8-19-6-28 0Z';
@@ -91,7 +91,7 @@ export const QuizPicture = ({ size, quizType = '', isLocation = false }: Props) 
           <Stop offset="1" stopColor="#D3EAFF" />
         </LinearGradient>
       </Defs>
-      <Fade id={`${id}pin`} from="#51C7FE" to="#338BFF" />
+      <SvgGradient id={`${id}pin`} from="#51C7FE" to="#338BFF" />
       <Ellipse cx="57" cy="101" rx="26" ry="4.5" fill="#143866" opacity="0.12" />
       {isLocation ? (
         <G>

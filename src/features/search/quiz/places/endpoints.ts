@@ -1,13 +1,13 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
-import type { placesPaths } from './paths';
+import type { googlePlacesPaths } from './paths';
 
 /** Whether a question was answered: "OK", "ZERO_RESULTS", or why it was refused. */
 const outcome = { status: z.string(), error_message: z.string().optional() };
 
 const Position = z.object({ lat: z.number(), lng: z.number() });
 
-export const placesEndpoints = {
+export const googlePlacesApiEndpoints = {
   getPlacesAutocomplete: {
     description: 'The places that a text may mean, the likeliest first.',
     queries: { input: z.string().min(1), components: z.string().optional() },
@@ -24,4 +24,4 @@ export const placesEndpoints = {
       result: z.object({ geometry: z.object({ location: Position }), name: z.string().optional() }).optional(),
     }),
   },
-} satisfies Declarations<typeof placesPaths>;
+} satisfies Declarations<typeof googlePlacesPaths>;

@@ -12,6 +12,6 @@ export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidde
     if (status === 'denied' || status === 'blocked') return 'forbidden';
     throw new ExpectedError('The phone does not know where it is');
   }
-  const { whole } = await geocodePosition(lat, lng);
-  return { address: whole ?? `${lat},${lng}`, lat, lng };
+  const { formattedAddress } = await geocodePosition(lat, lng);
+  return { address: formattedAddress ?? `${lat},${lng}`, lat, lng };
 };

@@ -1,6 +1,6 @@
 import type { ServicePaths } from '@/api/declaration';
 
-export const placesPaths = {
+export const googlePlacesPaths = {
   getPlacesAutocomplete: ['get', '/autocomplete/json'],
   getPlaceDetails: ['get', '/details/json'],
 } as const satisfies ServicePaths;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { QuizQuestionSchema } from '@/api/quiz/schemas';
 import { type QuizAnswer, ticksOf } from '../answers';
-import { Rising } from '../Rising';
+import { RisingView } from '../RisingView';
 import { OptionCard } from './OptionCard';
 
 type Props = {
@@ -23,14 +23,14 @@ export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAns
         if (type !== 'radio' && typeof value !== 'string') return null;
         const isTicked = isCheckbox && typeof value === 'string';
         return (
-          <Rising key={String(value) + typeof value} index={index}>
+          <RisingView key={String(value) + typeof value} index={index}>
             <OptionCard
               kind={isCheckbox ? 'checkbox' : 'radio'}
               label={label}
               isChosen={isTicked ? ticksOf(answer).includes(value) : answer === value}
               onPress={() => onAnswer(isTicked ? toggled(ticksOf(answer), value) : value)}
             />
-          </Rising>
+          </RisingView>
         );
       })}
     </View>

@@ -9,7 +9,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { isSuggestion, type PlaceSuggestion, type QuizAnswer } from '../answers';
 import { findCurrentPlace } from '../places/findCurrentPlace';
-import { Rising } from '../Rising';
+import { RisingView } from '../RisingView';
 import { OptionCard } from './OptionCard';
 import { PlaceSearch } from './PlaceSearch';
 
@@ -62,7 +62,7 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
 
   return (
     <View role="radiogroup" style={{ gap: 10 }}>
-      <Rising fades>
+      <RisingView fades>
         <OptionCard
           label={i18n.t('inputs.use_current_location')}
           subtitle={address}
@@ -70,15 +70,15 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
           isBusy={isBusy}
           onPress={locate}
         />
-      </Rising>
-      <Rising fades index={1}>
+      </RisingView>
+      <RisingView fades index={1}>
         <OptionCard
           label={i18n.t('inputs.enter_your_location')}
           subtitle={mode === 'place' && isSuggestion(answer) ? answer.description : undefined}
           isChosen={mode === 'place'}
           onPress={() => setSearching(true)}
         />
-      </Rising>
+      </RisingView>
       {isUnknown && <FormError errors={[i18n.t('texts.position_unknown')]} />}
       <PlaceSearch
         isOpen={isSearching}

@@ -10,9 +10,9 @@ import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { SlidingWindow } from '@/elements/windows/SlidingWindow';
 import type { PlaceSuggestion } from '../answers';
-import { usePlaces } from '../places/usePlaces';
+import { usePlacesAutocomplete } from '../places/usePlacesAutocomplete';
 import { PlaceField } from './PlaceField';
-import { useSettled } from './useSettled';
+import { useDebouncedValue } from './useDebouncedValue';
 
 type Props = {
   isOpen: boolean;
@@ -22,14 +22,14 @@ type Props = {
   onClose: () => void;
 };
 
-const PAUSE = 500;
+const SEARCH_DELAY_MS = 500;
 
 /** Fills the screen while a place is searched for by its name. */
 export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Props) => {
   const { i18n } = useI18n();
-  const settled = useSettled(text, PAUSE);
+  const settled = useDebouncedValue(text, SEARCH_DELAY_MS);
   const input = text === '' ? '' : settled;
-  const places = usePlaces(input, isOpen);
+  const places = usePlacesAutocomplete(input, isOpen);
 
   return (
     <SlidingWindow visible={isOpen} onClose={onClose} style={styles.window}>

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { goBack } from '@/base/routes/moves';
+import { goBack } from '@/base/routes/navigation';
 import type { QuizStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
@@ -17,7 +17,7 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { isLocation, type QuizAnswers } from '../answers';
 import { useQuizSearchBrands } from '../api/useQuizSearchBrands';
 import { CategoryButton } from '../CategoryButton';
-import { NoResultSheet } from './NoResultSheet';
+import { QuizNoResultModal } from './QuizNoResultModal';
 import { searchOf } from './searchOf';
 
 /** The clinics that fit the answers, on a map. */
@@ -59,7 +59,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
         <CategoryButton text={i18n.t('buttons.go_to_dental_page')} categoryId={categoryId} />
       </HeaderNavigation>
       <RequestPermissionLocationModal />
-      <NoResultSheet isOpen={isSuccess && clinics.length === 0} onPressBack={goBack} />
+      <QuizNoResultModal isOpen={isSuccess && clinics.length === 0} onPressBack={goBack} />
     </View>
   );
 };

@@ -3,11 +3,11 @@ import type { QuizItemSchema } from '@/api/quiz/schemas';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PlaceSuggestion, QuizAnswers, QuizLocationAnswer } from '../answers';
+import { formatQuizAnswers } from '../api/formatQuizAnswers';
 import { quizDataClient } from '../api/quizDataClient';
-import { formatQuizAnswers } from '../api/storedAnswers';
 import { locatePlace } from '../places/locatePlace';
 import { clearQuizProgress, loadQuizProgress, saveQuizProgress } from './progress';
-import { advance, START, viewOf, type WizardEvent, type WizardTask } from './wizard';
+import { advance, viewOf, WIZARD_START, type WizardEvent, type WizardTask } from './wizard';
 
 type Input = {
   quizzes: QuizItemSchema[];
@@ -27,9 +27,9 @@ const locateAll = async (places: Record<string, PlaceSuggestion>) => {
 
 /** Runs the quiz: what `advance` says is to be done is done here. */
 export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Input) => {
-  const [wizard, setWizard] = useState(START);
+  const [wizard, setWizard] = useState(WIZARD_START);
   /** Presses may come faster than the page is drawn. */
-  const latest = useRef(START);
+  const latest = useRef(WIZARD_START);
 
   const handle = (event: WizardEvent) => {
     const [next, ...tasks] = advance(latest.current, event, quizzes);

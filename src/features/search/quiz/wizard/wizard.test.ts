@@ -1,6 +1,6 @@
 import type { QuizItemSchema, QuizQuestionSchema } from '@/api/quiz/schemas';
 import type { QuizAnswers } from '../answers';
-import { advance, START, viewOf, type WizardEvent, type WizardTask } from './wizard';
+import { advance, viewOf, WIZARD_START, type WizardEvent, type WizardTask } from './wizard';
 
 const ask = (key: string, type: QuizQuestionSchema['type'], more: Partial<QuizQuestionSchema> = {}) => ({
   key,
@@ -42,7 +42,7 @@ const next: WizardEvent = { type: 'next' };
 const back: WizardEvent = { type: 'back' };
 
 /** Where a person ends up, with a "!" when the question complains, and what the last event had to be done for. */
-const play = (events: WizardEvent[], start = START) => {
+const play = (events: WizardEvent[], start = WIZARD_START) => {
   let wizard = start;
   let tasks: WizardTask[] = [];
   for (const event of events) [wizard, ...tasks] = advance(wizard, event, quizzes);

@@ -32,7 +32,7 @@ export type WizardTask =
   | { type: 'handIn'; quizType: string; answers: QuizAnswers }
   | { type: 'leave' };
 
-export const START: Wizard = { step: 0, answers: {} };
+export const WIZARD_START: Wizard = { step: 0, answers: {} };
 
 const quizOf = ({ quizType }: Wizard, quizzes: QuizItemSchema[]) => quizzes.find((quiz) => quiz.quiz_type === quizType);
 
@@ -120,7 +120,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
     case 'back': {
       if (step > 0) return [moveTo(step - 1), save];
       const properties = { quiz_type: quizType, step_index: 0 };
-      return [START, { type: 'tell', event: 'quiz_abandoned', properties }, { type: 'forget', quizType }];
+      return [WIZARD_START, { type: 'tell', event: 'quiz_abandoned', properties }, { type: 'forget', quizType }];
     }
 
     case 'located': {

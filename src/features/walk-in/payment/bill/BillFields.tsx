@@ -9,8 +9,8 @@ import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { Text } from '@/elements/Text';
-import type { BillForm } from './billRules';
-import { CouponRow } from './CouponRow';
+import { ButtonCoupon } from './ButtonCoupon';
+import type { OfflinePaymentFormValues } from './billRules';
 import { ReceiptField } from './ReceiptField';
 import { SelectedBranch } from './SelectedBranch';
 
@@ -44,7 +44,7 @@ export const BillFields = ({
 }: Props) => {
   const { i18n } = useI18n();
   const currency = useCurrencyLabel();
-  const { control } = useFormContext<BillForm>();
+  const { control } = useFormContext<OfflinePaymentFormValues>();
   const { isSubmitting, errors } = useFormState({ control });
   const coupons = useNavigateToCoupons({ consumption: amount, location_id: branchId, payment_id: billId });
 
@@ -73,7 +73,7 @@ export const BillFields = ({
       <BookingCard style={styles.card}>
         <View style={styles.row}>
           <Title text={i18n.t('texts.consumption')} />
-          <FormTextField<BillForm>
+          <FormTextField<OfflinePaymentFormValues>
             name="consumption"
             aria-label={i18n.t('texts.consumption')}
             keyboardType="numeric"
@@ -90,7 +90,7 @@ export const BillFields = ({
         {hasCoupons && (
           <View style={styles.row}>
             <Title text={i18n.t(orderItemId ? 'texts.discounts_from_tavoro' : 'texts.apply_discount_coupon_now')} />
-            <CouponRow
+            <ButtonCoupon
               text={i18n.t(orderItemId ? 'texts.please_claim_use_coupon' : 'texts.extra_discount_coupon')}
               disabled={isSubmitting || isPending || !branchId || amount <= 0}
               onPress={coupons.onPress}

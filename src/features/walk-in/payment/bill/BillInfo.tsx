@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { OFFLINE_DISCLAIMER_LINK } from '@/base/config';
-import { open } from '@/base/routes/moves';
+import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
+import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { TouchRoom } from '@/elements/TouchRoom';
 import { ClinicPicture } from './ClinicPicture';
 
-const showExclusions = () => open('web_view_modal', { url: OFFLINE_DISCLAIMER_LINK });
+const showExclusions = () => openRoute('web_view_modal', { url: OFFLINE_DISCLAIMER_LINK });
 
 /** Why people pay here, and for what they can't. */
 export const BillInfo = ({ isForOrderItem }: { isForOrderItem: boolean }) => {
@@ -25,7 +25,7 @@ export const BillInfo = ({ isForOrderItem }: { isForOrderItem: boolean }) => {
         />
         {!isForOrderItem && (
           <Pressable role="link" style={styles.link} onPress={showExclusions}>
-            <TouchRoom />
+            <HitSlop />
             <Text text={i18n.t('texts.see_inapplicable_packages')} size="sm" variant="secondary" />
             <Icon name="arrowStrokeRight" size={12} variant="secondary" />
           </Pressable>

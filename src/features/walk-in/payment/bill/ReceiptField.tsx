@@ -10,31 +10,31 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
-import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
+import { pickPhoto, recoverLostPhoto, shootPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { lendUntil } from '@/platform/files/lendFile';
-import type { BillForm } from './billRules';
-import { cameraOpened, isReceiptLost } from './lostReceipt';
+import { deleteOnAbort } from '@/platform/files/withTempFile';
+import type { OfflinePaymentFormValues } from './billRules';
+import { cameraOpenedAt, isReceiptLost } from './lostReceipt';
 
 const shootReceipt = async () => {
   if (!(await requestCameraPermission())) return undefined;
-  cameraOpened.write(Date.now());
-  return shootPhoto('back').finally(cameraOpened.remove);
+  cameraOpenedAt.write(Date.now());
+  return shootPhoto('back').finally(cameraOpenedAt.remove);
 };
 
 const findLostReceipt = async () => {
   if (!isReceiptLost()) return undefined;
-  cameraOpened.remove();
-  return takeLostPhoto();
+  cameraOpenedAt.remove();
+  return recoverLostPhoto();
 };
 
 /** A photo of the clinic's receipt, if the person has one. */
 export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
-  const { field } = useController<BillForm, 'receipt'>({ name: 'receipt' });
+  const { field } = useController<OfflinePaymentFormValues, 'receipt'>({ name: 'receipt' });
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
   const { signal } = useVisit();
@@ -42,7 +42,7 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const take = (photo?: Photo) => {
     if (!photo) return;
     const { uri, name = 'receipt.jpg' } = photo;
-    lendUntil(signal, uri);
+    deleteOnAbort(signal, uri);
     field.onChange({ uri, name, mimeType: 'image/jpeg' });
   };
   useEffect(() => {

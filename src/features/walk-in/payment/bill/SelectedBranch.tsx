@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/elements/Loader';
-import { PlaceCard } from '../branch/PlaceCard';
+import { BranchCardLocation } from '../branch/BranchCardLocation';
 import { useBranch } from '../branch/useBranch';
 
 const SIDE = 88;
@@ -18,7 +18,15 @@ export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled 
     );
   }
   const branch = { ...data.data.attributes, address: undefined };
-  return <PlaceCard branch={branch} side={SIDE} titleSize="base" onPressChange={onPressChange} disabled={disabled} />;
+  return (
+    <BranchCardLocation
+      branch={branch}
+      side={SIDE}
+      titleSize="base"
+      onPressChange={onPressChange}
+      disabled={disabled}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ waiting: { height: SIDE, justifyContent: 'center' } });

@@ -1,20 +1,20 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
 import type { LocalFile } from '@/platform/files/types';
-import { readAmount } from './readAmount';
+import { parseBillAmount } from './parseBillAmount';
 
-export type BillForm = {
+export type OfflinePaymentFormValues = {
   /** As it is typed. */
   consumption: string;
   branch_id: number | undefined;
   receipt: LocalFile | undefined;
 };
 
-export const billRules = (i18n: Lookup): Rules<BillForm> => ({
+export const billRules = (i18n: Lookup): Rules<OfflinePaymentFormValues> => ({
   consumption: (_, { consumption }) => {
     const name = i18n.t('texts.consumption');
     if (!consumption) return i18n.t('validations.required', { name });
-    if (readAmount(consumption) > 0) return undefined;
+    if (parseBillAmount(consumption) > 0) return undefined;
     return i18n.t(/[1-9]/.test(consumption) ? 'validations.numeric' : 'validations.greater_zero', { name });
   },
   branch_id: (_, { branch_id }) =>

@@ -7,7 +7,7 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { nextPages } from '@/elements/lists/nextPages';
+import { infiniteListProps } from '@/elements/lists/infiniteListProps';
 import type { PlainList } from '@/elements/lists/PlainList';
 import { Modal } from '@/elements/windows/Modal';
 import { useWalkInBranches } from './useWalkInBranches';
@@ -46,7 +46,7 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
           onSearch={search}
         />
         <BranchesVerticalFlatList
-          {...nextPages(branches)}
+          {...infiniteListProps(branches)}
           data={branches.data && itemsOf(branches.data.pages)}
           isLoading={branches.isPending}
           scrollListRef={list}

@@ -4,7 +4,7 @@ import { useUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/windows/Modal';
-import { PlaceCard } from './PlaceCard';
+import { BranchCardLocation } from './BranchCardLocation';
 import { useBranch } from './useBranch';
 
 type Props = {
@@ -35,7 +35,7 @@ export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }
       onRequestClose={answer(() => {})}
     >
       <View style={styles.content}>
-        <PlaceCard branch={attributes} side={96} />
+        <BranchCardLocation branch={attributes} side={96} />
         <View style={styles.buttons}>
           <View style={styles.button}>
             <Button size="lg" variant="light_gray" text={i18n.t('buttons.no')} onPress={answer(onPressNo)} />

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
+import { requireRecord } from '@/api/requireRecord';
 import { useUserLocation } from '@/api/session/geolocation';
-import { withRecord } from '@/api/withRecord';
 
 type Wanted = { location_id?: number; brand_id?: number; order_item_id?: number };
 
-const AGAIN = 3000;
+const RETRY_AFTER_MS = 3000;
 
 /**
  * One branch: that of `location_id`, or without one the nearest. It is asked for until it is known, as nobody pays at one
@@ -25,9 +25,9 @@ export const useBranch = ({ location_id, brand_id, order_item_id }: Wanted, enab
       keyPart('order_item_id', order_item_id),
     ],
     queryFn: ({ signal }) =>
-      withRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
+      requireRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
     enabled: enabled && isFetched,
-    refetchInterval: ({ state }) => state.status === 'error' && AGAIN,
-    ...keptFor(60_000),
+    refetchInterval: ({ state }) => state.status === 'error' && RETRY_AFTER_MS,
+    ...cacheFor(60_000),
   });
 };

@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
+import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
 type Wanted = { q?: string; user_location?: string; brand_id?: number; order_item_id?: number };
@@ -19,6 +19,6 @@ export const useWalkInBranches = (queries: Wanted, enabled: boolean) =>
       apiClient.get('/api/v3/offline_payments/locations', { queries: { ...queries, page }, signal }),
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    ...keptFor(60_000),
+    ...cacheFor(60_000),
     enabled,
   });

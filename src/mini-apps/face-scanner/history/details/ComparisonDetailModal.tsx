@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
@@ -9,7 +9,7 @@ import { Disclaimer } from '../../features/Disclaimer';
 import { useShareLink } from '../../useShareLink';
 import { formatLongDate } from '../storedTime';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { Bullets, DateLine, DetailSection, Paragraph, TextSection } from './DetailSection';
+import { Bullets, DateLine, DetailSection, DetailText, Paragraph } from './DetailSection';
 import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
@@ -101,7 +101,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
             hint={t('tap_to_enlarge')}
             onPress={enlarge}
           />
-          <TextSection title={t('pk_results_summary')} text={comparison?.summary} />
+          <DetailText title={t('pk_results_summary')} text={comparison?.summary} />
           <FaceAnalysis title={t('pk_face_a_analysis')} face={faceA} />
           <FaceAnalysis title={t('pk_face_b_analysis')} face={faceB} />
           {breakdown?.length ? (
@@ -115,7 +115,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
               <Paragraph title={t('pk_for_face_b')} text={recommendations.faceB} />
             </DetailSection>
           ) : null}
-          <TextSection title={t('pk_conclusion')} text={conclusion} />
+          <DetailText title={t('pk_conclusion')} text={conclusion} />
           <Disclaimer text={t('pk_disclaimer')} />
           {date && <DateLine text={t('settings_compared_on', { date })} />}
         </>

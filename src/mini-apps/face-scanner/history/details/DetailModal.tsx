@@ -10,11 +10,11 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { useVisit } from '@/elements/visit/Place';
-import { askToDelete } from '@/health/askToDelete';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { confirmDelete } from '@/health/confirmDelete';
 import type { HistoryItemType } from '../../api/types';
 import { scannerFeatures } from '../../features/scannerFeatures';
-import { ScannerWindow } from '../../settings/ScannerWindow';
+import { ScannerSheet } from '../../settings/ScannerSheet';
 import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
 
 /** What every result's window is given by the list. */
@@ -69,7 +69,7 @@ export const DetailModal = ({
   };
 
   const askToRemove = () =>
-    askToDelete(t('settings_delete_item'), t('settings_delete_item_message'), () => {
+    confirmDelete(t('settings_delete_item'), t('settings_delete_item_message'), () => {
       captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
       run(remove);
     });
@@ -89,7 +89,7 @@ export const DetailModal = ({
   };
 
   return (
-    <ScannerWindow
+    <ScannerSheet
       visible={visible}
       title={title}
       picture={icon}
@@ -123,7 +123,7 @@ export const DetailModal = ({
         featureType={type}
         onClose={() => setEnlarged('')}
       />
-    </ScannerWindow>
+    </ScannerSheet>
   );
 };
 

@@ -35,7 +35,7 @@ export const Paragraph = ({ title, text }: { title: string; text?: string }) =>
   ) : null;
 
 /** Nothing without a text. */
-export const TextSection = ({ title, text }: { title: string; text?: string }) =>
+export const DetailText = ({ title, text }: { title: string; text?: string }) =>
   text ? (
     <DetailSection title={title}>
       <Text text={text} />
@@ -43,7 +43,7 @@ export const TextSection = ({ title, text }: { title: string; text?: string }) =
   ) : null;
 
 /** Nothing without lines. */
-export const ListSection = ({ title, lines = [] }: { title: string; lines?: readonly string[] }) =>
+export const DetailList = ({ title, lines = [] }: { title: string; lines?: readonly string[] }) =>
   lines.length > 0 && (
     <DetailSection title={title}>
       <Bullets lines={lines} />

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -15,7 +15,7 @@ import { formatLongDate } from '../storedTime';
 import { Advice } from './Advice';
 import { AttributeRows } from './AttributeRows';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { DateLine, DetailSection, ListSection, TextSection } from './DetailSection';
+import { DateLine, DetailList, DetailSection, DetailText } from './DetailSection';
 import { EnlargeHint } from './EnlargeHint';
 import { useStoredItem } from './useStoredItem';
 
@@ -82,9 +82,9 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
       {(enlarge) => (
         <>
           {imageUrl ? <Photo scan={scan} url={imageUrl} onPress={() => enlarge(imageUrl)} /> : <Score scan={scan} />}
-          <TextSection title={t('single_scan_summary')} text={summary} />
-          <ListSection title={t('single_scan_highlights')} lines={highlights} />
-          <ListSection title={t('single_scan_areas_improvement')} lines={lowlights} />
+          <DetailText title={t('single_scan_summary')} text={summary} />
+          <DetailList title={t('single_scan_highlights')} lines={highlights} />
+          <DetailList title={t('single_scan_areas_improvement')} lines={lowlights} />
           {hasAdvice ? (
             <DetailSection title={t('single_scan_recommendations')}>
               <Advice {...recommendations} />

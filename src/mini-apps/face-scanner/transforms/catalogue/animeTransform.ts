@@ -35,12 +35,12 @@ export const animeTransformConfig = transformFeature('animeTransform', {
     {
       before: 'anime-input-1.jpg',
       after: 'anime-output-ghibli.jpg',
-      afterLabel: 'face_skin_scanner.anime_style_ghibli',
+      afterLabelKey: 'face_skin_scanner.anime_style_ghibli',
     },
     {
       before: 'anime-input-2.jpg',
       after: 'anime-output-skyglow.jpg',
-      afterLabel: 'face_skin_scanner.anime_style_skyglow',
+      afterLabelKey: 'face_skin_scanner.anime_style_skyglow',
     },
   ],
   storedLine: 'face_skin_scanner.transform_stored',

@@ -55,15 +55,15 @@ export const bridalTransformConfig = transformFeature('bridalTransform', {
     {
       before: 'bridal-input-1.jpg',
       after: 'bridal-output-western.jpg',
-      afterLabel: 'face_skin_scanner.bridal_style_western',
+      afterLabelKey: 'face_skin_scanner.bridal_style_western',
     },
     {
       before: 'bridal-input-2.jpg',
       after: 'bridal-output-thai.jpg',
-      afterLabel: 'face_skin_scanner.bridal_style_thai',
+      afterLabelKey: 'face_skin_scanner.bridal_style_thai',
     },
   ],
   /** With the role: "Korean Groom". */
-  nameResult: (choice, { t }) => t(`face_skin_scanner.bridal_${choice}`),
+  formatSuccessBadgeLabel: (choice, { t }) => t(`face_skin_scanner.bridal_${choice}`),
   request: parseBridalOption,
 });

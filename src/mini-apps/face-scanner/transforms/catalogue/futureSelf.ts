@@ -30,16 +30,16 @@ export const futureSelfConfig = transformFeature('futureSelf', {
     {
       before: 'future-self-input.jpg',
       after: 'future-self-output.jpg',
-      afterLabel: 'face_skin_scanner.future_self_example_70',
+      afterLabelKey: 'face_skin_scanner.future_self_example_70',
     },
     {
       before: 'future-self-input-male.jpg',
       after: 'future-self-output-male.jpg',
-      afterLabel: 'face_skin_scanner.future_self_example_65',
+      afterLabelKey: 'face_skin_scanner.future_self_example_65',
     },
   ],
   i18n: { resultDisclaimer: 'face_skin_scanner.future_self_result_disclaimer' },
-  labelResult: (age, { t }) => t('face_skin_scanner.future_self_age_badge', { age }),
+  formatStyleLabel: (age, { t }) => t('face_skin_scanner.future_self_age_badge', { age }),
   storedLine: 'face_skin_scanner.future_self_stored',
   request: (targetAge) => ({ targetAge }),
 });

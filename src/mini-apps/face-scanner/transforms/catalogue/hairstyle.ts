@@ -25,12 +25,12 @@ export const hairstyleConfig = transformFeature('hairstyle', {
     {
       before: 'hair-input-1.jpg',
       after: 'hair-output-baby-bangs.jpg',
-      afterLabel: 'face_skin_scanner.hairstyle_baby_bangs',
+      afterLabelKey: 'face_skin_scanner.hairstyle_baby_bangs',
     },
     {
       before: 'hair-input-2.jpg',
       after: 'hair-output-spiral-perm.jpg',
-      afterLabel: 'face_skin_scanner.hairstyle_spiral_perm',
+      afterLabelKey: 'face_skin_scanner.hairstyle_spiral_perm',
     },
   ],
   storedLine: 'face_skin_scanner.hairstyle_stored',

@@ -25,8 +25,8 @@ export const kpopTransformConfig = transformFeature('kpopTransform', {
   defaultValue: 'auto',
   exampleLabel: 'face_skin_scanner.loading_your_photo',
   exampleImages: [
-    { before: 'kpop-input-1.jpg', after: 'kpop-output-1.jpg', afterLabel: 'face_skin_scanner.kpop_transform' },
-    { before: 'kpop-input-2.jpg', after: 'kpop-output-2.jpg', afterLabel: 'face_skin_scanner.kpop_transform' },
+    { before: 'kpop-input-1.jpg', after: 'kpop-output-1.jpg', afterLabelKey: 'face_skin_scanner.kpop_transform' },
+    { before: 'kpop-input-2.jpg', after: 'kpop-output-2.jpg', afterLabelKey: 'face_skin_scanner.kpop_transform' },
   ],
   storedLine: 'face_skin_scanner.transform_stored',
   request: (style) => ({ style }),

@@ -41,6 +41,6 @@ export const passportPhotoConfig = transformFeature('passportPhoto', {
     disclaimer: 'face_skin_scanner.passport_photo_disclaimer',
     resultDisclaimer: 'face_skin_scanner.passport_photo_result_disclaimer',
   },
-  labelResult: (document, { t }) => t(`face_skin_scanner.passport_size_${document}`),
+  formatStyleLabel: (document, { t }) => t(`face_skin_scanner.passport_size_${document}`),
   request: (photoType) => ({ photoType }),
 });

@@ -21,15 +21,15 @@ export const petTwinConfig = transformFeature('petTwin', {
     {
       before: 'pet-twin-input-1.jpg',
       after: 'pet-twin-output-dog-1.jpg',
-      afterLabel: 'face_skin_scanner.pet_twin_dog_twin',
+      afterLabelKey: 'face_skin_scanner.pet_twin_dog_twin',
     },
     {
       before: 'pet-twin-input-2.jpg',
       after: 'pet-twin-output-cat-1.jpg',
-      afterLabel: 'face_skin_scanner.pet_twin_cat_twin',
+      afterLabelKey: 'face_skin_scanner.pet_twin_cat_twin',
     },
   ],
-  labelResult: (pet, { t }) => t(`face_skin_scanner.pet_twin_your_${pet}_twin`),
+  formatStyleLabel: (pet, { t }) => t(`face_skin_scanner.pet_twin_your_${pet}_twin`),
   storedLine: 'face_skin_scanner.pet_twin_stored',
   nameStored: (pet) => `face_skin_scanner.pet_twin_${pet === 'dog' ? 'dog' : 'cat'}`,
   request: (petType) => ({ petType }),

@@ -25,15 +25,15 @@ export const thaiEraTransformConfig = transformFeature('thaiEraTransform', {
     {
       before: 'thai-era-input-1.jpg',
       after: 'thai-era-output-2000s.jpg',
-      afterLabel: 'face_skin_scanner.thai_era_2000s',
+      afterLabelKey: 'face_skin_scanner.thai_era_2000s',
     },
     {
       before: 'thai-era-input-2.jpg',
       after: 'thai-era-output-80s.jpg',
-      afterLabel: 'face_skin_scanner.thai_era_1980s',
+      afterLabelKey: 'face_skin_scanner.thai_era_1980s',
     },
   ],
-  labelResult: (era, { t }) =>
+  formatStyleLabel: (era, { t }) =>
     t('face_skin_scanner.thai_era_transform_success_badge_style', { era: t(`face_skin_scanner.thai_era_${era}`) }),
   request: (era) => ({ era }),
 });

@@ -1,5 +1,5 @@
 import type { TransformKind } from '@/base/routes/faceTransforms';
-import type { TransformFeature } from '../transformFeature';
+import type { TransformFeatureConfig } from '../transformFeature';
 import { animeTransformConfig } from './animeTransform';
 import { bridalTransformConfig } from './bridalTransform';
 import { futureSelfConfig } from './futureSelf';
@@ -11,7 +11,7 @@ import { petTwinConfig } from './petTwin';
 import { thaiEraTransformConfig } from './thaiEraTransform';
 
 /** The photo transforms, as the home shows them. Their pages, their part of the history and their cards follow from this. */
-export const transforms: Record<TransformKind, TransformFeature> = {
+export const transforms: Record<TransformKind, TransformFeatureConfig> = {
   hairstyle: hairstyleConfig,
   futureSelf: futureSelfConfig,
   genderSwap: genderSwapConfig,

@@ -1,0 +1,45 @@
+import { i18n } from '@/base/texts/i18n';
+import { apiClient } from '../client/apiClient';
+import { queryClient } from '../queryClient';
+import { requireRecord } from '../requireRecord';
+import { guestParams } from '../session/guestParams';
+import type { CartResponse } from './schemas';
+
+const lineOf = ({ data }: CartResponse, packageId: string) =>
+  data.attributes.brands.flatMap(({ packages = [] }) => packages).find(({ id }) => id === packageId)?.attributes;
+
+/** How many of a package a cart holds. */
+export const countOf = (cart: CartResponse, packageId: number) => lineOf(cart, String(packageId))?.count ?? 0;
+
+/** The cart as any page has it. */
+const getShownCart = (id: string) =>
+  queryClient
+    .getQueriesData<CartResponse>({ queryKey: ['cart', id] })
+    .flatMap(([, cart]) => cart ?? [])
+    .at(-1);
+
+/** A cart without its name or what is in it is as good as none. */
+export const isCompleteCart = ({ data }: CartResponse) => Boolean(data?.attributes?.slug && data.attributes.brands);
+
+/** The cart as the marketplace has it. */
+export const fetchCart = (id: string) =>
+  requireRecord(apiClient.get('/api/v3/carts/:id', { params: { id }, queries: guestParams() }), 'slug', 'brands');
+
+type Params = { id: string; package_id: string };
+
+/** For an edit of one line whose answer is lost: the cart, if that line is no longer as it was. */
+export const cartEditRecovery = ({ id, package_id }: Params, before = getShownCart(id)) => {
+  const stateOf = (cart: CartResponse) => {
+    const { count, selected } = lineOf(cart, package_id) ?? {};
+    return `${count} ${selected}`;
+  };
+  return {
+    isWhole: isCompleteCart,
+    about: (before && lineOf(before, package_id)?.name) || i18n.t('writes.cart'),
+    shown: before && stateOf(before),
+    findDone: async () => {
+      const cart = await fetchCart(id);
+      return before && stateOf(before) !== stateOf(cart) ? cart : undefined;
+    },
+  };
+};

@@ -1,0 +1,77 @@
+import { cartOf } from '../testing/cartOf';
+import { type MockMarketplace, MockRefusal, mockPhone } from '../testing/mockPhone';
+
+const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
+
+const REMEMBERED = '{"id":"old"}';
+const CHECK = 'GET /carts/old';
+const AS_GUEST = 'GET /carts/old?device_id=new-id';
+const CURRENT = 'GET /current_cart';
+
+const lost = () => {
+  throw new Error('No network');
+};
+
+/** A member whose phone remembers this cart, or none, looks for the one that they have. */
+const settle = async (cart_session: string | undefined, marketplace: MockMarketplace) => {
+  const phone = mockPhone({ entry: MALI, stored: cart_session ? { cart_session } : {}, marketplace });
+  const { readAuthSession }: typeof import('../session/authSession') = require('../session/authSession');
+  const { getCartSession, readCartSession }: typeof import('../session/cartSession') =
+    require('../session/cartSession');
+  const { ensureOwnCart }: typeof import('./ensureOwnCart') = require('./ensureOwnCart');
+  await Promise.all([readAuthSession(), readCartSession()]);
+  await ensureOwnCart().catch(() => {});
+  return {
+    id: getCartSession().id,
+    requests: phone.requests.map(({ method, path }) => `${method} ${path}`),
+    stored: phone.stored.get('cart_session'),
+  };
+};
+
+type Case = [
+  name: string,
+  cart: string | undefined,
+  marketplace: MockMarketplace,
+  requests: string[],
+  id: string | undefined,
+  stored: string | undefined,
+];
+
+test.each<Case>([
+  ['a member’s cart that is there', REMEMBERED, () => cartOf('old'), [CHECK], 'old', REMEMBERED],
+  [
+    'a member’s cart that was paid since',
+    REMEMBERED,
+    ({ path }) => (path === '/current_cart' ? cartOf('current') : new MockRefusal(404)),
+    [CHECK, AS_GUEST, CURRENT],
+    'current',
+    '{"id":"current"}',
+  ],
+  [
+    'a member’s cart that is gone, and no other to be had',
+    REMEMBERED,
+    () => new MockRefusal(404),
+    [CHECK, AS_GUEST, CURRENT],
+    undefined,
+    '{"id":""}',
+  ],
+  [
+    'the guest’s cart of a member, left behind at the sign-in',
+    REMEMBERED,
+    ({ method, path }) => {
+      if (method === 'PUT') return cartOf('merged');
+      return path.includes('device_id') ? cartOf('old') : new MockRefusal(404);
+    },
+    [CHECK, AS_GUEST, 'PUT /current_cart'],
+    'merged',
+    '{"id":"merged"}',
+  ],
+  ['a cart that lost add-ons', REMEMBERED, () => new MockRefusal(422, 'reselect addons'), [CHECK], 'old', REMEMBERED],
+  ['a cart that can’t be asked for', REMEMBERED, lost, [CHECK], 'old', REMEMBERED],
+  ['a cart behind a fault', REMEMBERED, () => new MockRefusal(500), [CHECK], 'old', REMEMBERED],
+  ['the cart of a dead session', REMEMBERED, () => new MockRefusal(401), [CHECK], undefined, undefined],
+  ['a member without a remembered cart', undefined, () => cartOf('current'), [CURRENT], 'current', '{"id":"current"}'],
+  ['a member whose cart can’t be found out', undefined, lost, [CURRENT], undefined, undefined],
+])('%s', async (_, remembered, marketplace, requests, id, stored) => {
+  expect(await settle(remembered, marketplace)).toEqual({ requests, id, stored });
+});

@@ -1,0 +1,37 @@
+import { apiClient } from '../client/apiClient';
+import { itemsOf } from '../itemsOf';
+import { requireRecord } from '../requireRecord';
+
+type Options = { user_location?: string; signal?: AbortSignal };
+
+/** A package that lacks a part has an empty one: its page shows the rest. */
+export const fetchProduct = async (id: number, { user_location, signal }: Options = {}) => {
+  const request = apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal });
+  const { data } = await requireRecord(request, 'title', 'price');
+  const { attributes } = data;
+  const { call_to_actions: calls, media = {}, discount_campaigns = [] } = attributes;
+  return {
+    data: {
+      ...data,
+      // Buying needs it, whatever the answer lacks.
+      id: String(id),
+      attributes: {
+        ...attributes,
+        media,
+        call_to_actions: { primary: calls?.primary ?? { add_to_cart: false }, secondary: calls?.secondary ?? {} },
+        discount_campaigns,
+        isSurgery: attributes.visual_type === 'QX care',
+        /** Where it can be had nearest. */
+        location: attributes.location?.data?.attributes,
+        related_contents: itemsOf([attributes.related_contents]),
+        frequently_asked_questions: itemsOf([attributes.frequently_asked_questions]),
+        package_reviews: itemsOf([attributes.package_reviews]),
+        similar_packages: itemsOf([attributes.similar_packages]),
+        similar_brand_packages: itemsOf([attributes.similar_brand_packages]),
+      },
+    },
+  };
+};
+
+/** A package as its page and its events know it. */
+export type ProductResponse = Awaited<ReturnType<typeof fetchProduct>>;

@@ -1,0 +1,35 @@
+import { addOneSignalTag, addOneSignalTags } from '@/base/analytics/oneSignalTags';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { Position } from '@/platform/position/types';
+import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
+import { geocodePosition } from './geocodePosition';
+
+const LATITUDE = 'geolocation_last_lat';
+const LONGITUDE = 'geolocation_last_long';
+const CITY = 'geolocation_last_city';
+
+const findCity = async (lat: number, lng: number) => {
+  try {
+    const { locality, district, province } = await geocodePosition(lat, lng);
+    return locality || district || province;
+  } catch (error) {
+    return reportError(error);
+  }
+};
+
+/** Tells the push service where the person is, each position and each city once, also over several launches. */
+export const trackPositionTags = async ({ latitude, longitude }: Position) => {
+  const [lat, long] = [String(latitude), String(longitude)];
+  const isKnown = () =>
+    fastKeyValueStore.getString(LATITUDE) === lat && fastKeyValueStore.getString(LONGITUDE) === long;
+  if (isKnown()) return;
+  fastKeyValueStore.set(LATITUDE, lat);
+  fastKeyValueStore.set(LONGITUDE, long);
+  addOneSignalTags({ lat, long });
+
+  const city = await findCity(latitude, longitude);
+  // By now they may be elsewhere, with a look-up of its own.
+  if (!city || !isKnown() || city === fastKeyValueStore.getString(CITY)) return;
+  fastKeyValueStore.set(CITY, city);
+  addOneSignalTag({ key: 'city', value: city });
+};

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { orderStateOf } from '@/api/orders/orderState';
+import { isPageAboutPayment, markPaymentShown, useOwnPayments } from '@/api/orders/ownPayments';
+import type { Payment } from '@/api/orders/payments';
+import type { OrderResponse } from '@/api/orders/schemas';
+import { useOrder } from '@/api/orders/useOrder';
+import { navigationRef, pushRoute } from '@/base/routes/navigation';
+import { i18n } from '@/base/texts/i18n';
+import { formatMoney } from '@/catalogue/useCurrencyLabel';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+
+/** The page that shows the cashier what was paid. Whoever is paying another bill goes on with that one afterwards. */
+const showPaidBill = ({ slug, sum }: Payment) => {
+  const show = () => {
+    const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
+    // A payment's page shows by itself that its debt is paid.
+    if (!isPageAboutPayment(page?.id, slug)) pushRoute('offline_payment', { screen: 'details', params: { id: slug } });
+    markPaymentShown(slug).catch(reportError);
+  };
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();
+  showAlert(i18n.t('texts.successful_payment'), formatMoney(sum, i18n.locale), [
+    { text: i18n.t('buttons.see_payment'), onPress: show },
+  ]);
+};
+
+const announcePayment = async (payment: Payment, order: OrderResponse) => {
+  if (payment.purpose.bill) return showPaidBill(payment);
+  const { leavePaidOrder } = await import('@/features/cart/payment/leavePaidOrder');
+  return leavePaidOrder(payment.slug, order);
+};
+
+const MIN_POLL_INTERVAL_MS = 3000;
+
+/** Asked for often while it is new, and the more rarely the older it is: few are paid after all. */
+const PaymentPoller = ({ payment }: { payment: Payment }) => {
+  const { data } = useOrder(payment.slug, {
+    refetchInterval: ({ state }) =>
+      orderStateOf(state.data?.data.attributes.status) !== 'paid' &&
+      Math.max(MIN_POLL_INTERVAL_MS, (Date.now() - Math.max(payment.since, payment.triedAt)) / 100),
+    refetchIntervalInBackground: true,
+  });
+  const isPaid = orderStateOf(data?.data.attributes.status) === 'paid';
+  const hear = useEffectEvent(() => {
+    if (data) announcePayment(payment, data).catch(reportError);
+  });
+  useEffect(() => {
+    if (isPaid) hear();
+  }, [isPaid]);
+  return null;
+};
+
+/**
+ * Who has paid hears it, wherever they are by then: banks take their time, and the app, the page or the session may have
+ * ended meanwhile.
+ */
+export const PaymentWatcher = () =>
+  useOwnPayments()
+    .filter(({ state, isTold }) => state !== 'paid' || !isTold)
+    .map((payment) => <PaymentPoller key={payment.slug} payment={payment} />);

@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { addOneSignalTrigger, trackPage } from './trackPage';
+
+/** Each time the screen comes into focus. */
+export const useOneSignalPageTrigger = (page: string) => {
+  useFocusEffect(() => trackPage(page));
+};
+
+/**
+ * Once the screen is there. A page with a value, such as the product it shows, waits until the value is known: until
+ * then it is null or empty. A value that only went missing for a while, as at a sign-out, isn't told again: another page
+ * may be in front by then.
+ */
+export const useOneSignalPageValueTrigger = (page: string, value?: string | null) => {
+  const told = useRef<string>(undefined);
+  useEffect(() => {
+    if (!page || value === null || value === '') return;
+    const place = `${page} ${value}`;
+    if (told.current === place) return;
+    told.current = place;
+    trackPage(page);
+    if (value) addOneSignalTrigger(page, value);
+  }, [page, value]);
+};
+
+export const useMiniAppPageTrigger = (appKey: string, subKey = '') => {
+  useEffect(() => {
+    if (appKey) trackPage(['miniapp', appKey, subKey].filter(Boolean).join('_'));
+  }, [appKey, subKey]);
+};

@@ -1,4 +1,0 @@
-import { createContext } from 'react';
-
-/** Whether icons say their name: they do in a button that has no other. */
-export const NamedIcons = createContext(false);

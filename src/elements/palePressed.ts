@@ -1,8 +1,0 @@
-import { type PressableStateCallbackType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-
-/** The style of a card that answers the finger at once, as its page may take a moment. */
-export const palePressed =
-  (style?: StyleProp<ViewStyle>) =>
-  ({ pressed }: PressableStateCallbackType) => [style, pressed && styles.pale];
-
-const styles = StyleSheet.create({ pale: { opacity: 0.8 } });

@@ -1,0 +1,52 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HitSlop } from '../HitSlop';
+import { haptics } from '../haptics';
+import { heavyShadow } from '../heavyShadow';
+import { Text } from '../Text';
+import { colors } from '../theme';
+
+type Props<Value extends string> = {
+  /** What is chosen here, for those who can't see it. */
+  name: string;
+  options: readonly { value: Value; text: string }[];
+  value: Value;
+  /** Told of every press, that on the chosen one too. */
+  onChange: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A few views of the same thing in one row; one of them shows. */
+export const SegmentedControl = <Value extends string>({ name, options, value, onChange, style }: Props<Value>) => (
+  <View role="tablist" aria-label={name} style={[styles.row, style]}>
+    {options.map((option) => {
+      const isChosen = option.value === value;
+      return (
+        <Pressable
+          key={option.value}
+          role="tab"
+          aria-selected={isChosen}
+          style={[styles.segment, isChosen && styles.chosen]}
+          onPress={() => {
+            haptics.selectionChange();
+            onChange(option.value);
+          }}
+        >
+          <HitSlop />
+          <Text
+            text={option.text}
+            weight={isChosen ? 'semibold' : 'medium'}
+            variant={isChosen ? 'brand' : 'secondary'}
+            numberOfLines={1}
+            textAlign="center"
+          />
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', padding: 3, borderRadius: 20, backgroundColor: colors.fillGrayLight },
+  segment: { flex: 1, justifyContent: 'center', minHeight: 34, paddingHorizontal: 10, borderRadius: 17 },
+  chosen: { backgroundColor: colors.fillLight, ...heavyShadow({ blur: 4, y: 1 }) },
+});

@@ -1,8 +1,0 @@
-import { useState } from 'react';
-
-/** The last thing that was there: a form keeps what it was filled from while its record is away or read again. */
-export const useLastShown = <Thing>(thing: Thing | undefined) => {
-  const [last, setLast] = useState(thing);
-  if (thing !== undefined && thing !== last) setLast(thing);
-  return thing ?? last;
-};

@@ -1,0 +1,15 @@
+import { useAuthSession } from '@/api/session/authSession';
+import { useDeviceSession } from '@/api/session/deviceSession';
+import { useUserLocation } from '@/api/session/geolocation';
+
+/** Who asks about a cart, as its requests say it: a member by their token, a guest by the phone's id. */
+export const useCartRequester = () => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data: person } = useAuthSession();
+  const { data: device } = useDeviceSession();
+  return {
+    isKnown: Boolean(isFetched && person && device),
+    isMember: Boolean(person?.isAuthorized),
+    queries: { user_location, device_id: person?.isAuthorized ? undefined : device?.id },
+  };
+};

@@ -1,0 +1,11 @@
+import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
+import type { ChatMessage } from '@/platform/chat/types';
+
+type Edited = [message: ChatMessage | undefined, setMessage: Dispatch<SetStateAction<ChatMessage | undefined>>];
+
+const EditedMessageContext = createContext<Edited>([undefined, () => {}]);
+
+export const EditedMessageProvider = EditedMessageContext.Provider;
+
+/** The message whose text this page's composer changes. */
+export const useEditedMessage = () => useContext(EditedMessageContext);

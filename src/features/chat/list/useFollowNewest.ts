@@ -1,0 +1,67 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { PlainList } from '@/elements/lists/PlainList';
+import type { ChatMessage } from '@/platform/chat/types';
+import { useConversation, useConversationState } from '../conversation/Conversation';
+
+/** Who has scrolled further than this from the newest message reads older ones. */
+const NEAR = 50;
+
+/** A new row has been drawn by then, in milliseconds. */
+const DRAW_DELAY_MS = 50;
+
+/** How long it takes at most, in milliseconds, to scroll back to the newest message. */
+const SCROLL_BACK_MS = 800;
+
+/** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
+export const useFollowNewest = (list: RefObject<PlainList<ChatMessage> | null>) => {
+  const { listen } = useConversation();
+  const { channel, messages } = useConversationState();
+  const [isAway, setAway] = useState(false);
+  const [newCount, setNewCount] = useState(0);
+  const offset = useRef(0);
+  const isOnWay = useRef(false);
+
+  const judge = () => {
+    if (isOnWay.current) return;
+    const isFar = offset.current > NEAR;
+    setAway(isFar);
+    if (!isFar) setNewCount(0);
+  };
+
+  const go = (animated: boolean) => {
+    setTimeout(() => {
+      // From now on the list isn't held in place when a message grows.
+      setAway(false);
+      setNewCount(0);
+      isOnWay.current = animated;
+      list.current?.scrollToOffset({ offset: 0, animated });
+      if (!animated) return;
+      setTimeout(() => {
+        isOnWay.current = false;
+        judge();
+      }, SCROLL_BACK_MS);
+    }, DRAW_DELAY_MS);
+  };
+
+  const jump = useEffectEvent(() => go(false));
+  const follow = useEffectEvent(() => {
+    if (isAway) setNewCount((count) => count + 1);
+    else go(true);
+  });
+  const followChange = useEffectEvent(({ id }: ChatMessage) => {
+    const newest = messages.find(({ status }) => status === 'succeeded');
+    if (id === newest?.id && (channel.hasAiBot || !isAway)) go(!channel.hasAiBot);
+  });
+  useEffect(() => listen({ onSending: jump, onSent: jump, onReceived: follow, onUpdated: followChange }), [listen]);
+
+  return {
+    isAway,
+    newCount,
+    goToNewest: () => go(true),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+      judge();
+    },
+  };
+};

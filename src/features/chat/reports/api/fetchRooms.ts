@@ -1,0 +1,11 @@
+import { fetchList } from '@/health/fetchList';
+import { reportRoomClient } from './reportRoomClient';
+
+/** The phone's rooms as they are now. Without an address nobody can enter one. */
+export const fetchRooms = async (device_id: string, signal?: AbortSignal) => {
+  const rooms = await fetchList(
+    () => reportRoomClient.get('/list_room', { queries: { device_id }, signal }),
+    (answer) => answer.rooms,
+  );
+  return rooms.filter(({ channel_id }) => channel_id);
+};

@@ -1,0 +1,86 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { cacheFor } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import type { ReservationItemCreateData } from '@/api/orders/appointmentSchemas';
+import { parseMarketplaceTime } from '@/api/orders/parseMarketplaceTime';
+import { queryClient, shouldRetry } from '@/api/queryClient';
+import { requireRecord } from '@/api/requireRecord';
+import { useUserLocation } from '@/api/session/geolocation';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { isRecent } from '@/base/time/isRecent';
+import { reportError } from '@/platform/errorReports/reportError';
+import { MINUTE, useRefetchInFront } from '../orderQueries';
+
+const CACHE_MS = 10_000;
+
+/** So long the marketplace may take until it can show an appointment that was asked for. */
+const SETTLING_MS = 30_000;
+
+/** When appointments were asked for that the marketplace hasn't shown yet, by the item. */
+const askedAt = new Map<string, number>();
+
+/** What is needed to ask for an appointment for something bought. */
+export const useNewAppointment = (id: string, enabled: boolean) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: ['reservation_item_new', id, keyPart('user_location', user_location)],
+    queryFn: ({ signal }) =>
+      requireRecord(
+        apiClient.get('/api/v3/order_items/:id/appointment/new', {
+          params: { id },
+          queries: { user_location },
+          signal,
+        }),
+      ),
+    ...cacheFor(CACHE_MS),
+    ...useRefetchInFront(enabled && isFetched),
+  });
+};
+
+/** The appointment that was asked for; each step of a journey has its own. */
+export const useBookedAppointment = (id: string, order_item_step_id: number | undefined, enabled: boolean) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: [
+      'reservation_item',
+      id,
+      keyPart('user_location', user_location),
+      keyPart('order_item_step_id', order_item_step_id),
+    ],
+    queryFn: async ({ signal }) => {
+      const queries = { user_location, order_item_step_id };
+      const asked = apiClient.get('/api/v3/order_items/:id/appointment', { params: { id }, queries, signal });
+      const answer = await requireRecord(asked);
+      askedAt.delete(id);
+      return answer;
+    },
+    refetchInterval: MINUTE,
+    retry: (failures, error) => isRecent(askedAt.get(id) ?? 0, SETTLING_MS, Date.now()) || shouldRetry(failures, error),
+    ...cacheFor(CACHE_MS),
+    ...useRefetchInFront(enabled && isFetched),
+  });
+};
+
+/** After a lost answer: the appointment that was asked for. The clinic may have noted another one meanwhile. */
+export const findAppointment = async (id: string, { order_item_step_id, primary_date }: ReservationItemCreateData) => {
+  const { data } = await apiClient.get('/api/v3/order_items/:id/appointment', {
+    params: { id },
+    queries: { order_item_step_id: toOptionalNumber(order_item_step_id) },
+  });
+  const { status, primary_date: wished } = data.attributes;
+  const isSame = parseMarketplaceTime(wished)?.getTime() === parseMarketplaceTime(primary_date)?.getTime();
+  return isSame && status !== 'cancelled' ? data : undefined;
+};
+
+/** What an appointment that has just been asked for changes. */
+export const refetchAppointments = (id: string) => {
+  askedAt.set(id, Date.now());
+  // An earlier one for the same thing, cancelled since, would be shown in its place.
+  queryClient.resetQueries({ queryKey: ['reservation_item', id] });
+  // Pages beneath say whether something is booked. They read it now, not when the person is back at them.
+  const queries = ['orders', 'order_item', 'order'].flatMap((part) =>
+    queryClient.getQueryCache().findAll({ queryKey: [part] }),
+  );
+  for (const query of queries) query.fetch(undefined, { cancelRefetch: true }).catch(reportError);
+};

@@ -1,0 +1,61 @@
+import { mockPhone } from '@/api/testing/mockPhone';
+import { renderQueryHook } from '@/api/testing/renderQueryHook';
+
+const mockComeBack = new Set<(state: string) => void>();
+jest.mock('@/platform/appState/appState', () => ({
+  onAppStateChange: (listener: (state: string) => void) => {
+    mockComeBack.add(listener);
+    return () => mockComeBack.delete(listener);
+  },
+}));
+
+const MALI = { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' };
+
+const paid = { payment_mode: 'regular', slug: '1', status: 'complete', short_url: '' };
+const order = (id: string, drawn: object) => ({ id, type: 'order', attributes: { ...paid, ...drawn } });
+const empty = order('1', { order_items: [] });
+const bill = order('2', { offline_payment: true });
+const bought = order('3', { order_items: [{ id: '31', type: 'order_item', attributes: { slug: '31' } }] });
+
+test.each([
+  ['the readable ones', { data: [empty, bill, bought], meta: {} }, ['2', '3']],
+  ['none to who has bought nothing', { data: [], meta: {} }, []],
+  ['none where the marketplace has no word for it', null, []],
+  ['another try in place of “no orders”', { data: [empty], meta: {} }, 'failed'],
+  ['another try without an answer to read', { meta: {} }, 'failed'],
+])('of a member’s orders the list shows %s', async (_, answer, shown) => {
+  mockPhone({ entry: MALI, marketplace: () => answer });
+  const { useOrders }: typeof import('./orderQueries') = require('./orderQueries');
+  const screen = await renderQueryHook(() => useOrders(''));
+  const { data: list, isError } = screen.last();
+  expect(isError ? 'failed' : list?.pages.flatMap((page) => page.data.map(({ id }) => id))).toEqual(shown);
+});
+
+test('whoever comes back sees each order as it is now', async () => {
+  let orders = { ids: ['4', '3', '2', '1'], status: 'old' };
+  mockPhone({
+    entry: MALI,
+    marketplace: ({ path }) => {
+      const end = 2 * Number(/page=(\d+)/.exec(path)?.[1]);
+      const { ids, status } = orders;
+      const data = ids.slice(end - 2, end).map((id) => order(id, { offline_payment: true, status }));
+      return { data, meta: { next_page: ids.length > end ? end / 2 + 1 : null } };
+    },
+  });
+  const { useOrders }: typeof import('./orderQueries') = require('./orderQueries');
+  const screen = await renderQueryHook(() => useOrders(''));
+  const { fetchNextPage } = screen.last();
+  await screen.during(fetchNextPage);
+
+  const comeBack = async () => {
+    await screen.during(() => {
+      for (const tell of mockComeBack) tell('active');
+    });
+    const shown = screen.last().data?.pages.flatMap(({ data }) => data);
+    return shown?.map(({ id, attributes }) => `${id} ${attributes.status}`).join();
+  };
+  orders = { ...orders, status: 'new' };
+  expect(await comeBack()).toBe('4 new,3 new,2 new,1 new');
+  orders = { ids: ['5', ...orders.ids], status: 'newest' };
+  expect(await comeBack()).toBe('5 newest,4 newest,3 newest,2 newest');
+});

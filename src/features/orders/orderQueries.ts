@@ -1,0 +1,101 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { apiClient } from '@/api/client/apiClient';
+import { cacheFor } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import { fetchOrders } from '@/api/orders/fetchOrders';
+import type { OrderSummarySchema } from '@/api/orders/schemas';
+import { queryClient } from '@/api/queryClient';
+import { requireRecord } from '@/api/requireRecord';
+import { useAuthSession } from '@/api/session/authSession';
+import { useUserLocation } from '@/api/session/geolocation';
+import { useOnFocus } from '@/elements/visit/useOnFocus';
+import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
+import { reportError } from '@/platform/errorReports/reportError';
+
+export const MINUTE = 60_000;
+
+/**
+ * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
+ * the whole app.
+ */
+export const useRefetchInFront = (isReady = true) => ({
+  enabled: useIsInFront() && isReady,
+  staleTime: 0,
+  refetchOnWindowFocus: true,
+});
+
+/** An order is drawn from what was bought, or it is a bill of a branch. */
+const isReadable = ({ attributes }: OrderSummarySchema) =>
+  attributes.offline_payment || Boolean(attributes.order_items?.length);
+
+const fetchPage: typeof fetchOrders = async (queries, signal) => {
+  const { data: all, meta } = await fetchOrders(queries, signal);
+  const data = all.filter(isReadable);
+  // Who has bought something must not read that there are no orders.
+  if (data.length === 0 && all.length > 0) throw new ApiRequestError({ alias: 'getOrders' });
+  return { data, meta };
+};
+
+/**
+ * All that a member has bought, the newest first; `order_url` names the order to begin with. For whoever comes back each page
+ * is read anew, and shown as soon as it is there.
+ */
+export const useOrders = (order_url: string) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data: person } = useAuthSession();
+  const visit = useVisit();
+  const queryKey = ['orders', keyPart('order_url', order_url || undefined), keyPart('user_location', user_location)];
+  const orders = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam: page, signal }) => fetchPage({ order_url, user_location, page }, signal),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta?.next_page,
+    ...cacheFor(MINUTE),
+    ...useRefetchInFront(isFetched && Boolean(person?.isAuthorized)),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  const renew = async () => {
+    const { data, isFetching } = orders;
+    if (!data || isFetching) return;
+    for (const index of data.pages.keys()) {
+      const fresh = await fetchPage({ order_url, user_location, page: index + 1 }, visit.signal);
+      const renewed = (page: typeof fresh, at: number) => (at === index ? fresh : page);
+      queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: now.pages.map(renewed) });
+    }
+  };
+  // What is there stays; the next look asks again.
+  useOnFocus(() => renew().catch(reportError));
+  return orders;
+};
+
+/** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
+export const useOrderItem = (id: string) =>
+  useQuery({
+    queryKey: ['order_item', id],
+    queryFn: ({ signal }) => requireRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
+    refetchInterval: MINUTE,
+    refetchIntervalInBackground: true,
+    ...cacheFor(0),
+    ...useRefetchInFront(),
+  });
+
+/** A bill that was paid at a branch, by its order's slug. */
+export const useOfflineOrderItem = (id: string) =>
+  useQuery({
+    queryKey: ['offline_order_item', id],
+    queryFn: ({ signal }) =>
+      requireRecord(apiClient.get('/api/v3/offline_order_items/:id', { params: { id }, signal })),
+    enabled: useIsInFront(),
+    ...cacheFor(MINUTE),
+  });
+
+/** Pictures of the gift that comes with something bought. */
+export const useFreebieImages = (url: string, isOpen: boolean) =>
+  useQuery({
+    queryKey: ['freebie_images', url],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/order_items/:url/freebie_images', { params: { url }, signal }),
+    enabled: isOpen,
+    ...cacheFor(5 * MINUTE),
+  });

@@ -1,0 +1,32 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/elements/theme';
+
+type Props = {
+  children: ReactNode;
+  /** On a partner's page: see-through, with lines in the partner's colour. */
+  color?: string;
+  isClear?: boolean;
+};
+
+/** Rows to press in one card, with a line between them. Without any it takes no room. */
+export const SectionButtons = ({ children, color, isClear = false }: Props) => {
+  const rows = Children.toArray(children);
+  if (rows.length === 0) return null;
+  return (
+    <View style={[styles.card, isClear && styles.clear]}>
+      {rows.map((row, index) => (
+        <Fragment key={index}>
+          {index > 0 && <View style={[styles.line, color !== undefined && { backgroundColor: color }]} />}
+          {row}
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 14, borderRadius: 8, backgroundColor: colors.fillLight },
+  clear: { backgroundColor: 'transparent' },
+  line: { height: 1, marginHorizontal: 8, opacity: 0.05, backgroundColor: colors.borderPrimary },
+});

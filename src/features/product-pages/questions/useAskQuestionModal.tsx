@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useAuthSession } from '@/api/session/authSession';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { useToast } from '@/elements/toast/useToast';
+import { useSignIn } from '@/entries/useSignIn';
+import { AskQuestionModal } from './AskQuestionModal';
+
+/**
+ * Lets members ask about a package. Guests sign in first, and then press again. The window stands beside what is drawn
+ * from an answer: that is emptied when a session ends, and the question has to wait for its writer.
+ * `onAsked`: the shop has the question.
+ */
+export const useAskQuestionModal = (onAsked?: () => void) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const { data: person } = useAuthSession();
+  const { sign } = useSignIn();
+  const [packageId, setPackageId] = useState<number>();
+
+  const ask = (id: number) => {
+    if (!person) return;
+    haptics.buttonPress();
+    if (!person.id) return sign();
+    setPackageId(id);
+  };
+
+  const thank = () => {
+    toast.hideAll();
+    toast.show(i18n.t('texts.we_have_received_your_question'));
+    onAsked?.();
+  };
+
+  const about = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
+  return { ask, modal: <AskQuestionModal {...about} onAsked={thank} onClose={() => setPackageId(undefined)} /> };
+};

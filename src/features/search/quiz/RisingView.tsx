@@ -1,0 +1,28 @@
+import { type ReactNode, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+type Props = {
+  children: ReactNode;
+  /** Its place in a list, whose rows come one after another. */
+  index?: number;
+  from?: number;
+  duration?: number;
+  /** Becomes visible on its way. */
+  fades?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Comes up a little when it is first drawn. */
+export const RisingView = ({ children, index = 0, from = 8, duration = 200, fades = false, style }: Props) => {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    const easing = fades ? Easing.out(Easing.cubic) : Easing.linear;
+    progress.set(withDelay(index * 35, withTiming(1, { duration, easing })));
+  }, []);
+  const rise = useAnimatedStyle(() => ({
+    opacity: fades ? progress.get() : 1,
+    transform: [{ translateY: (1 - progress.get()) * from }],
+  }));
+  return <Animated.View style={[style, rise]}>{children}</Animated.View>;
+};

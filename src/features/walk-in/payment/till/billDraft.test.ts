@@ -1,0 +1,163 @@
+import { type BillDraftEvent, changeBillDraft, dueRequest, isBillDraftPending, startBillDraft } from './billDraft';
+
+type Start = Parameters<typeof startBillDraft>[0];
+/** What happens at a moment. Requests take as long as the case says: their answers are events, too. */
+type Moment = [
+  at: number,
+  what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | 'over' | `type ${number}` | `branch ${number}`,
+];
+
+/** Plays a person and a marketplace on a clock of their own, and notes when something is sent and when it may be paid. */
+const play = (start: Start, moments: Moment[], until: number) => {
+  let till = startBillDraft(start);
+  const log: string[] = [];
+  let wasBusy: boolean | undefined;
+  let pause: number | undefined;
+  const change = (event: BillDraftEvent) => {
+    till = changeBillDraft(till, event);
+  };
+  for (let now = 0; now <= until; now += 50) {
+    for (const [, what] of moments.filter(([at]) => at === now)) {
+      const [word, number] = what.split(' ');
+      const turn = till.running?.turn ?? 0;
+      if (word === 'type') {
+        change({ type: 'typed', amount: Number(number) });
+        pause = now + 750;
+      } else if (word === 'branch') change({ type: 'branch', id: Number(number) });
+      else if (word === 'answer') change({ type: 'answered', turn, billId: 8 });
+      else if (word === 'return') change({ type: 'returned' });
+      else if (word === 'over') change({ type: 'over' });
+      else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
+    }
+    if (now === pause) change({ type: 'paused' });
+    const values = dueRequest(till);
+    if (values) {
+      log.push(`${now} ${till.billId ? 'update' : 'open'} ${values.consumption} at ${values.location_id}`);
+      change({ type: 'sent', values });
+    }
+    const isBusy = isBillDraftPending(till);
+    if (wasBusy && !isBusy) log.push(`${now} ${till.failed ? `failed ${till.failed}` : 'ready'}`);
+    wasBusy = isBusy;
+  }
+  return log;
+};
+
+const AT_7 = { consumption: 0, location_id: 7 };
+
+test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
+  [
+    'an amount typed before the branch goes with the new bill',
+    { consumption: 0 },
+    [
+      [0, 'type 500'],
+      [1000, 'branch 7'],
+      [1200, 'answer'],
+    ],
+    ['1000 open 500 at 7', '1200 ready'],
+  ],
+  [
+    'an amount typed while the bill is opened follows it',
+    AT_7,
+    [
+      [100, 'type 500'],
+      [3000, 'answer'],
+      [3200, 'answer'],
+    ],
+    ['0 open 0 at 7', '3000 update 500 at 7', '3200 ready'],
+  ],
+  [
+    'half an amount is never sent, nor may it be paid',
+    AT_7,
+    [
+      [100, 'answer'],
+      [200, 'type 5'],
+      [900, 'type 50'],
+      [1600, 'type 500'],
+      [2500, 'answer'],
+    ],
+    ['0 open 0 at 7', '100 ready', '2350 update 500 at 7', '2500 ready'],
+  ],
+  [
+    'amount and branch, changed at once, end in one state',
+    { consumption: 500, location_id: 7 },
+    [
+      [100, 'answer'],
+      [200, 'type 5000'],
+      [300, 'branch 9'],
+      [1000, 'answer'],
+      [1200, 'answer'],
+    ],
+    ['0 open 500 at 7', '100 ready', '300 update 500 at 9', '1000 update 5000 at 9', '1200 ready'],
+  ],
+  [
+    'a refused amount waits for another one, also for the same once more',
+    AT_7,
+    [
+      [100, 'answer'],
+      [200, 'type 900000'],
+      [1000, 'refusal'],
+      [1100, 'type 900000'],
+      [1900, 'answer'],
+    ],
+    [
+      '0 open 0 at 7',
+      '100 ready',
+      '950 update 900000 at 7',
+      '1000 failed forNow',
+      '1850 update 900000 at 7',
+      '1900 ready',
+    ],
+  ],
+  [
+    'a bill that could not be opened is not opened again',
+    AT_7,
+    [
+      [100, 'refusal'],
+      [200, 'branch 9'],
+      [300, 'return'],
+    ],
+    ['0 open 0 at 7', '100 failed forGood'],
+  ],
+  [
+    'a bill whose answer was lost is opened again',
+    AT_7,
+    [
+      [100, 'lost'],
+      [3100, 'return'],
+      [3200, 'answer'],
+    ],
+    ['0 open 0 at 7', '100 failed forNow', '3100 open 0 at 7', '3200 ready'],
+  ],
+  [
+    'a member who had to sign in again goes on with the same bill',
+    AT_7,
+    [
+      [100, 'signedOut'],
+      [2000, 'return'],
+      [2100, 'answer'],
+    ],
+    ['0 open 0 at 7', '100 failed forNow', '2000 open 0 at 7', '2100 ready'],
+  ],
+  [
+    'a bill that was there before holds what is seen before it is paid',
+    { consumption: 300, location_id: 7, billId: 8 },
+    [[200, 'answer']],
+    ['0 update 300 at 7', '200 ready'],
+  ],
+  [
+    'a bill that can’t be paid any more makes way for another one',
+    { consumption: 300, location_id: 7, billId: 8 },
+    [
+      [200, 'over'],
+      [300, 'answer'],
+    ],
+    ['0 update 300 at 7', '200 open 300 at 7', '300 ready'],
+  ],
+])('%s', (_, start, moments, log) => {
+  expect(play(start, moments, 4000)).toEqual(log);
+});
+
+test('an answer to an earlier request says nothing of the one under way', () => {
+  const till = changeBillDraft(startBillDraft(AT_7), { type: 'sent', values: AT_7 });
+  expect(changeBillDraft(till, { type: 'answered', turn: 0, billId: 3 })).toBe(till);
+});

@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { formatFailure } from '@/api/client/formatFailure';
+import { isRefused } from '@/api/client/isRefused';
+import { useOwnPayments } from '@/api/orders/ownPayments';
+import { createBill, updateBill } from '@/api/walkIn/bill';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
+import { reportError } from '@/platform/errorReports/reportError';
+import {
+  type BillDraftEvent,
+  type BillValues,
+  changeBillDraft,
+  dueRequest,
+  isBillDraftPending,
+  startBillDraft,
+} from './billDraft';
+
+type Input = {
+  start: Parameters<typeof startBillDraft>[0];
+  /** The purchase, and the step of its journey, that the bill is for. */
+  orderItemId?: number;
+  stepId?: number;
+  /** Why the marketplace refuses the amount; nothing once there is another one. */
+  onAmountRefused: (message: string | undefined) => void;
+};
+
+const howItEnded = (error: unknown) => {
+  if (!(error instanceof ApiRequestError)) return 'failed';
+  if (error.hasEndedSession) return 'signedOut';
+  return isRefused(error) ? 'failed' : 'lost';
+};
+
+/** Whoever pauses this long has finished typing. */
+const TYPING_PAUSE_MS = 750;
+
+/** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
+const RETRY_AFTER_MS = 3000;
+
+/** Sends to the marketplace what the till wants it to hold. */
+export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
+  const [draft, setDraft] = useState(() => startBillDraft(start));
+  // A press may come before the last keystroke is drawn.
+  const latest = useRef(draft);
+  const isOpen = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const request = (id: number | undefined, values: BillValues) => {
+    const forItem = { associated_order_item_id: orderItemId, order_item_step_id: stepId };
+    return id === undefined
+      ? createBill({ ...values, ...forItem, platform: 'android' })
+      : updateBill({ params: { id }, queries: values });
+  };
+
+  const send = async (values: BillValues) => {
+    clearTimeout(nextTry.current);
+    change({ type: 'sent', values });
+    const { billId, turn } = latest.current;
+    try {
+      change({ type: 'answered', turn, billId: await request(billId, values) });
+    } catch (error) {
+      reportError(error);
+      const how = howItEnded(error);
+      if (isOpen.current && billId && how === 'failed') onAmountRefused(formatFailure(error));
+      change({ type: 'ended', turn, how });
+      if (how === 'lost') nextTry.current = setTimeout(() => change({ type: 'returned' }), RETRY_AFTER_MS);
+    }
+  };
+
+  const change = (event: BillDraftEvent) => {
+    if (!isOpen.current) return;
+    latest.current = changeBillDraft(latest.current, event);
+    setDraft(latest.current);
+    const values = dueRequest(latest.current);
+    if (values) send(values);
+  };
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(timer.current);
+      clearTimeout(nextTry.current);
+    };
+  }, []);
+
+  // The marketplace may be done with a bill whose payment has failed: the next try gets one of its own.
+  const { billId } = draft;
+  const isOver = useOwnPayments().some(({ purpose, state }) => billId && purpose.bill === billId && state === 'failed');
+  const beginAgain = useEffectEvent(() => {
+    onAmountRefused(undefined);
+    change({ type: 'over' });
+  });
+  useEffect(() => {
+    if (isOver) beginAgain();
+  }, [isOver]);
+
+  const isInFront = useIsInFront();
+  const takeUp = useEffectEvent(() => change({ type: 'returned' }));
+  useEffect(() => {
+    if (isInFront) takeUp();
+  }, [isInFront]);
+
+  return {
+    till: draft,
+    isBusy: isBillDraftPending(draft),
+    /** The bill that may be paid at this moment, if any. */
+    payableBill: () => {
+      const { billId: id, failed, acknowledged } = latest.current;
+      return failed || isBillDraftPending(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };
+    },
+    type: (amount: number) => {
+      clearTimeout(timer.current);
+      onAmountRefused(undefined);
+      change({ type: 'typed', amount });
+      timer.current = setTimeout(() => change({ type: 'paused' }), TYPING_PAUSE_MS);
+    },
+    chooseBranch: (id: number) => change({ type: 'branch', id }),
+  };
+};

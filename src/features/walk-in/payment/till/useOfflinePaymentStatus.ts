@@ -1,0 +1,32 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { Debt } from '@/api/orders/payments';
+import { usePayment } from '@/catalogue/payment/usePayment';
+import { useIsInFront } from '@/elements/visit/VisitProvider';
+
+/**
+ * How the debt at a till stands. Behind the page that says so, a paid bill makes way for the next one; for something bought
+ * there is none.
+ */
+export const useOfflinePaymentStatus = (debt: Debt) => {
+  const navigation = useNavigation();
+  const { key: own } = useRoute();
+  const isInFront = useIsInFront();
+  const payment = usePayment(debt);
+  const paid = payment.paid?.slug;
+
+  const makeWay = useEffectEvent((id: string) =>
+    navigation.dispatch((state) => {
+      const others = state.routes.filter(({ key }) => key !== own);
+      const page = { name: 'details', params: { id } };
+      const next = debt.purpose.item === undefined ? { name: 'create' } : others.length === 0 && page;
+      const routes = next ? state.routes.map((one) => (one.key === own ? next : one)) : others;
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    }),
+  );
+  useEffect(() => {
+    if (paid && !isInFront) makeWay(paid);
+  }, [paid, isInFront]);
+
+  return payment;
+};

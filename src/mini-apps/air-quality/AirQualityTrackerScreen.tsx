@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
+import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
+import { ScrollView } from '@/elements/ScrollView';
+import { colors } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { ToolAction } from '@/health/ToolAction';
+import { ToolHeader } from '@/health/ToolHeader';
+import { ToolPage } from '@/health/ToolPage';
+import { AirLoading } from './AirLoading';
+import { AirSections } from './AirSections';
+import { AirFactsContext, trackAirQuality } from './airFacts';
+import { AlertSettings } from './alerts/AlertSettings';
+import { useAirReading } from './api/airQueries';
+import { LoadFailure } from './LoadFailure';
+import { AirMapModal } from './map/AirMapModal';
+import { useAirPlace } from './useAirPlace';
+
+const AirTracker = ({ userId }: { userId: string }) => {
+  const { t } = useI18n('aqi');
+  const bottom = useBottomPadding();
+  useGeolocationBootstrap(true);
+  const { own, position, name, isNamed, refreshName } = useAirPlace();
+  const reading = useAirReading(position);
+  const air = reading.data?.data;
+  const [areAlertsOpen, setAlertsOpen] = useState(false);
+  const [isMapOpen, setMapOpen] = useState(false);
+
+  const facts = {
+    user_aqi: air?.aqi,
+    user_lat: own?.latitude,
+    user_long: own?.longitude,
+    user_location: name,
+  };
+  /** Without a position the page shows the capital's air, of which nothing is reported. */
+  const isOwnAir = air?.aqi !== undefined && own !== undefined;
+  const reportOwn = (event: string) => {
+    if (isOwnAir) trackAirQuality(`homescreen_${event}`, facts);
+  };
+
+  const isViewed = useRef(false);
+  const reportView = useEffectEvent(() => {
+    if (isViewed.current) return;
+    isViewed.current = true;
+    reportOwn('view');
+  });
+  const isReady = isOwnAir && isNamed;
+  useEffect(() => {
+    if (isReady) reportView();
+  }, [isReady]);
+
+  const refresh = async () => {
+    reportOwn('pull_to_refresh');
+    await refreshName();
+    await reading.refetch();
+  };
+  const refreshControl = usePullToRefresh(refresh);
+
+  const openAlerts = () => {
+    reportOwn('notification_settings_icon_click');
+    setAlertsOpen(true);
+  };
+
+  const content = () => {
+    if (position && reading.data) {
+      return (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={refreshControl}
+          style={styles.page}
+          contentContainerStyle={[styles.content, bottom]}
+        >
+          <AirSections position={position} air={air} place={name} onOpenMap={() => setMapOpen(true)} />
+        </ScrollView>
+      );
+    }
+    if (reading.isError || reading.data === null) {
+      return <LoadFailure title={t('error')} text={t('error_hint')} onRetry={refresh} />;
+    }
+    return <AirLoading title={t('loading')} />;
+  };
+
+  return (
+    <AirFactsContext value={facts}>
+      <View style={styles.page}>
+        <ToolHeader title={t('title')}>
+          <ToolAction icon="bell" label={t('alerts.title')} onPress={openAlerts} />
+        </ToolHeader>
+        {content()}
+      </View>
+      {position && (
+        <AirMapModal visible={isMapOpen} position={position} aqi={air?.aqi} onClose={() => setMapOpen(false)} />
+      )}
+      <AlertSettings userId={userId} visible={areAlertsOpen} onClose={() => setAlertsOpen(false)} />
+      <RequestPermissionLocationModal />
+    </AirFactsContext>
+  );
+};
+
+export const AirQualityTrackerScreen = () => (
+  <ToolPage tool="air_quality_tracker">{(userId) => <AirTracker userId={userId} />}</ToolPage>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
+  content: { gap: 14, padding: 16 },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { ScrollView } from '@/elements/ScrollView';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { PageWindow } from '@/elements/windows/PageWindow';
+import { AirLoading } from '../AirLoading';
+import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import type { AirReading } from '../api/airQualityApiClient';
+import { useAirReport } from '../api/airQueries';
+import { LoadFailure } from '../LoadFailure';
+import { useAskAssistant } from '../useAskAssistant';
+import { ReportText } from './ReportText';
+import { toReportRequest } from './toReportRequest';
+
+type Props = {
+  visible: boolean;
+  aqi: number;
+  air: AirReading;
+  place: string;
+  onClose: () => void;
+};
+
+/** Advice for this very air, written by the assistant. */
+export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => {
+  const { t, lang } = useI18n('aqi');
+  const facts = useAirFacts();
+  const bottom = useBottomPadding();
+  const askAssistant = useAskAssistant();
+  const report = useAirReport(toReportRequest(aqi, air, place, lang), visible);
+  const text = report.data?.recommendations;
+  const isWriting = visible && report.isFetching && !report.data;
+  const shown = visible && !isWriting && !report.isError ? text : undefined;
+
+  const tell = useEffectEvent((event: string) =>
+    trackAirQuality(`ai_air_quality_report_${event}`, toNullableFacts(facts)),
+  );
+  useEffect(() => {
+    if (isWriting) tell('generation_in_progress');
+  }, [isWriting]);
+  useEffect(() => {
+    if (!shown) return;
+    tell('generation_success');
+    tell('view');
+  }, [shown]);
+
+  const ask = () => {
+    tell('ask_ruvo_ai_health_assistant_button_click');
+    onClose();
+    askAssistant();
+  };
+
+  const content = () => {
+    if (isWriting) return <AirLoading title={t('report_loading')} text={t('report_loading_text')} />;
+    if (report.isError)
+      return <LoadFailure title={t('report_error')} text={t('report_error_text')} onRetry={() => report.refetch()} />;
+    return text ? <ReportText text={text} aqi={aqi} air={air} place={place} onAsk={ask} /> : null;
+  };
+
+  return (
+    <PageWindow visible={visible} title={t('report_title')} onClose={onClose}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        {content()}
+      </ScrollView>
+    </PageWindow>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, padding: 16 } });

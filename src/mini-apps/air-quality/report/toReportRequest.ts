@@ -1,0 +1,28 @@
+import type { Language } from '@/base/texts/languages';
+import type { AirReading } from '../api/airQualityApiClient';
+
+const HOURS = 12;
+const DAYS = 3;
+
+/** What the assistant gets to know: the air as it is, and what the next hours and days bring. */
+export const toReportRequest = (aqi: number, air: AirReading, location: string, locale: Language) => {
+  const { temperature, humidity } = air.weather ?? {};
+  const hours = air.forecast?.hourly?.slice(0, HOURS).map(({ pressure: _, ...hour }) => hour);
+  const days = air.forecast?.daily?.slice(0, DAYS).map(({ day, avg, max, min, windDirection: _, ...rest }) => ({
+    date: day,
+    aqi: avg,
+    maxTemp: max,
+    minTemp: min,
+    ...rest,
+  }));
+  return {
+    aqi,
+    pollutants: air.pollutants,
+    location,
+    temperature,
+    humidity,
+    locale,
+    ...(hours?.length && { hourlyForecast: hours }),
+    ...(days?.length && { dailyForecast: days }),
+  };
+};

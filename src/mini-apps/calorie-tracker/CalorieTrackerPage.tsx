@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '@/elements/Loader';
+import { colors } from '@/elements/theme';
+import { ToolPage } from '@/health/ToolPage';
+import { useTrackerId } from './trackerId';
+
+type Props = {
+  page?: 'settings';
+  header: ReactNode;
+  children: (userId: string) => ReactNode;
+};
+
+export const CalorieTrackerPage = ({ page, header, children }: Props) => {
+  const userId = useTrackerId();
+  return (
+    <ToolPage tool="calorie_tracker" page={page}>
+      <View style={styles.page}>
+        {header}
+        {userId ? children(userId) : <Loader size="large" style={styles.loader} />}
+      </View>
+    </ToolPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.fillLight },
+  loader: { flex: 1 },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { MadePicture } from '../api/types';
+import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
+import { useGeneration } from '../generation/useGeneration';
+import { sourceOf } from '../pictures/sourceOf';
+import { useSaveShare } from '../pictures/useSaveShare';
+import type { Choice, TransformFeatureConfig } from './transformFeature';
+
+/** One transform from the photo to the picture, which is `made` in the end. */
+export const useTransformState = (userId: string, config: TransformFeatureConfig) => {
+  const { featureKey, featureName, defaultValue, i18n } = config;
+  const [photo, setPhoto] = useState<string>();
+  const [choice, setChoice] = useState(defaultValue);
+  const [made, setMade] = useState<MadePicture & { source: string }>();
+  const getPhoto = useFacePhotos(featureName);
+  const generation = useGeneration(userId);
+  const { isSaving, isSharing, ...files } = useSaveShare({
+    ...config,
+    savedMessageKey: i18n.savedMessage,
+    shareMessageKey: config.shareMessage,
+    featureShareMessageKey: i18n.featureShareMessage,
+  });
+
+  const report = (word: string) =>
+    captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, { option: choice });
+
+  const start = async () => {
+    if (!photo) return;
+    await generation.generate({
+      kind: config.kind,
+      pace: config.timeConstant,
+      photos: [photo],
+      send: async ([faceImage = ''], lookup) => {
+        const answer = await config.generate({ userId, faceImage }, choice, lookup);
+        return { ...answer, source: sourceOf(answer.picture) };
+      },
+      report,
+      onDone: (answer) => setMade(answer),
+      failure: { title: i18n.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
+    });
+  };
+
+  const { picture = {} } = made ?? {};
+
+  return {
+    photo,
+    choice,
+    generation,
+    made,
+    isSaving,
+    isSharing,
+    addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
+    choose: (next: Choice) => {
+      if (!generation.isBusy) setChoice(next);
+    },
+    start,
+    save: () => files.handleSave(picture, `${featureKey}_${choice}_${Date.now()}.jpg`),
+    share: () => files.handleShare(picture, `${featureKey}_share_${Date.now()}.jpg`),
+    shareFeature: () => files.handleShareFeature(picture),
+  };
+};
+
+export type TransformState = ReturnType<typeof useTransformState>;

@@ -1,0 +1,67 @@
+import { isAnswerLost, type WriteRecovery } from '@/api/client/writeOnce';
+import { UNKNOWN } from '@/base/numberFormatter';
+import { useI18n } from '@/base/texts/useI18n';
+import { confirmDelete } from '@/health/confirmDelete';
+import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
+import { trackPeriodSettings } from './trackPeriodSettings';
+
+type Props = {
+  userId: string;
+  /** The service has nothing left. */
+  onDeleted: () => void;
+  /** The person has read that. */
+  onRead: () => void;
+};
+
+/** Asks twice, as nothing comes back. */
+export const DeletePeriodData = ({ userId, onDeleted, onRead }: Props) => {
+  const { i18n, t } = useI18n('period_tracker');
+
+  const send = (lookup: WriteRecovery<{ success: boolean }> | { findDone?: undefined } = {}) =>
+    periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
+      queries: { userId },
+      ...lookup,
+    });
+  const findDone = async () => ((await fetchPeriodEntries(userId)).length === 0 ? { success: true } : undefined);
+
+  const deleteAllUserData = async () => {
+    const answer = await send().catch(async (error) => {
+      if (!isAnswerLost(error)) throw error;
+      // It counts only what the lost one has left.
+      return { ...(await send({ findDone, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
+    });
+    if (answer?.success === false) throw new ExpectedError('Delete operation failed');
+    trackPeriodSettings('delete_all_my_data_data_deleted');
+    onDeleted();
+    const summary = answer?.deletionSummary;
+    return {
+      title: t('settings.data_deleted_successfully_title'),
+      message: t('settings.data_deleted_successfully_message', {
+        entriesDeleted: String(summary?.entriesDeleted ?? UNKNOWN),
+        dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? UNKNOWN),
+      }),
+      button: { text: i18n.t('buttons.confirm'), onPress: onRead },
+    };
+  };
+
+  const askAgain = (goOn: () => void) =>
+    confirmDelete(t('settings.are_you_sure'), t('settings.are_you_sure_message'), goOn, t('settings.yes_delete_all'));
+
+  const ask = (goOn: () => void) => {
+    trackPeriodSettings('delete_all_my_data_button_click');
+    confirmDelete(t('settings.delete_all_data_title'), t('settings.delete_all_data_message'), () => askAgain(goOn));
+  };
+
+  const failureOf = (error: unknown) => {
+    const errorMessage = error instanceof Error ? error.message : 'Unknown error occurred';
+    return {
+      title: t('settings.delete_failed_title'),
+      message: t('settings.delete_failed_message', { errorMessage }),
+    };
+  };
+
+  return <DeleteAllButton userId={userId} ask={ask} deleteAll={deleteAllUserData} failureOf={failureOf} />;
+};

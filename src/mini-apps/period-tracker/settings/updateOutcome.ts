@@ -1,8 +1,0 @@
-import type { PeriodAnswer } from '../api/periodTrackerApiClient';
-
-/** What came of having the predictions worked out anew. */
-export const updateOutcome = (results: PeriodAnswer<'forcePredictionUpdate'>['results']) => {
-  const own = results?.details?.[0];
-  if ((own?.predictionsCount ?? 0) > 0) return 'updated';
-  return own?.status === 'skipped' || own?.reason?.includes('Not enough') ? 'more_data_needed' : 'processed';
-};

@@ -1,0 +1,13 @@
+import { fetchList } from '@/health/fetchList';
+import { requireSuccess } from '@/health/requireSuccess';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { isCompleteEntry } from './entryList';
+
+const MAX_ENTRIES = 500;
+
+/** A person's records as the service has them. */
+export const fetchPeriodEntries = async (userId: string) => {
+  const queries = { userId, limit: MAX_ENTRIES };
+  const ask = () => requireSuccess(periodTrackerApiClient.get('/periodTrackerCrud/entries', { queries }));
+  return (await fetchList(ask, ({ entries }) => entries)).filter(isCompleteEntry);
+};

@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { ensureMicrophonePermission } from '@/device/sound/ensureMicrophonePermission';
+import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
+import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisitState } from '@/elements/visit/useVisitState';
+import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { deleteOnAbort } from '@/platform/files/withTempFile';
+import type { RecordedAudio } from '@/platform/sound/types';
+
+/** Gives the text of a recording, if there is any. */
+export type Transcriber = (uri: string) => Promise<string | undefined>;
+
+/** In seconds. */
+export const MAX_RECORDING_SECONDS = 180;
+
+const TRANSCRIBE_DELAY_MS = 500;
+
+const capture = (what: string) => captureAnalyticsEvent(`period_tracker_voice_modal_${what}`);
+
+/**
+ * One opening of the recorder, from the first press on the microphone to the text. The microphone is never on out of
+ * sight, and nothing is sent once the recorder has closed.
+ */
+export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) => {
+  const { i18n } = useI18n();
+  const visit = useVisit();
+  const isSeen = useIsInFront() && visible;
+  const [isRecording, setRecording] = useState(false);
+  const [take, setTake] = useVisitState<RecordedAudio>('take');
+  const [isTranscribing, setTranscribing] = useVisitState('transcribing', false);
+  const [transcription, setTranscription] = useVisitState('transcription', '');
+  const { run, isBusy } = useOneAtATime();
+
+  const tell = (title: TextKey, message: TextKey, values?: object) =>
+    visit.runWhenInFront(() => showAlert(i18n.t(title) as string, i18n.t(message, values as never) as string));
+
+  const transcribe = async (uri: string) => {
+    if (!transcriber) return;
+    setTranscribing(true);
+    await new Promise((done) => setTimeout(done, TRANSCRIBE_DELAY_MS));
+    visit.throwIfEnded();
+    const text = await transcriber(uri).catch(reportError);
+    setTranscribing(false);
+    if (text) return setTranscription(text);
+    tell(
+      'period_tracker.voice_modal.transcription_failed',
+      'period_tracker.voice_modal.transcription_failed_description',
+    );
+  };
+
+  const keep = (heard: RecordedAudio, end: RecordingEnd) => {
+    deleteOnAbort(visit.signal, heard.uri);
+    visit.throwIfEnded();
+    if (end === 'full') {
+      capture('stop_button_click');
+      tell(
+        'period_tracker.voice_modal.max_duration_reached',
+        'period_tracker.voice_modal.max_duration_reached_message',
+        { seconds: MAX_RECORDING_SECONDS },
+      );
+    }
+    setRecording(false);
+    setTake(heard);
+    capture('recording_finished');
+    haptics.confirm();
+    transcribe(heard.uri).catch(reportError);
+  };
+  const recorder = useRecorder({ maxSeconds: MAX_RECORDING_SECONDS, onTake: keep });
+
+  const begin = async () => {
+    const isAllowed = await ensureMicrophonePermission();
+    if (!isAllowed) {
+      return tell(
+        'period_tracker.voice_modal.permission_required',
+        'period_tracker.voice_modal.permission_required_description',
+      );
+    }
+    if (!visit.isInFront()) return;
+    capture('record_button_click');
+    try {
+      await recorder.start();
+    } catch (error) {
+      reportError(error);
+      return tell(
+        'period_tracker.voice_modal.recording_error',
+        'period_tracker.voice_modal.recording_error_description',
+      );
+    }
+    if (!visit.isInFront()) return recorder.cancel();
+    setRecording(true);
+    capture('recording_started');
+    haptics.confirm();
+  };
+
+  const end = async () => {
+    capture('stop_button_click');
+    try {
+      await recorder.stop();
+    } catch (error) {
+      reportError(error);
+      tell('period_tracker.voice_modal.recording_error', 'texts.something_went_wrong');
+    }
+    // Without a take the microphone is there again.
+    setRecording(false);
+  };
+
+  useEffect(() => {
+    capture('view');
+    ensureMicrophonePermission().catch(reportError);
+  }, []);
+
+  const callOff = useEffectEvent(() => {
+    setRecording(false);
+    recorder.cancel().catch(reportError);
+  });
+  useEffect(() => (isSeen ? () => callOff() : undefined), [isSeen]);
+
+  return {
+    step: take ? ('recorded' as const) : isRecording ? ('recording' as const) : ('ready' as const),
+    uri: take?.uri,
+    seconds: take ? Math.floor(take.milliseconds / 1000) : isRecording ? recorder.seconds : 0,
+    isBusy,
+    isTranscribing,
+    transcription,
+    start: () => run(begin),
+    stop: () => run(end),
+    rerecord: () => {
+      capture('rerecord_button_click');
+      setTake(undefined);
+      setTranscription('');
+    },
+  };
+};

@@ -1,2 +1,0 @@
-/** The phone's own face has every letter. */
-export const readingFace = '';

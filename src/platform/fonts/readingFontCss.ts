@@ -1,0 +1,2 @@
+/** The phone's own face has every letter. */
+export const readingFontCss = '';

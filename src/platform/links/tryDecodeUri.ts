@@ -1,0 +1,10 @@
+import { reportError } from '../errorReports/reportError';
+
+/** The text behind percent signs; nothing when it was never encoded, as in "50% off". */
+export const tryDecodeUri = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch (error) {
+    return reportError(error, { unless: 'URIError' });
+  }
+};

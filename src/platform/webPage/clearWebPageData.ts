@@ -1,0 +1,28 @@
+import { Directory, Paths } from 'expo-file-system';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+import { fastRecord } from '../storage/fastRecord';
+
+/** The system has one store of cookies, for the app's own requests and for its web pages. */
+type Networking = TurboModule & { clearCookies: (done: (hadAny: boolean) => void) => void };
+
+const areLeft = fastRecord('web_pages_left', false);
+
+/** Where the phone's web view keeps what pages store, and the pages themselves. */
+const folders = () => [
+  new Directory(Paths.document.parentDirectory, 'app_webview'),
+  new Directory(Paths.cache, 'WebView'),
+];
+
+/** Once a web view has run, only its cookies can be deleted: the rest goes at the app's next start. */
+export const clearWebPageData = async (): Promise<void> => {
+  areLeft.write(true);
+  const networking = TurboModuleRegistry.getEnforcing<Networking>('Networking');
+  await new Promise((done) => networking.clearCookies(done));
+};
+
+/** For the app's start, before there is a web page. */
+export const clearRemainingWebPageData = () => {
+  if (!areLeft.read()) return;
+  for (const folder of folders()) if (folder.exists) folder.delete();
+  areLeft.remove();
+};
