@@ -10,7 +10,7 @@ const COUNTRIES = {
 
 const setting = (name: string) => process.env[`EXPO_PUBLIC_${name}`] || undefined;
 
-/** Permissions of which no package brings its own, and what the app does with them. */
+/** Permissions that no package adds by itself, and what the app uses them for. */
 const PERMISSIONS = [
   'android.permission.ACCESS_FINE_LOCATION', // clinics near you, the air where you are
   'android.permission.POST_NOTIFICATIONS', // answers of the assistant, appointments, reminders
@@ -21,7 +21,7 @@ const PERMISSIONS = [
   'android.permission.VIBRATE',
 ];
 
-/** Packages ask for more than the app makes use of: photos are picked in the system's own picker, which needs none. */
+/** Permissions that packages add, but the app doesn't need. Users pick photos in the system's picker, which needs none. */
 const UNUSED_PERMISSIONS = [
   'android.permission.READ_MEDIA_AUDIO',
   'android.permission.READ_MEDIA_IMAGES',
@@ -30,19 +30,21 @@ const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
 ];
 
-/** Links of these hosts open the app, once the host has vouched for it. The Indonesian app has none of the shop's pages. */
+/**
+ * Links to these hosts open the app, if the host serves an `assetlinks.json`. The Indonesian app has none of the shop's pages.
+ */
 const linkHosts = (country: string) =>
   [...(country === 'th' ? ['SHOP_DOMAIN'] : []), 'ONELINK_HOST', 'BRANCH_HOST']
     .map((name) => setting(`${name}_${country.toUpperCase()}`)?.replace(/^https?:\/\//, ''))
     .filter((host) => host !== undefined);
 
-/** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
+/** Plugins of services whose native part needs a key. Without its key a service is left out, and the app works without it. */
 const keyedPlugins = () => {
   const { GOOGLE_SERVICES_FILE, SENTRY_ORG, SENTRY_PROJECT, BRANCH_KEY, FACEBOOK_CLIENT_TOKEN } = process.env;
   const appID = setting('FACEBOOK_APP_ID');
   const plugins: NonNullable<ExpoConfig['plugins']> = [];
   if (GOOGLE_SERVICES_FILE) plugins.push('@react-native-firebase/app');
-  // Sends out what makes a release's reports readable; SENTRY_AUTH_TOKEN lets it in.
+  // Uploads a release's source maps to Sentry, which needs SENTRY_AUTH_TOKEN.
   if (setting('SENTRY_DSN'))
     plugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
   if (BRANCH_KEY) plugins.push(['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY }]);
@@ -55,7 +57,7 @@ const keyedPlugins = () => {
   return plugins;
 };
 
-/** The cuts of each family, under the names that the app's texts ask for, and the files that hold them. */
+/** The font files of each weight, by the names that the app's styles use. */
 const FONTS = {
   th: {
     families: ['NotoSansThai'],
@@ -105,7 +107,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
     scheme,
     android: {
       package: id,
-      // The store takes each number once.
+      // The store accepts each number only once.
       versionCode: Number(process.env.VERSION_CODE ?? 1),
       permissions: PERMISSIONS,
       blockedPermissions: UNUSED_PERMISSIONS,
@@ -116,7 +118,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
         backgroundColor: '#FFFFFF',
       },
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-      // Without any key the first map would end the app; with a wrong one it stays empty.
+      // Without any key the first map would crash the app. With a wrong one it stays empty.
       config: { googleMaps: { apiKey: setting('GOOGLE_MAPS_API_KEY') ?? 'none' } },
       intentFilters:
         hosts.length > 0
@@ -131,7 +133,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
           : undefined,
     },
     plugins: [
-      // Listed first, it has the last word.
+      // The first plugin in the list runs last, so it can change what the others have written.
       './native/withOwnParts',
       [
         'expo-splash-screen',
@@ -140,7 +142,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
       ['onesignal-expo-plugin', { mode: 'production', smallIcons: ['./src/assets/images/notice-icon.png'] }],
       ['expo-notifications', { icon: './src/assets/images/notice-icon.png' }],
       'expo-secure-store',
-      // Its player goes on while the screen is off: noise that helps a baby sleep.
+      // Playback continues while the screen is off: white noise helps a baby to sleep.
       ['expo-audio', { enableBackgroundPlayback: true, enableBackgroundRecording: false }],
       ['expo-font', { android: { fonts: fonts(country) } }],
       ...keyedPlugins(),
@@ -148,7 +150,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
   };
 };
 
-/** The browser build serves both countries. */
+/** Only phone builds need a country. The browser build serves both. */
 const isPhoneBuild = process.argv.some((word) =>
   ['prebuild', 'run:android', 'android', '--platform=android'].includes(word),
 );
@@ -161,7 +163,7 @@ export default (): ExpoConfig => {
   const config: ExpoConfig = {
     name: 'Tavoro',
     slug: 'korvelle',
-    // A marketplace may ask for a later one.
+    // The marketplace can require a minimum version.
     version: process.env.VERSION_NAME ?? version,
     platforms: ['android', 'web'],
     orientation: 'portrait',

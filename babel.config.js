@@ -7,16 +7,17 @@ module.exports = (api) => {
       [
         'babel-preset-expo',
         {
-          // Or the React Compiler silently leaves out what it can't compile. The tests' screens break its rules on purpose.
+          // Otherwise the React Compiler silently skips what it can't compile. Components in tests break its rules on purpose.
           'react-compiler': { panicThreshold: isTest ? 'none' : 'all_errors' },
-          // Animations carry their own source code along for the phone's second thread. A browser has no use for it.
+          // On web the plugin below replaces those of the preset. It leaves out the source code that animations carry for a
+          // phone's UI thread.
           web: { worklets: false, reanimated: false },
         },
       ],
     ],
     plugins: [
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
-      // Jest runs no `import()`; there it becomes a `require` behind a promise.
+      // Jest can't run `import()`: this turns it into a `require` that returns a promise.
       ...(isTest ? ['./tools/babel-import-to-require.js'] : []),
     ],
   };

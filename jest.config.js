@@ -6,12 +6,15 @@ const shared = {
 };
 
 module.exports = {
-  /** Starting the app's code afresh takes its time on a busy machine. */
+  /** Loading the app's modules anew for a test takes long on a busy machine. */
   testTimeout: 30_000,
   projects: [
-    /** The app's rules: they import no outside SDK, and run with the React Compiler as in the app. */
+    /** The app's unit tests. They import no native SDK, and the React Compiler is on as in the app. */
     { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
-    /** The sandbox is asked over HTTP, with Node's own `fetch`; the app's clients bring their browser halves. */
+    /**
+     * The sandbox's tests. They send requests with Node's own `fetch`, and use the browser halves (`.web.ts`) of the app's
+     * clients.
+     */
     {
       ...shared,
       testEnvironment: 'node',

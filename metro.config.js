@@ -1,11 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Where crashes are reported, the bundle carries the mark by which the service finds its source map.
+// With Sentry, the bundle contains the id by which the service finds its source map.
 const config = process.env.EXPO_PUBLIC_SENTRY_DSN
   ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
   : getDefaultConfig(__dirname);
 
-// The phone builds bake their settings into the bundle: another country or server must never be served from the cache.
+// The settings are compiled into the bundle, but aren't part of Metro's cache key: it would reuse code for another country or
+// server.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -14,10 +15,13 @@ config.cacheVersion = JSON.stringify(
 
 config.resolver.assetExts.push('woff2');
 
-/** The part of the error reports that films a browser's page. The phone never runs it. */
+/** The part of Sentry that records a browser's page. Phones never use it. */
 const FILMING = /^@sentry-internal\/replay/;
 
-/** A phone would take its sources, whose default settings React no longer reads; those of the compiled form it does. */
+/**
+ * On a phone Metro would compile this package's sources. That would lose their `defaultProps`, which React only applies in
+ * `createElement`. The package's own compiled files still call it.
+ */
 const COMPILED = { 'react-native-render-html': 'react-native-render-html/lib/commonjs' };
 
 const { resolveRequest } = config.resolver;

@@ -47,7 +47,7 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
   await page.goto(sandbox.url);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await button(page, 'การตั้งค่า').click();
-  // A health tool has kept something here, on an earlier day.
+  // As if the user had opened a health tool on an earlier day.
   await page.evaluate(() => localStorage.setItem('fast:water_reminder_settings', '"{}"'));
   await button(page, 'ออกจากระบบ').click();
   await page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
@@ -63,7 +63,7 @@ journey('a new number that is confirmed after the sign-out signs nobody in', fac
   await button(page, 'Personal Information').click();
   await askForCode(page, '081 234 5678');
   await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
-  // The marketplace changes the number at once; its answer takes its time.
+  // The marketplace changes the number at once, but its response is held back until after the sign-out.
   let answer = () => {};
   const isAnswered = new Promise<void>((done) => (answer = done));
   const isUpdate = (url: URL) => /\/users\/\d+$/.test(url.pathname) && url.searchParams.has('code');

@@ -17,7 +17,7 @@ const ASK_OR_PAY_BY_QR = 200607;
 const sheetButton = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).first();
 
-/** Beside the sheet, on the darkened page. */
+/** Presses the darkened page beside the sheet. */
 const closeSheet = async (page: Page) => {
   await button(page, 'close modal').click({ position: { x: 60, y: 20 } });
   await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -43,7 +43,7 @@ type Line = {
   };
 };
 
-/** The guest's cart as the marketplace has it. */
+/** The packages of the guest's cart, as the marketplace has stored them. */
 const linesOf = async (page: Page, sandbox: Sandbox) => {
   const device = await page.evaluate(() => JSON.parse(localStorage.getItem('device_session') ?? '{}').id);
   const cart = await (await fetch(`${sandbox.url}/api/v3/carts/${await cartIdOf(page)}?device_id=${device}`)).json();
@@ -104,7 +104,7 @@ journey(
       'the page has asked twice',
       async () => (await sandbox.requests('getProductCartBranches')).length === 2,
     );
-    // The press asks next, and then the sheet.
+    // The press gets the branches. The sheet that it opens requests them again, and fails.
     await sandbox.answerNext('getProductCartBranches', { delay: 1 });
     await sandbox.answerNext('getProductCartBranches', { status: 500, times: 2 });
     await button(page, 'Add to Cart').click();
@@ -117,7 +117,7 @@ journey(
     await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === 1);
     assert.equal((await writes(sandbox)).length, 0);
 
-    // Nothing else is done there: the page stays.
+    // Without related packages the sheet closes, and the page stays open.
     await sandbox.answerNext('getProductCartRelatedProducts', { body: { data: [] } });
     await branches.nth(0).click();
     await sheetButton(page, 'Add to Cart').click();
@@ -243,7 +243,7 @@ journey(
 
     await page.unrouteAll();
 
-    // In the cart, but not at its branch: the next press goes on from there.
+    // The package is added, but its branch is not: the next press must only set the branch.
     await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
     await button(page, 'Add to Cart').click();
     await eventually('the add has failed', async () => (await errorsFelt(sandbox)) === troubles.length + 1);

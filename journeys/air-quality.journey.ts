@@ -18,7 +18,7 @@ const eventsOf = async (sandbox: Sandbox, name: string) =>
 const readings = async (sandbox: Sandbox) =>
   (await sandbox.requests('airQuality/getAirVisualNearestCity')).map(({ query }) => Number(query.latitude));
 
-/** The person says yes as soon as the browser asks them. */
+/** Grants the permission as soon as the app asks for the position. */
 const allowLocation = async (page: Page) => {
   await page.exposeFunction('allowLocation', () => page.context().grantPermissions(['geolocation']));
   await page.evaluate(() => {
@@ -40,7 +40,7 @@ journey(
     await page.getByText('Bangkok').waitFor();
     assert.deepEqual(await readings(sandbox), [13.7563]);
 
-    // One question at a time.
+    // The app asks for the location only after its question about notifications is closed.
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
     await pressBack(page);
     await page.getByRole('heading', { name: 'Enable location authorization' }).waitFor();
@@ -62,7 +62,7 @@ journey(
     await page.getByRole('heading', { name: 'The air in Chiang Mai' }).waitFor();
     assert.equal((await sandbox.requests('airQuality/getAIRecommendations')).length, 4);
 
-    // It still is when the app is opened again.
+    // The app remembers the place.
     await page.reload();
     await page.getByText('Chiang Mai').first().waitFor();
   },
@@ -79,7 +79,7 @@ const openStations = async (page: Page, sandbox: Sandbox) => {
   await tap(page.getByRole('dialog').last().getByRole('button', { name: 'Close', exact: true }));
   await page.getByRole('heading', { name: /^Station: / }).waitFor({ state: 'detached' });
 
-  // Beside the stations.
+  // A press on the small map itself, beside its pins and its button.
   const tile = await button(page, 'Air Quality Index Map').boundingBox();
   assert.ok(tile);
   await page.waitForTimeout(500);
@@ -95,7 +95,7 @@ journey('stations on the map lead to the assistant', { lang: 'en', link }, async
     .first()
     .waitFor();
   const before = await pins(page).count();
-  // The map stands by now.
+  // Waits until the map has stopped moving.
   await page.waitForTimeout(1000);
 
   await page.mouse.move(300, 300);
@@ -196,7 +196,7 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await button(page, /07:05/).waitFor();
   assert.equal(await isOn(page, 'SMS reminders'), 'true');
 
-  // An address that is confirmed only after the settings were saved gets the alerts too.
+  // An address that is confirmed only after the settings were saved must get the alerts, too.
   await tap(toggle(page, 'Email reminders'));
   await page.getByRole('textbox', { name: 'Email address' }).fill('mali@example.com');
   await tap(button(page, 'Send Verification Email'));
@@ -205,7 +205,7 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await answerAlert(page, 'OK');
   await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
   await fetch(`${sandbox.url}/air-alerts/${(await sandbox.tool('airQuality')).messages[1]?.code}`);
-  // The phone has ended the app while they read the email.
+  // Android has ended the app while the user was reading the email.
   await page.reload();
   await answerAlert(page, 'OK');
   await eventually('the service writes there', async () => {
@@ -255,7 +255,7 @@ journey(
     await tap(page.getByRole('button', { name: 'Login' }).last());
     await signIn(page);
     assert.equal(await isAlerting(), true);
-    // The small map stood where nobody saw it: the person still stands in its middle.
+    // The small map was hidden and had no size: it must still be centred on the user.
     const corner = await button(page, 'Air Quality Index Map').boundingBox();
     const pin = await page.getByText('277', { exact: true }).nth(1).boundingBox();
     assert.ok(corner && pin);
@@ -264,7 +264,7 @@ journey(
     await endSession();
     await pressBack(page);
     await openLink(link);
-    // Whoever gives up the sign-in goes on as a guest.
+    // Users who decline to sign in go on as guests.
     await page.getByPlaceholder('Type phone number').waitFor();
     await pressBack(page);
     assert.equal(await isAlerting(), false);

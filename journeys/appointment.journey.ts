@@ -6,7 +6,7 @@ import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 import { buttonInFront as button, pullToRefresh, signIn } from './support/steps';
 
-/** Days of the next month are neither over nor too near. */
+/** A day of the next month: never in the past, and never too soon to be booked. */
 const ofNextMonth = (day: number) => {
   const [year = 0, month = 0] = bangkokTime(new Date()).split('-').map(Number);
   return new Date(Date.UTC(year, month, day)).toISOString().slice(0, 10);
@@ -90,7 +90,7 @@ journey(
 
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('We are checking these times').waitFor();
-    // The clinic's notice leads to the page that is open already.
+    // The clinic's notification leads to the page that is already open.
     await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
     await openNotice();
     await page.getByText(/^14 \w+ 03:00 pm$/).waitFor();
@@ -110,7 +110,7 @@ journey(
   },
 );
 
-/** Phone and sandbox live at that time of today from now on. */
+/** Moves the clocks of the phone and the sandbox to this time of today. */
 const goTo = async (time: string, { page, sandbox }: { page: Page; sandbox: Sandbox }) => {
   const now = new Date(`${bangkokTime(new Date()).slice(0, 10)}T${time}:00+07:00`);
   await sandbox.moveClock(now);

@@ -10,7 +10,7 @@ import { button, pullToRefresh } from './support/steps';
 const link = 'korvelle://baby_cry_analyzer/home';
 const permissions = ['geolocation', 'notifications', 'microphone'];
 
-/** A baby who cries and takes breath, again and again. */
+/** Fakes a microphone that hears a baby cry, with pauses for breath. Runs in the page. */
 const playBaby = () => {
   navigator.mediaDevices.getUserMedia = async () => {
     const context = new AudioContext();
@@ -36,7 +36,7 @@ const eventsOf = async (sandbox: Sandbox) =>
     .filter((name) => name.startsWith('baby_cry_analyzer_'))
     .map((name) => name.replace('baby_cry_analyzer_', ''));
 
-/** How long a file plays that came as Base64. */
+/** The duration of a Base64 recording, in seconds. */
 const lengthOf = (page: Page, audioData: string) =>
   page.evaluate(async (text) => {
     const file = await (await fetch(`data:audio/wav;base64,${text}`)).arrayBuffer();
@@ -73,20 +73,20 @@ journey(
     const { audioData = '', duration = 0 } = analyses[0] ?? {};
     assert.ok(duration >= 16 && duration < 20, `${duration} s are said`);
     const seconds = await lengthOf(page, audioData);
-    // A busy machine leaves out some of what its browser hears.
+    // A busy machine loses part of what its browser records.
     assert.ok(seconds > duration * 0.6 && seconds < duration + 1.5, `The file lasts ${seconds} s`);
 
     await tap(button(page, 'Chat with Ruvo'));
     const words = "I have questions about my baby's cry and their needs.";
     await page.waitForFunction((text) => document.querySelector('textarea')?.value === text, words);
-    // Nobody turns back before they have read it; the browser's history has the chat a moment after the page shows.
+    // The browser adds the chat to its history a moment after the page is visible.
     await page.waitForTimeout(1000);
     await page.goBack();
     await tap(button(page, 'Your Credits'));
     await page.getByText('1 used today').waitFor();
     await page.getByText('4', { exact: true }).waitFor();
 
-    // Pulled down at its grip, once it has been looked at.
+    // Drags the sheet down by its handle, once it has stopped moving.
     await page.waitForTimeout(1000);
     await page.mouse.move(195, 12);
     await page.mouse.down();
@@ -117,7 +117,7 @@ journey(
     await page.getByRole('alertdialog', { name: /^Recording too short/ }).waitFor();
     await tap(page.getByRole('button', { name: 'OK' }));
 
-    // The question about the data comes once a visit.
+    // The app asks about the data only once per visit.
     await tap(record(page));
     await page.getByRole('alertdialog', { name: 'Recording Complete' }).waitFor({ timeout: 50_000 });
     await page.waitForTimeout(1500);
@@ -156,7 +156,7 @@ journey(
     await friend.getByText('Your friend has earned credits.').waitFor();
     await friend.close();
 
-    // The balance of the last visit stands there at once.
+    // The last known balance is shown until the response arrives.
     await sandbox.answerNext('babyCry/checkCreditsBabyCry', { delay: 4000 });
     await page.reload();
     await tap(button(page, 'Your Credits'));
@@ -165,7 +165,7 @@ journey(
   },
 );
 
-/** Every sound that the page plays. */
+/** Collects every sound that the page plays. Runs in the page. */
 const keepSounds = () => {
   const sounds: HTMLAudioElement[] = [];
   Object.assign(window, { sounds });

@@ -22,7 +22,7 @@ journey('a massage is booked with the shop itself, branch by branch', LIST, asyn
   await tap(button(page, 'Reserve'));
   await page.getByText('Select Branch').waitFor();
 
-  // One branch is reached through the agents, the other has a phone of its own.
+  // One branch is contacted through the agents, the other has its own phone number.
   await tap(page.getByRole('radio', { name: /เอกมัย/ }));
   await eventually('the agents are written to', async () =>
     (await openedLinks(sandbox)).some((link) =>
@@ -52,7 +52,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await page.getByText('Payment pending: 5,000 baht').waitFor();
   await button(page, 'Pay Now').waitFor();
 
-  // What is paid on another phone meanwhile isn't paid here again.
+  // The step is paid on another phone while the payment page is open here: it must not be paid twice.
   await tap(button(page, 'Pay Now'));
   await tap(button(page, 'Pay the bill now'));
   await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
@@ -72,7 +72,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await download;
   await page.getByText('The appointment has been successfully added to your calendar.').waitFor();
 
-  // What was paid just now is added up later.
+  // The marketplace's total doesn't include a new payment at once: until then the button says “See details”.
   await tap(button(page, /^(5,000 baht|See details)$/));
   await tap(page.getByRole('link', { name: /ชำระงวดแรก/ }));
   await page.getByText('Follow your journey').waitFor({ state: 'hidden' });
@@ -87,7 +87,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   assert.equal((await sandbox.requests('skipComplexJourneySteps')).length, 2);
   await tap(button(page, 'Back'));
 
-  // Who turned back there can still pay.
+  // A user who has left the payment page can still pay the remainder.
   await tap(button(page, 'Pay Now'));
   await page.getByRole('textbox', { name: 'Bill amount' }).fill('1500');
   await tap(button(page, 'Pay the bill now'));

@@ -17,7 +17,7 @@ const read = async <Answer>(sandbox: Sandbox, path: string): Promise<Answer> =>
   (await fetch(`${sandbox.url}/api/v3/${path}`)).json();
 
 const scroll = async (page: Page, by: number) => {
-  // A fast page stands below it already.
+  // The launch screen may still cover a page that has loaded quickly.
   await page.locator('#launch').waitFor({ state: 'detached' });
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, by);
@@ -36,7 +36,7 @@ journey(
       attributes.packages.map((sold) => sold.attributes.name);
     const shows = (expected: string[]) =>
       eventually(`the page shows ${expected.length} packages`, async () => {
-        // The reviews below name packages, too.
+        // The reviews below the packages mention their names, too.
         const [, section = ''] = /\nPackages\n(.*)\nReviews \(/s.exec(await page.locator('body').innerText()) ?? [];
         const lines = section.split('\n');
         return names(brand).every((name) => lines.includes(name) === expected.includes(name));

@@ -33,7 +33,7 @@ journey('a photo of a meal becomes a line in today’s list', EMPTY, async ({ pa
 
   await sandbox.answerNext('calorieTracker/analyzeMealPhoto', { body: PAD_THAI, delay: 1500 });
   await tap(button(page, 'Add a meal'));
-  // Whoever taps on and on takes no photo by it.
+  // The repeated taps must not take a photo.
   await tap(button(page, 'Got it'), { times: 3, apart: 250 });
   await tap(button(page, 'Take'));
   const analyzing = page.getByText('Analyzing your meal...');
@@ -63,7 +63,7 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const BANGKOK = 7 * 60 * MINUTE;
 
-/** Noon and the quarters of an hour before it, day by day; the newest first. */
+/** `aDay` meals for each of the last `days`: at noon, and every 15 minutes before. The newest comes first. */
 const mealsOver = (days: number, aDay: number): Meal[] => {
   const today = Math.floor((Date.now() + BANGKOK) / DAY) * DAY - BANGKOK;
   return Array.from({ length: days * aDay }, (_, index) => {
@@ -107,7 +107,7 @@ journey('a year of meals opens at the newest, and each can be read, noted on and
   assert.equal((await sandbox.requests('calorieTracker/getMeals')).length, 4);
   await card(page, /^Rice 0-0,/).click({ trial: true });
 
-  // Three days up stands the soup of half past midnight, first of its day.
+  // The soup was eaten three days ago at 00:30: it is the first meal of its day.
   await page.mouse.move(195, 400);
   await eventually('the soup is in view', async () => {
     await page.mouse.wheel(0, -200);
@@ -146,7 +146,7 @@ journey('where the camera is refused there is a way back', { ...LONG, permission
   await button(page, 'Open permission settings').waitFor();
   await tap(page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }));
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  // The oldest day, however fast one comes there.
+  // However fast the user scrolls, the list reaches the oldest day.
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, -20_000);
   await card(page, /^Rice 11-4,/).waitFor();
@@ -160,7 +160,7 @@ journey('a list of meals that breaks off says so and asks nobody on and on', LON
   await totals(page, 'Today’s Totals').waitFor();
   await button(page, 'Add a meal').waitFor();
 
-  // The first page comes, the second doesn't.
+  // The first page of the list loads, the second fails.
   await sandbox.answerNext('calorieTracker/getMeals', { delay: 1 });
   await sandbox.answerNext('calorieTracker/getMeals', { status: 500, times: 2 });
   await page.reload();

@@ -3,7 +3,7 @@ import { fakeCamera } from './support/camera';
 import { journey } from './support/journey';
 import { setVisibility } from './support/steps';
 
-/** The first photo never comes: its camera is switched off meanwhile. */
+/** The first photo is never delivered, as if its camera had been switched off. Runs in the page. */
 const losePhoto = () => {
   const { createImageBitmap } = window;
   window.createImageBitmap = () => {
@@ -43,7 +43,7 @@ journey(
     await setVisibility(page, 'visible');
     await shutter.click();
     const { width, height, colors } = await page.locator('img').evaluate(readPhoto);
-    // 85 of 100 of its height, as far as a window of 390 x 844 shows its width.
+    // The photo is shrunk to 85%, 510 x 680, and cropped to the width that the window shows: 680 * 390 / 844.
     assert.deepEqual([width, height], [314, 314]);
     assert.deepEqual(colors, ['blue', 'red', 'red']);
   },

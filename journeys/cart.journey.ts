@@ -8,7 +8,7 @@ const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200901;
 
-/** The marketplace hears of the next such request, but its answer never arrives. */
+/** The marketplace handles the next request to `path`, but its response is lost. */
 const loseAnswer = (page: Page, path: RegExp) =>
   page.route(
     path,
@@ -29,7 +29,7 @@ journey('what gets lost on the way is seen all the same', startAtPackage(THREE_B
   await button(page, 'One more').click();
   await page.getByText('1,800.00 baht').first().waitFor();
 
-  // Closed while the branch is on its way: the person has thought better of paying.
+  // The user closes the sheet while the branch is being saved: the payment must not continue.
   await payButton(page).click();
   await page.getByRole('radio').first().click();
   await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
@@ -105,7 +105,7 @@ journey(
     await button(page, 'Go to your shopping cart').click();
     await payButton(page).click();
     await signIn(page);
-    // Until the cart has been read anew, it would tell by itself.
+    // Waits for the refetch after the sign-in: it would find the withdrawn add-on before the payment does.
     await payButton(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 41);
     await payButton(page).click();
@@ -116,7 +116,7 @@ journey(
     const answers = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
     assert.deepEqual(await answers(), [422, 200]);
 
-    // Asked a second time, the person presses again when they are ready.
+    // The second time, the payment doesn't continue by itself: the user has to press again.
     await button(page, 'Back').click();
     await page.getByText('Total Price').waitFor();
     await button(page, 'One more').click();

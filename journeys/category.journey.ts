@@ -15,7 +15,7 @@ const IMPLANTS = 109;
 const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 const brandsTitle = (page: Page) => page.getByRole('heading', { name: 'Selected Brands' });
 
-/** Nine tiles; the last one leads to a treatment. */
+/** Makes the marketplace select nine brands. The last one links to a treatment. */
 const selectNine = async (sandbox: Sandbox) => {
   const found = await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/selected_brands`);
   const { data }: DeepRequired<CategoryBrandsResponse> = await found.json();
@@ -45,7 +45,7 @@ journey(
     await brandsTitle(page).waitFor();
     assert.equal(await pressed('Recommended'), 'true');
 
-    // What scrolls under the finger meanwhile isn't pressed, and closes nothing.
+    // The page scrolls meanwhile: the repeated taps must neither press what moves under the finger nor close anything.
     await tap(chip(page, 'All treatments'), { times: 3, apart: 250 });
     await tap(page.getByRole('button', { name: 'Collapse' }));
     await page.getByRole('button', { name: 'Collapse' }).waitFor({ state: 'detached' });
@@ -84,7 +84,7 @@ journey(
 const brandsOf = async (sandbox: Sandbox): Promise<DeepRequired<ProductsQueryResponse>> =>
   (await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/brands`)).json();
 
-/** Records without their content, and no word of what can be chosen. */
+/** Answers with incomplete records, and without filters. */
 const answerInPart = async (sandbox: Sandbox) => {
   const { data, meta } = await brandsOf(sandbox);
   const [first, ...others] = data;

@@ -50,7 +50,7 @@ journey('a chat that is opened again over a package is the same one', chat, asyn
   await eventually('the answer is whole', async () => (await shown().count()) === 1);
 
   for (const _ of ['the chat', 'the package']) {
-    // The browser's history follows the pages a moment later.
+    // The browser's history is updated a moment after the page.
     await page.waitForTimeout(1000);
     await page.goBack();
   }

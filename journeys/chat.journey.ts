@@ -39,7 +39,7 @@ journey('a question is answered bit by bit, and stays answered', chat, async ({ 
 
 journey(
   'an answer that is stopped goes away, and the next question stays in the field',
-  // Long enough for whoever writes in between.
+  // Slow enough to write the next question before the answer is complete.
   { ...chat, before: (sandbox) => sandbox.setChat({ pace: 2000 }) },
   async ({ page, sandbox }) => {
     await ask(page, 'What is a root canal?');
@@ -70,7 +70,7 @@ journey(
     await page.getByText('That is what babies do').waitFor();
     await waiting.waitFor({ state: 'detached' });
 
-    // The next answer comes while they are away, and can't be read at once when they are back.
+    // The next answer arrives while the user is away, and can't be loaded at once when they return.
     await field(page).fill('And at night?');
     await tap(send(page));
     await waiting.waitFor();
@@ -88,7 +88,7 @@ journey(
   },
 );
 
-/** Pages of a report are photographed large. */
+/** A picture as large as the photo of a report, in Base64. Runs in the page. */
 const drawPicture = () =>
   Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 }).toDataURL('image/png').split(',')[1] ??
   '';
@@ -132,7 +132,7 @@ journey(
     await page.reload();
     await welcome.waitFor();
 
-    // Whoever goes back before the chat is open has sent it all the same.
+    // The report is sent even if the user goes back before the chat has opened.
     const sent = (await files()).length;
     await sandbox.delayAnswers(2000);
     await choose();
@@ -146,7 +146,7 @@ journey(
   { lang: 'en', link: 'korvelle://pharmacy_chat/details/1' },
   async ({ page, sandbox, openLink }) => {
     await signIn(page);
-    // A link is nobody's consent, and neither is an earlier talk.
+    // Neither a link nor an earlier chat counts as consent.
     const accept = button(page, 'Accept and Continue');
     const sessions = async () => (await sandbox.requests('getPharmacyChat')).length;
     await accept.waitFor();

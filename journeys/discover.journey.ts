@@ -4,7 +4,7 @@ import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { button } from './support/steps';
 
-/** The shop's own words are Thai. */
+/** “Week of smiles”: the shop's own texts are always Thai. */
 const SMILES = 'สัปดาห์แห่งรอยยิ้ม';
 
 journey('from “Discover” into a campaign and its packages', { lang: 'en' }, async ({ page, sandbox, openLink }) => {

@@ -9,7 +9,7 @@ import { answerAlert, button } from './support/steps';
 const LINK = 'korvelle://drink_water_reminder/home';
 const MALI = { lang: 'en', link: LINK, stored: { device_session: '{"id":"mali"}' } };
 
-/** The card with the day's progress; all of it is a button. */
+/** The card with the day's progress. The whole card is a button. */
 const day = (page: Page, drunk: string, goal: string, percent: string) =>
   page.getByRole('button', { name: new RegExp(`${drunk}\\s*ml consumed\\s*${goal}\\s*ml target\\s*${percent}%`) });
 
@@ -37,7 +37,7 @@ journey('a first day of drinking, and a goal of one’s own', slow, async ({ pag
   await tap(button(page, 'Save'), { times: 3, apart: 250 });
   await page.getByText('Failed to save settings. Please try again.').waitFor();
   await answerAlert(page, 'OK');
-  // Whoever wants no reminders is not told that all is well while they go on.
+  // Only the switch for the reminders wasn't saved: it must keep the user's choice, and the window must stay open.
   assert.equal(await page.getByRole('switch', { name: 'Push Notifications' }).getAttribute('aria-checked'), 'false');
   await tap(button(page, 'Save'));
   await page.getByRole('switch').waitFor({ state: 'detached' });
@@ -63,7 +63,7 @@ journey('a first day of drinking, and a goal of one’s own', slow, async ({ pag
   await page.getByRole('tab').first().waitFor();
 });
 
-/** A picture of the phone's own, drawn in the page. */
+/** Chooses a picture that is drawn in the page, as if it came from the gallery. */
 const choosePicture = async (page: Page) => {
   const content = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
@@ -84,7 +84,7 @@ const unread = {
 };
 
 journey('a cup with a photo, used and given away', unread, async ({ page, sandbox }) => {
-  // Nobody is measured by a goal that may not be theirs.
+  // Without the settings the user's goal is unknown: the page must offer a retry, not show the default goal.
   await tap(button(page, 'Retry'));
   await day(page, '0', '2,000', '0').waitFor();
   await tap(button(page, 'Log a drink'));
@@ -126,7 +126,7 @@ journey('a cup with a photo, used and given away', unread, async ({ page, sandbo
   assert.deepEqual((await mali(sandbox))?.cups, []);
 });
 
-/** Into the field that waits for it. */
+/** Types an amount and confirms it, once the field has the focus. */
 const type = async (page: Page, amount: string) => {
   await tap(button(page, /^Enter amount/));
   const field = page.getByPlaceholder('Enter amount');
@@ -152,7 +152,7 @@ journey('the goal is reached in the evening, and the morning begins anew', MALI,
   await tap(button(page, 'Add'));
   await page.getByText('Failed to log water intake. Please try again.').waitFor();
   await answerAlert(page, 'OK');
-  // A drink that was kept counts, even if the day can't be read again.
+  // The drink is saved: it must count even if the day can't be reloaded.
   await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500 });
   await add(page, '500 ml');
   await day(page, '500', '2,000', '25').waitFor();
@@ -163,7 +163,7 @@ journey('the goal is reached in the evening, and the morning begins anew', MALI,
   await tap(button(page, 'Not Now'));
   await day(page, '2,000', '2,000', '100').waitFor();
 
-  // The phone lies on the table all night, with the app open.
+  // The app stays open all night.
   await sandbox.moveClock(MORNING);
   await page.clock.fastForward(MORNING.getTime() - EVENING.getTime());
   await day(page, '0', '2,000', '0').waitFor();

@@ -12,7 +12,7 @@ journey(
   'an answer that is no package spoils one page; the app goes on, and the developers hear of it',
   {
     lang: 'en',
-    // It is asked for once more by itself.
+    // Twice, as the app retries once by itself.
     before: async (sandbox) => {
       await sandbox.answerNext('getProduct', NO_PACKAGE);
       await sandbox.answerNext('getProduct', NO_PACKAGE);

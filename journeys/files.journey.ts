@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 
-/** A large picture, as Base64 text. */
+/** A large picture, in Base64. Runs in the page. */
 const drawPicture = () => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
   canvas.getContext('2d')?.fillRect(0, 0, 1500, 4000);

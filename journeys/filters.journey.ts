@@ -20,14 +20,14 @@ const searchWhitening = async (page: Page, sandbox: Sandbox) => {
   await Promise.all(answers);
 };
 
-/** The open group has faded away. */
+/** Waits until the open filter has faded out. */
 const closed = (page: Page) => button(page, 'close modal').waitFor({ state: 'detached' });
 
-/** What the app asked for last; the journey asks too. */
+/** The app's last request. The journey sends requests, too, but not from a browser. */
 const lastQuery = async (sandbox: Sandbox, name: 'getSearchProductsQuery' | 'getSearchBrandsFiltersQuery') =>
   (await sandbox.requests(name)).filter(({ headers }) => headers['user-agent']?.startsWith('Mozilla')).at(-1)?.query;
 
-/** The packages that the marketplace finds, and waits until the page shows just them. */
+/** Waits until the page shows exactly the packages that the marketplace finds, and returns their number. */
 const waitForResults = async (page: Page, sandbox: Sandbox, filters: string) => {
   const found = await fetch(`${sandbox.url}/api/v3/search/products?q=whitening&${filters}`);
   const { data }: DeepRequired<ProductsQueryResponse> = await found.json();
@@ -59,7 +59,7 @@ journey('tags are picked with a count, confirmed, and taken away again', {}, asy
   await button(page, 'Category (1)').waitFor();
   assert.equal(await waitForResults(page, sandbox, 'category_tags=105'), 6);
 
-  // What isn't confirmed is given up by a press anywhere else.
+  // A press outside discards what wasn't confirmed.
   await button(page, 'Category (1)').click();
   await page.getByRole('checkbox').nth(1).click();
   await button(page, 'Category (2)').waitFor();
@@ -67,7 +67,7 @@ journey('tags are picked with a count, confirmed, and taken away again', {}, asy
   await button(page, 'Category (1)').waitFor();
   await closed(page);
 
-  // A marketplace in trouble takes the choices away from nobody.
+  // If the marketplace can't refresh the filters, those on the screen must still work.
   await sandbox.answerNext('getSearchBrandsFiltersQuery', { status: 500, times: 9 });
   await button(page, 'Category (1)').click();
   await page.getByRole('checkbox').first().click();
@@ -85,7 +85,7 @@ journey(
   async ({ page, sandbox }) => {
     await searchWhitening(page, sandbox);
     await tap(button(page, 'Price'), { times: 2, apart: 250 });
-    // A browser takes the first press of a mouse after a touch for the touch's own.
+    // The first mouse press after a touch is ignored, as browsers emulate one for each touch.
     await page.mouse.click(5, 5);
     const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
     await page.getByText('12,500 baht+').waitFor();
@@ -115,7 +115,7 @@ journey(
     await waitForResults(page, sandbox, '');
     assert.equal(await button(page, 'Price').getAttribute('aria-expanded'), 'true');
 
-    // Closed before the slider came to rest: the price is forgotten.
+    // Closed before the slider's new price was applied: it is discarded.
     await high.press('PageDown');
     await page.getByText('Lower than 11,500 baht').waitFor();
     await button(page, 'Price').click();
@@ -123,7 +123,7 @@ journey(
     await button(page, 'Price').click();
     await page.getByText('12,500 baht+').waitFor();
 
-    // A link may hold a price before the marketplace has told the range.
+    // A link's price must be shown even before the price range is loaded.
     const linked = encodeURIComponent('price_gte=0&price_lte=1200');
     await page.goto(`${sandbox.url}/kit?section=filters&lang=en&query=${linked}`);
     await button(page, 'Price').click();

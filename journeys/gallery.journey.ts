@@ -4,7 +4,7 @@ import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { startAtPackage } from './support/packagePage';
 
-/** A slow finger comes to rest before it leaves. */
+/** `isSlow`: the finger stops before it is lifted, so that the swipe has no momentum. */
 const swipeLeft = async (page: Page, picture: Locator, { isSlow = false } = {}) => {
   await picture.hover();
   const box = await picture.boundingBox();
@@ -32,7 +32,7 @@ journey('a package’s pictures and videos, in its page and in full screen', sta
   await swipeLeft(page, picture, { isSlow: true });
   await counter('3/4').waitFor();
 
-  // Opened and closed without a swipe, nothing moves, and impatient fingers bring nothing nearer.
+  // Opening and closing the gallery keeps the position, and repeated taps must not zoom in.
   await tap(picture, { times: 3, apart: 250 });
   for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
   assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
@@ -62,7 +62,7 @@ journey('a package’s pictures and videos, in its page and in full screen', sta
   await page.locator('iframe').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Play video' }).last().waitFor();
 
-  // Bought from the gallery, which then makes way.
+  // Buying from the gallery closes it.
   await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart' }).click();
   await page.getByRole('button', { name: /select a branch later/ }).click();
   await page.getByText('Added to cart!').waitFor();
@@ -74,7 +74,7 @@ journey('from a package’s gallery into the cart', startAtPackage(201002), asyn
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const inGallery = page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true });
 
-  // The gallery is left while the package is on its way: its page says that it has arrived.
+  // The gallery is closed before the package is in the cart: then the page has to tell the user.
   await sandbox.answerNext('createCart', { delay: 1500 });
   await picture.click();
   await inGallery.click();

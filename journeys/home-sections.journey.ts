@@ -8,13 +8,13 @@ import type { Sandbox } from './support/sandbox';
 const named = async (sandbox: Sandbox, name: string) =>
   (await sandbox.events('posthog')).filter((event) => event.name === name).length;
 
-/** Events are on their way for a moment. */
+/** Checks that an event was sent exactly this many times. It may take a moment to arrive. */
 const told = async (sandbox: Sandbox, name: string, times: number) => {
   await eventually(`${name} was told`, async () => (await named(sandbox, name)) >= times);
   assert.equal(await named(sandbox, name), times);
 };
 
-/** Without haste: a quick flick would count, however short. */
+/** Moves slowly, as a quick flick opens the link however short it is. */
 const pushUp = async (page: Page, distance: number) => {
   await page.mouse.move(195, 600);
   await page.mouse.down();
@@ -81,7 +81,7 @@ journey(
   async ({ page, sandbox }) => {
     const card = page.getByRole('link', { name: 'Water Reminder' }).first();
     const skip = page.getByText(/^Skip in/);
-    // Whatever the tool shows, the home is out of sight.
+    // The tool covers the home, whatever it shows.
     const opened = () => card.waitFor({ state: 'hidden' });
     const goBack = async () => {
       await page.goBack();
@@ -99,7 +99,7 @@ journey(
     await opened();
     await goBack();
 
-    // From the tab's sheet as from the home.
+    // The tab's sheet opens tools in the same way as the home.
     await tap(page.getByRole('tab', { name: 'AI Tools' }));
     await tap(page.getByRole('dialog').getByRole('link', { name: 'Water Reminder' }));
     await opened();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './support/journey';
 import { button } from './support/steps';
 
-/** On the feed's second page, sold at one branch. */
+/** On the feed's second page. Sold at one branch, so it goes into the cart without a question. */
 const ALLERGY_TEST = 'ทดสอบภูมิแพ้ผิวหนัง ฝุ่นและเกสร';
 
 journey(
@@ -27,7 +27,7 @@ journey(
     await scrollUntil(() => retry.isVisible());
     await sandbox.reset();
     await scrollUntil(async () => {
-      // The end of the list asks by itself, too: the button may go away under the finger.
+      // The end of the list retries by itself, too: the button may disappear before the click.
       await retry.click({ timeout: 500 }).catch(() => {});
       return (await card.count()) > 0;
     });
@@ -39,7 +39,7 @@ journey(
     assert.match(JSON.stringify(chosen), /"item_list_id":"feed_products_home"/);
     assert.equal((await sandbox.requests('getProduct')).length, 1);
 
-    // Whoever comes back later finds it in the cart.
+    // The package is still in the cart when the app starts again.
     await button(page, 'Go to your shopping cart').waitFor();
     await page.goto(sandbox.url);
     await page.getByRole('button', { name: 'Cart' }).getByText('1', { exact: true }).waitFor();

@@ -4,7 +4,7 @@ import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
 import { button, openProfile } from './support/steps';
 
-/** Writes down the address of every picture and recording that the app makes. */
+/** Records the URI of every picture and recording that the app creates. Runs in the page. */
 const noteFiles = () => {
   const make = URL.createObjectURL;
   const made: string[] = [];
@@ -16,7 +16,7 @@ const noteFiles = () => {
   };
 };
 
-/** How many of them there are, and how many can still be opened. */
+/** The number of these files, and how many of them can still be opened. Runs in the page. */
 const countFiles = async () => {
   const { made } = window as unknown as { made: string[] };
   const opened = await Promise.allSettled(made.map((address) => fetch(address)));

@@ -17,13 +17,13 @@ journey('a listing tells what the marketplace says now', {}, async ({ page, sand
   await page.getByText('750 baht', { exact: true }).waitFor();
   assert.equal(await brand.count(), 1);
 
-  // The brand's card stays where it is; what is in it is new.
+  // The same brand's card is updated in place.
   await sandbox.changePackage(SCALING, { cashPriceWithRebate: 640 });
   await search(page, 'siripha tartar');
   await page.getByText('640 baht', { exact: true }).waitFor();
   assert.equal(await page.getByText('750 baht', { exact: true }).count(), 0);
 
-  // However few there are, the bar comes to the top.
+  // The bar moves to the top even if the results are too few to scroll.
   const bar = page.getByRole('textbox');
   const top = async () => (await bar.boundingBox())?.y ?? 0;
   const before = await top();

@@ -6,7 +6,7 @@ import { startAtPackage } from './support/packagePage';
 import { chooseFace } from './support/photo';
 import { answerAlert, buttonInFront as button, buyAsGuest, gatewayFrame, payButton, signIn } from './support/steps';
 
-/** The services do what they are asked to, and no answer to a write arrives: whoever presses again must not do it twice. */
+/** The services do their work, but the responses to writes are lost. Pressing again must not do the work twice. */
 
 const EYE_CHECK = 201002;
 
@@ -76,7 +76,7 @@ journey(
     await drinkMug();
     await page.getByRole('button', { name: /350\s*ml consumed/ }).waitFor();
     assert.equal((await sandbox.tool('drinkWater')).people.mali?.drinks.length, 1);
-    // Whoever has seen that it counts drinks another one.
+    // The user has seen that the first drink counts: the same press now means a second one.
     await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500, times: 3 });
     await drinkMug();
     await page.getByText('Mug, 350 ml').waitFor();

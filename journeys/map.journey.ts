@@ -12,14 +12,14 @@ const litPin = (page: Page) => page.getByRole('button', { name: /baht$/, disable
 const nearMe = (page: Page) => page.getByRole('button', { name: 'Near Me' });
 const sheetTitle = (page: Page) => page.getByRole('heading', { name: 'Enable location authorization' });
 
-/** The brand whose card is in front. */
+/** The name of the brand whose card is in front. */
 const cardInFront = (page: Page) =>
   page.evaluate(() => {
     const card = document.elementFromPoint(150, 590)?.closest('[role=link]');
     return card?.getAttribute('aria-label') ?? undefined;
   });
 
-/** By its head; a finger on the packages moves those. */
+/** Swipes by the card's header: lower down, the finger would scroll the card's packages. */
 const swipeCard = async (page: Page) => {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: string, x?: number) =>
@@ -42,7 +42,7 @@ const pan = async (page: Page, x: number) => {
 const searches = async (sandbox: Sandbox) =>
   (await sandbox.requests('getSearchProductsQuery')).map(({ query }) => query);
 
-/** From the old town, where every map starts, to the clinics. */
+/** Moves the map from the old town, where it starts, to the clinics. */
 const openCentre = async (page: Page, sandbox: Sandbox) => {
   await page.goto(`${sandbox.url}/kit?section=map`);
   await pinsOf(page).first().waitFor();
@@ -69,7 +69,7 @@ journey(
     assert.ok(swiped && swiped !== start);
     assert.ok((await litPin(page).getAttribute('aria-label'))?.startsWith(swiped));
 
-    // The pins are far apart now that the map has flown to one of them.
+    // The map zooms in on the selected pin, which may move the others off the screen.
     await page.waitForTimeout(1500);
     const next = pinsOf(page).and(page.locator('[aria-disabled=false]')).first();
     const name = await next.getAttribute('aria-label');
@@ -114,7 +114,7 @@ journey(
   'the location is refused, and allowed later',
   { lang: 'en', link: packageLink(200101), permissions: null },
   async ({ page, sandbox, openLink }) => {
-    // One question at a time.
+    // The app asks for the location only after its question about notifications is closed.
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
     await page.waitForTimeout(500);
     assert.equal(await sheetTitle(page).count(), 0);

@@ -10,7 +10,7 @@ import type { Sandbox } from './support/sandbox';
 import { button, buyAsMember, gatewayFrame, openProfile, payButton, signIn, signInAsNewUser } from './support/steps';
 
 const PACKAGE = 201002;
-/** It can be had at three branches. */
+/** Sold at three branches, so the user has to choose one. */
 const OTHER_PACKAGE = 200103;
 
 const phoneField = (page: Page) => page.getByPlaceholder('Type phone number');
@@ -19,9 +19,9 @@ const offer = (page: Page) => page.getByRole('heading', { name: 'Log in to conti
 type MembersPage = {
   name: string;
   link: string;
-  /** What is there for its member. */
+  /** Something that only the member sees. */
   seen: (page: Page) => ReturnType<Page['getByText']>;
-  /** Makes the page ask the marketplace; some do so by themselves. */
+  /** Makes the page send a request. Some pages do so by themselves. */
   act?: (page: Page) => Promise<unknown>;
 };
 
@@ -61,7 +61,7 @@ for (const { name, link, seen, act } of PAGES) {
     await button(page, 'close modal').click();
     await phoneField(page).waitFor({ state: 'detached' });
     await offer(page).waitFor();
-    // It asks by itself only once.
+    // The page opens the sign-in by itself only once.
     await page.waitForTimeout(800);
     assert.equal(await phoneField(page).count(), 0);
     await button(page, 'Login').click();
@@ -114,7 +114,7 @@ journey(
     await tap(button(page, 'Back'));
     await sandbox.revokeTokens();
     await openLink(packageLink(OTHER_PACKAGE));
-    // Until then the last package can still be seen, with a button of the same name.
+    // Until then the last package is still visible, with a button of the same name.
     await page.getByText('Available Branches (3)').waitFor();
     const buy = async () => {
       await tap(button(page, 'Add to Cart'));
@@ -132,7 +132,7 @@ journey(
     await buy();
     await page.getByText('See available discount coupons').click();
     await signIn(page);
-    // What the member had, and what they added as a guest.
+    // The member's own package, and the one added as a guest.
     await eventually(
       'both are there',
       async () => (await page.getByRole('button', { name: 'One more' }).count()) === 2,
@@ -172,11 +172,11 @@ journey(
 type Tool = {
   name: string;
   link: string;
-  /** Leaves something half done. */
+  /** Leaves something unfinished. */
   begin: (page: Page, sandbox: Sandbox) => Promise<unknown>;
-  /** What was begun, as its owner finds it again. */
+  /** The unfinished work, as its owner finds it again. */
   begun: (page: Page) => ReturnType<Page['getByText']>;
-  /** What the next person sees of the tool. */
+  /** What the next user sees of the tool. */
   afresh: (page: Page) => ReturnType<Page['getByText']>;
 };
 
@@ -239,7 +239,7 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
         await button(page, 'Add to Cart').waitFor();
         await page.getByRole('dialog').waitFor({ state: 'detached' });
         await page.goBack();
-        // The sign-in comes up by itself if the session has ended in sight.
+        // The sign-in opens by itself if the page was in front when the session ended.
         await page.waitForTimeout(1000);
         assert.equal(await begun(page).isVisible(), false);
         if (!(await phoneField(page).isVisible())) await tap(button(page, 'Login'));
@@ -262,9 +262,9 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
 
 type GuestsPage = Omit<Tool, 'begin' | 'begun' | 'afresh'> & {
   begin: (page: Page) => Promise<unknown>;
-  /** What stands there of it. */
+  /** Reads what the user has entered. */
   read: (page: Page) => Promise<string>;
-  /** What the services hear of whoever looks at it. */
+  /** Matches the analytics events of this page. */
   trace: RegExp;
 };
 
@@ -374,7 +374,7 @@ for (const how of WAYS) {
       await tap(button(page, 'Next'));
       await page.getByText('Step 2 of', { exact: false }).waitFor();
 
-      // A page without the app.
+      // This page doesn't run the app.
       await page.goto(`${sandbox.url}/sandbox/requests`);
       if (how === 'the marketplace ends it') await sandbox.revokeTokens();
       else await loseKeychainKey(page);

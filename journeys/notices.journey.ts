@@ -6,7 +6,7 @@ import { journey } from './support/journey';
 import { lookElsewhere } from './support/lookElsewhere';
 import { buttonInFront as button, signIn } from './support/steps';
 
-/** In the middle of something a notice leads to another page, and then they come back. */
+/** A notification opens another page in the middle of something, and then the user comes back. */
 
 const openAt = (link: string, stored = {}) => ({ lang: 'en', link: `korvelle://${link}`, stored });
 
@@ -35,7 +35,7 @@ journey('a clinic is asked for a visit once', openAt('combined_coupons_modal/off
 
 journey('a health report reaches the assistant', openAt('air_quality/tracker'), async (phone) => {
   const { page, sandbox } = phone;
-  // The page to which the notice leads is open below already.
+  // The page that the notification opens is already open below.
   await page.getByText('PM 2.5 Tracker').waitFor();
   await phone.openLink('korvelle://ehr/details');
   await sandbox.answerNext('ehr/createRoom', { delay: 3000 });

@@ -5,7 +5,7 @@ import { journey } from './support/journey';
 import { startAtPackage } from './support/packagePage';
 import { buyAsGuest, gatewayFrame, openedLinks, payButton, signIn } from './support/steps';
 
-/** Its clinic takes bookings itself. */
+/** Appointments are made with its clinic directly, not in the app. */
 const EYE_CHECK = 201002;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
@@ -19,11 +19,11 @@ journey(
     await signIn(page);
     await page.getByText('Collect and apply code').click();
 
-    // A double tap would put the coupon on and take it off again.
+    // The second tap must not take the coupon off again.
     await button(page, 'Apply').dblclick();
     await page.getByText('Cancel use').dblclick();
     await page.getByText('Removed the code').waitFor();
-    // The wallet is closed before the marketplace has heard of it: the cart waits for the coupon.
+    // The user leaves the wallet before the coupon is saved: the cart has to wait for it.
     await sandbox.answerNext('changeCartsCouponStatus', { delay: 1500 });
     await button(page, 'Apply').click();
     await page.goBack();

@@ -10,7 +10,7 @@ const THREE_BRANCHES = 200103;
 const STARTING_PRICE = 200207;
 const BY_TREATMENT = 200305;
 
-/** Each way to sell a package, and what its page then says about money. */
+/** One package for each way to sell them, and the lines about its price. */
 const PRICES: [id: number, lines: string[]][] = [
   [209201, ['Estimated price for this surgery', '89,000 baht', '-', '129,000 baht', 'Step 1']],
   [200107, ['Free', '· Deposit Fee', 'Total Price:', '35,900', 'baht', '42,000 baht', '-15%', 'Step 1']],
@@ -67,7 +67,7 @@ journey(
 
     await title(first.data.attributes.title).waitFor();
 
-    // One of the brand's branches is listed for another package.
+    // One of the brand's branches offers another package.
     const branches = await read(`brands/${first.data.attributes.brand_id}/available_branches`);
     branches.data[0].attributes.package = { id: SECOND, name: 'The other package', price: 100, rebate: false };
     await sandbox.answerNext('getBrandBranches', { body: branches });

@@ -16,7 +16,7 @@ const lastQuery = async (sandbox: Sandbox, name: Parameters<Sandbox['requests']>
 
 journey(
   'all packages of a brand: searched, sorted, and left for one of them',
-  // A link gives 0 for what it doesn't use.
+  // The link's unused parameters are 0.
   { lang: 'en', link: `korvelle://packages_modal/${CLINIC}/0/0/0/0` },
   async ({ page, sandbox, openLink }) => {
     const packages = async (query: string) => {
@@ -52,12 +52,12 @@ journey(
     await button(page, /close/i).click();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
 
-    // Opened from a page, the list is gone once something is chosen.
+    // If a page has opened the list, choosing a package closes it.
     const branches = await fetch(`${sandbox.url}/api/v3/brands/${CLINIC}/available_branches`);
     const [branch] = (await branches.json()).data;
     await openLink(`korvelle://branch/details/${branch.id}`);
     await heading(page, 'Packages').waitFor();
-    // The home below has such buttons, too.
+    // The home below has buttons of the same name.
     await page.getByRole('button', { name: 'View all' }).last().click();
     await heading(page, 'All products').waitFor();
     await first(best).click();

@@ -7,7 +7,7 @@ import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { button } from './support/steps';
 
-/** As the calendar and the tracker's windows name a day. */
+/** A day's name in the calendar. The tracker's other windows use `inWords`. */
 const inCalendar = (day: Date) =>
   `${day.getUTCDate()} ${day.toLocaleDateString('en-US', { month: 'long', year: 'numeric', timeZone: 'UTC' })}`;
 const inWords = (day: Date) =>
@@ -105,7 +105,7 @@ journey('reminders, support and predictions from the settings', withEntries(), a
   await tap(button(page, 'Send Message'));
   await page.getByText('Failed to send message. Please try again.').waitFor();
   await tap(button(page, 'OK'));
-  // It is still there after a look at something else.
+  // The message is kept when the window is closed.
   await close(page);
   await openSettings(page);
   await sandbox.answerNext('periodTracker/contactSupport', { delay: 900 });

@@ -22,7 +22,7 @@ const measure = async (address: string) => {
   return [width, height];
 };
 
-/** How large the first photo of a window is, once it is drawn. */
+/** The size of the window's first photo, once it has loaded. */
 const measurePhoto = async (page: Page) => {
   const photo = page.getByRole('dialog').locator('img').first();
   return photo.evaluate(async (element) => {
@@ -46,7 +46,7 @@ journey('no report is shown before the service has written one', facts, async ({
   await tap(button(page, 'OK'));
   assert.equal(await page.getByText('Overall Risk Level').count(), 0);
 
-  // The report stands although the feed can't be read.
+  // The report is shown even if the list of entries can't be loaded.
   await sandbox.answerNext('periodTracker/getEntries', { status: 500, delay: 800 });
   await tap(submit, { times: 3, apart: 250 });
   await page.getByText('Analyzing...').waitFor();
@@ -95,7 +95,7 @@ journey('a photo is taken, an unknown risk is called unknown, and Ruvo is asked'
 const PHOTO =
   '<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"><rect width="40" height="30" fill="pink"/></svg>';
 
-/** A report whose photo can't be had any more at its address. */
+/** Creates a report whose photo URL has expired. */
 const keepOldReport = async (sandbox: Sandbox) => {
   await sandbox.changeTool('periodTracker', { photoLife: -60 });
   const form = new FormData();

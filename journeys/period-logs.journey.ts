@@ -7,7 +7,7 @@ import { journey } from './support/journey';
 import { fakeMicrophone, measureRecording, TONE_HZ } from './support/microphone';
 import { button } from './support/steps';
 
-/** One entry of today, and a microphone. */
+/** Opens the tracker with one entry of today, and lets it use the microphone. */
 const withEntry = (fields: Parameters<typeof entry>[2]) => ({
   ...withEntries(entry('one', 0, fields)),
   permissions: ['microphone', 'notifications'],
@@ -18,7 +18,7 @@ const openWithMicrophone = async (page: Page) => {
   await page.reload();
 };
 
-/** How often the microphone was on, and whether it still is. */
+/** How often the microphone was switched on, and whether it still is. */
 const microphone = (page: Page) =>
   page.evaluate(() => {
     const { streams } = window as unknown as { streams: MediaStream[] };

@@ -90,7 +90,7 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
 
   await tap(day(page, 'Tomorrow').getByText('Period Day'));
   await tap(page.getByRole('button', { name: 'No', exact: true }));
-  // Meanwhile the service has foreseen the day anew.
+  // The service has replaced the prediction by a new one meanwhile.
   const { entries } = await sandbox.tool('periodTracker');
   await sandbox.changeTool('periodTracker', {
     entries: entries.map((one) => (one.isPrediction ? { ...one, id: 'anew' } : one)),
@@ -122,7 +122,7 @@ journey('late answers lose no entry and close only the window that waits for the
   await tap(button(page, 'OK'));
   await sheet.getByText('Slept till ten').waitFor();
 
-  // It is saved, although the entries can't be read. Somebody looks at the calendar meanwhile.
+  // The entry is saved, but the list can't be reloaded. Meanwhile the user opens the calendar.
   await sandbox.answerNext('periodTracker/getEntries', { status: 500, delay: 2500 });
   await tap(button(page, 'Save Edits'));
   await sheet.waitFor({ state: 'detached' });

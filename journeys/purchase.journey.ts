@@ -17,7 +17,7 @@ import {
 
 const ONE_BRANCH = 201002;
 
-/** At a package that costs less when it is paid by QR code. */
+/** Starts at a package that costs less when it is paid by QR code. */
 const cheaperByQr = {
   ...startAtPackage(ONE_BRANCH),
   before: (sandbox: Sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
@@ -29,7 +29,7 @@ const goToGateway = async (page: Page) => {
   await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
 };
 
-/** How often the analytics services have heard of a purchase. */
+/** The number of purchases reported to analytics. */
 const purchases = async (sandbox: Sandbox) =>
   (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length;
 
@@ -40,7 +40,7 @@ journey('a guest signs in at the till, pays, and finds the order', startAtPackag
   const [merge] = await sandbox.requests('updateCart');
   assert.ok(merge?.headers.authorization);
 
-  // Two taps, one order.
+  // A double tap must create only one order.
   await payButton(page).dblclick();
   await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
   await page.getByText('Payment successful!').waitFor();
@@ -51,7 +51,7 @@ journey('a guest signs in at the till, pays, and finds the order', startAtPackag
   const reads = (await sandbox.requests('getCart')).slice(-1);
   assert.equal(reads[0]?.query.device_id, undefined);
 
-  // The same payment, opened once more: it is paid, and nobody is told a second time.
+  // Opened again, the payment is shown as paid, and isn't reported a second time.
   const [order] = (await sandbox.orders()).slice(-1);
   await openLink(`korvelle://payment/details/${order?.slug}`);
   await button(page, 'View my orders').click();
@@ -60,7 +60,7 @@ journey('a guest signs in at the till, pays, and finds the order', startAtPackag
   assert.equal(await gatewayFrame(page).getByRole('button').count(), 0);
   assert.equal(await purchases(sandbox), 1);
 
-  // Anybody can send a link that says so.
+  // The link alone proves no payment: anybody can send it.
   await openLink('korvelle://order/list/1/success');
   await button(page, 'Reserve').waitFor();
   await page.waitForTimeout(1000);
@@ -89,10 +89,10 @@ journey(
 
     await payByQr.click();
     await decline();
-    // What keeps the payment's page from showing is asked for again.
+    // If the payment page can't load, it offers a retry.
     await sandbox.answerNext('getUser', { status: 500, times: 2 });
     await button(page, 'Try again').click();
-    // The code would have cost less.
+    // Paying by QR code would have cost less.
     await page.getByRole('alertdialog').getByText('It is now 890 baht.').waitFor();
     await button(page, 'See payment').click();
     await button(page, 'Retry').click();
@@ -131,7 +131,7 @@ journey(
     const { page, sandbox } = tools;
     await goToGateway(page);
     await button(page, 'Back').click();
-    // The bank may still say that it is paid: there is no second payment for the same cart.
+    // The bank may still confirm the first payment: the same cart must not get a second one.
     await payButton(page).click();
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
     assert.equal((await sandbox.requests('createOrder')).length, 1);
@@ -140,7 +140,7 @@ journey(
     await sandbox.settleNewestOrder('complete');
     await button(page, 'View my orders').click();
     await button(page, 'Reserve').waitFor();
-    // The cart below is the next one.
+    // The cart page below shows the user's next cart.
     await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
   },
 );

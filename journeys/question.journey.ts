@@ -35,7 +35,7 @@ journey(
     await tap(post);
     await page.getByText('Something went wrong.').waitFor();
 
-    // The session has ended meanwhile: the question waits for its writer.
+    // The session has expired meanwhile: the question must still be there after the sign-in.
     await sandbox.revokeTokens();
     await tap(post, { times: 3, apart: 250 });
     await signIn(page);
@@ -49,7 +49,7 @@ journey(
     await sandbox.moveClock(new Date(Date.now() + MINUTE));
     await page.getByText(/^Frequently Asked Questions/).click();
     await page.getByText(asked).waitFor();
-    // The sheet of the list closes the list, too.
+    // The form was opened from the list of questions: sending it closes the list, too.
     await button(page, 'Ask a Question').last().click();
     await eventually('an empty form', async () => (await field.inputValue()) === '');
     await field.fill('And afterwards?');
@@ -57,7 +57,7 @@ journey(
     await page.getByText('Q&A').waitFor({ state: 'detached' });
     await page.getByText(/^Frequently Asked Questions/).waitFor();
 
-    // Who signs out while one is on its way isn't asked to come back.
+    // A user who signs out while a question is being sent isn't asked to sign in again.
     await ask.click();
     await field.fill('How long does it take?');
     await sandbox.answerNext('askQuestion', { delay: 4000 });

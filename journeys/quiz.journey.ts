@@ -20,7 +20,7 @@ const pickPlace = async (page: Page, typed: string, name: string) => {
   await answer(page, new RegExp(name)).waitFor();
 };
 
-/** A cheap retainer near the Siam station, up to the last press. */
+/** Asks for a cheap retainer near the Siam station. Only the last “Next” is left. */
 const answerAll = async (page: Page) => {
   await chooseRetainer(page);
   await tap(answer(page, 'No'));
@@ -41,7 +41,7 @@ journey('a few answers lead to the clinics that fit', FROM_CATEGORY, async ({ pa
   await page.getByRole('alert').getByText('Do you want to use your social security? is required').waitFor();
 
   await tap(answer(page, 'No'));
-  // Whoever taps on and on is asked the next question all the same.
+  // Repeated taps must not skip the next question.
   await tap(button(page, 'Next'), { times: 3, apart: 250 });
   await tap(answer(page, 'Up to 20,000 baht'));
   await step(page, '2 of 4');
@@ -104,7 +104,7 @@ journey('a quiz that is interrupted, and services in trouble', QUIZ, async ({ pa
   await tap(page.getByRole('dialog').getByRole('button', { name: 'Go back' }));
   await step(page, '3 of 3');
   await next(page);
-  // Nothing has changed, nothing fits: whoever closes the sheet stays on the empty map.
+  // The same answers still have no results: closing the sheet leaves the user on the empty map.
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });

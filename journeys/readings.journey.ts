@@ -14,7 +14,7 @@ const marked = (page: Page) => page.getByRole('tab', { selected: true }).innerTe
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const goBack = (page: Page) => tap(page.getByRole('button', { name: 'Back' }).last());
 
-/** A finger drags what lies under it to the right. */
+/** Swipes to the right, back to the previous card. */
 const swipeBack = async (page: Page) => {
   const finger = await page.context().newCDPSession(page);
   for (const x of [60, 120, 180, 240, 300, 340]) {
@@ -70,7 +70,7 @@ journey(
       return place !== null && place.y > 130 && place.y < 330;
     });
     assert.equal(await marked(page), 'Card Interpretations');
-    // The page has come to rest before a hand is back on it.
+    // Waits until the page has stopped scrolling.
     await page.waitForTimeout(400);
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, -5000);

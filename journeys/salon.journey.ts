@@ -33,7 +33,7 @@ journey(
     const { salons } = await sandbox.tool('salon');
     await sandbox.changeTool('salon', { salons: salons.slice(0, 2) });
     await chooseMassage(page);
-    // The mean of what 90 minutes cost at both salons.
+    // The average price of 90 minutes at the two salons.
     await page.getByText('1,125 THB').waitFor();
     await page.getByRole('slider').focus();
     await page.keyboard.press('ArrowRight');
@@ -63,7 +63,7 @@ journey(
       [[], ['s-lotus'], ['s-lotus', 's-mali']],
     );
 
-    // Back to what was found before, and on to the budget: never to a search that is over.
+    // Going back leads to the earlier result and then to the budget, never to a finished search.
     await answerAlert(page, 'OK');
     await searching(page).waitFor({ state: 'detached' });
     await found(page, 'Mali Beauty House');
@@ -101,23 +101,23 @@ journey(
     };
     await page.route('**/price-range', lose, { times: 2 });
     await tap(button(page, /^Gel Nails/));
-    // The app has tried once more by itself.
+    // The app retries once by itself.
     await eventually('two requests are lost', async () => lost === 2);
     await page.getByText('Working hard for you...').waitFor({ state: 'detached' });
 
-    // What is known of the prices is shown.
+    // A response without the average price is enough.
     await sandbox.answerNext('salon/getPriceRange', { body: { priceRange: { min: 3000, max: 8000 } } });
     await tap(button(page, /^Gel Nails/));
     await page.getByText('3,000 THB').waitFor();
     await page.getByText('฿8,000').waitFor();
     await tap(button(page, 'Back'));
 
-    // A service that refuses knows no prices: the usual ones stand in.
+    // If the service answers with an error, the app uses default prices.
     await sandbox.answerNext('salon/getPriceRange', { status: 500 });
     await tap(button(page, /^Gel Nails/));
     await page.getByText('1,000 THB').waitFor();
 
-    // Nothing is said on another page that a notice has opened meanwhile.
+    // The user is on another page when the search fails: the alert has to wait until they come back.
     await sandbox.answerNext('salon/searchDeals', { status: 500 });
     await tap(button(page, 'Find Deals'));
     await searching(page).waitFor();
@@ -129,7 +129,7 @@ journey(
     await answerAlert(page, 'OK');
     await button(page, 'Find Deals').waitFor();
 
-    // Whoever leaves in time asks for nothing.
+    // Leaving before the search has started must not send a request.
     await tap(button(page, 'Find Deals'));
     await searching(page).waitFor();
     await pressBack(page);

@@ -118,7 +118,7 @@ journey(
     await sandbox.answerNext('faceScanner/petTwin', { status: 500, delay: 2000 });
     await tap(button(page, 'Find My Twin'));
     await eventually('it is sent', async () => (await sandbox.requests('faceScanner/petTwin')).length === 1);
-    // Nobody can tell whether it was made, and nobody wants to know.
+    // The outcome of the request can't be checked. The user has left, so they must not be asked about it.
     await sandbox.answerNext('faceScanner/checkCredits', { status: 500, times: 9 });
     await page.goBack();
     await page.waitForTimeout(2500);
@@ -139,7 +139,7 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
   assert.equal(await button(page, 'Start Comparison').isDisabled(), true);
   await addFace(page, 'Face B', 'seagreen');
   const compared = (await button(page, 'Face A').locator('img').first().getAttribute('src')) ?? '';
-  // Another photo comes while the credits are asked for.
+  // The user chooses another photo while the credits are being checked.
   const late = await drawFace(page, 'black');
   const chooser = page.waitForEvent('filechooser');
   await tap(button(page, 'Face A'));
@@ -150,7 +150,7 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
   await (await chooser).setFiles(late);
   await page.getByText('Comparison Summary').waitFor();
   await page.locator(`img[src="${compared}"]`).first().waitFor();
-  // Under the phone's id, which finds it again: the history, the credits and the deletion of all go by it.
+  // It is stored under the phone's id, which the history, the credits and the deletion use as well.
   const phone = await page.evaluate(() => localStorage.getItem('device_session'));
   const asked = await sandbox.requests('faceScanner/compare');
   assert.deepEqual(

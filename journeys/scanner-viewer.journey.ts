@@ -13,7 +13,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
     await page.getByText('Your Auto idol look!').waitFor();
   };
 
-  /** Fades in, and is looked at before anything is pressed. */
+  /** Opens a picture, and waits until it has faded in. */
   const lookAt = async (label: string) => {
     await tap(button(page, label));
     await button(page, 'Save picture').waitFor();
@@ -21,7 +21,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
   };
 
   await makeIdol();
-  // The photo itself is a file of the phone's own, which nobody else can read.
+  // The user's photo is a local file: the service needs its content, not its URI.
   await lookAt('You');
   const download = page.waitForEvent('download');
   await tap(button(page, 'Save picture'), { times: 3, apart: 250 });
@@ -40,7 +40,7 @@ journey('pictures are looked at closely, saved and shared', facts, async ({ page
   await page.keyboard.press('Escape');
   await tap(button(page, 'Try Another Concept'));
 
-  // What stands behind an address that is out of date is no picture.
+  // An expired URL answers with an error, which must not be saved as a picture.
   await sandbox.changeTool('faceScanner', { addressMinutes: 0 });
   await sandbox.answerNext('faceScanner/addFooter', { status: 500 });
   await makeIdol();

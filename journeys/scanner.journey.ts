@@ -15,7 +15,7 @@ const photo = async (red: number) => {
   return (await writePhoto(drawn)).toString('base64');
 };
 
-/** What Mali has made on other days. */
+/** Creates the user's history. */
 const makeHistory = async (sandbox: Sandbox) => {
   const [p, q] = [await photo(210), await photo(40)];
   const make = async (action: string, fields: object) => {
@@ -37,7 +37,7 @@ const openHistory = async (page: Page) => {
   await tap(page.getByRole('tab', { name: 'History' }));
 };
 
-/** The window on top. */
+/** Closes the window on top. */
 const close = (page: Page) => tap(page.getByRole('button', { name: /^Close$/ }).last());
 
 const row = (page: Page, title: string) => page.getByRole('region', { name: title }).getByRole('button');
@@ -48,7 +48,7 @@ const clicked = async (sandbox: Sandbox) =>
     .flatMap((event) => /"feature_name":"(\w+)"/.exec(event)?.[1] ?? []);
 
 journey('the scanner’s home leads to each of its tools', HOME, async ({ page, sandbox }) => {
-  // On the picture, not on the button below it.
+  // Presses the picture, not the button below it.
   await tap(page.locator('img[src*="demo-ai-scan"]'), { times: 2, apart: 250 });
   await page.getByText('AI Skin Analysis').first().waitFor();
   await tap(button(page, 'Back'));
@@ -79,7 +79,7 @@ journey(
       /^Skin Analysis\nScore: \d+\/100 • Skin Age: .+\nToday • /,
     );
 
-    // Its list has the score; the rest is asked for, and doesn't always come.
+    // The history only has the score. The details are loaded separately, which may fail.
     await sandbox.answerNext('faceScanner/getScan', { status: 500, times: 2 });
     await tap(row(page, 'Skin Analysis'));
     await page.getByText('Overall Score').waitFor();
@@ -116,7 +116,7 @@ journey(
     await page.getByText('Failed to delete data. Please try again.').waitFor();
     await answerAlert(page, 'OK');
     await page.getByText('Detailed Analysis').waitFor();
-    // It is gone, whether or not the history can be read anew.
+    // The item must disappear even if the history can't be reloaded.
     await sandbox.answerNext('faceScanner/getHistory', { status: 500, times: 2 });
     await remove();
     await row(page, 'Skin Analysis').waitFor({ state: 'detached' });
@@ -184,7 +184,7 @@ journey(
     await openHistory(page);
     await page.getByText('No History Yet').waitFor();
     await tap(button(page, /^Close$/));
-    // It opens again where it was left.
+    // The settings open again at the tab where they were closed.
     await tap(button(page, 'Settings'));
     await page.getByText('No History Yet').waitFor();
   },

@@ -5,19 +5,19 @@ import { journey } from './support/journey';
 import { startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 
-/** On the share sheet. */
+/** A button of the share sheet. */
 const button = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 
 const takeScreenshot = (sandbox: Sandbox) => sandbox.sendPageEvent('screenshot', {});
 
-/** What was told of screenshots, in order: "modal_open product". */
+/** The analytics events about screenshots, in order, such as "modal_open product". */
 const told = async (sandbox: Sandbox) =>
   (await sandbox.events('posthog')).flatMap(({ name, payload }) => {
     const [, event] = /^user_screenshot_(.*)/.exec(name) ?? [];
     return event ? [`${event} ${(payload as Record<string, unknown>).screen_name}`] : [];
   });
 
-/** How far the upper part of a picture is from another one: 0 for the same, 255 for black and white. */
+/** The average difference between the upper parts of two pictures: 0 if they are equal, up to 255. */
 const distance = (page: Page, pictures: Buffer[]) =>
   page.evaluate(
     async (sources) => {
@@ -48,7 +48,7 @@ journey(
   async ({ page, sandbox }) => {
     await page.getByText(TITLE).first().waitFor();
     await page.locator('#launch').waitFor({ state: 'detached' });
-    // Pictures out of sight are not even asked for.
+    // Pictures that are off the screen load later.
     await page.waitForFunction(() =>
       [...document.images].every((image) => {
         const { left, right, top } = image.getBoundingClientRect();
@@ -88,7 +88,7 @@ journey(
 );
 
 journey('a card that can’t be drawn is not said to be saved', { lang: 'en' }, async ({ page, sandbox }) => {
-  // Before that nobody listens for screenshots.
+  // The app notices screenshots only once its home is open.
   await page.getByRole('searchbox').first().waitFor();
   await page.evaluate(() => {
     HTMLCanvasElement.prototype.toBlob = (done) => done(null);

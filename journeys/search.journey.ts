@@ -8,7 +8,7 @@ import { button } from './support/steps';
 
 const SEARCH = { lang: 'en', link: 'korvelle://search/input' };
 
-/** As many as the phone remembers. */
+/** As many searches as the phone remembers. */
 const EARLIER = Array.from({ length: 10 }, (_, index) => `tooth ${index}`);
 
 const field = (page: Page) => page.getByRole('textbox');
@@ -21,7 +21,6 @@ const back = (page: Page) => tap(button(page, 'Back'));
 const queriesOf = async (sandbox: Sandbox, name: Parameters<Sandbox['requests']>[0]) =>
   (await sandbox.requests(name)).map(({ query }) => query);
 
-/** Opened once more later. */
 const reopen = async (page: Page) => {
   await page.reload();
   await page.getByRole('heading', { name: 'Popular searches' }).waitFor();
@@ -67,7 +66,7 @@ journey('typing never waits, and only the last text has suggestions', SEARCH, as
     'the first text is asked for',
     async () => (await sandbox.requests('getSearchSuggestionsQuery')).length > 0,
   );
-  // Letters that come while the page follows the first text stay.
+  // Letters typed while the page updates for the first text must not be lost.
   await field(page).fill('');
   await field(page).pressSequentially('scaling', { delay: 60 });
   const found = page.getByRole('button', { name: /scaling/i });
@@ -115,7 +114,7 @@ journey(
 
     await pan(page, -180);
     await eventually('the new part is asked for', async () => (await partsSeen()) === 2);
-    // The app's own way back to the person is no wish for other results.
+    // The app moves the map itself here: that must not start a search.
     await tap(button(page, 'Near Me'));
     await page.waitForTimeout(2000);
     assert.equal(await partsSeen(), 2);

@@ -53,7 +53,7 @@ journey(
     await page.getByRole('alert').waitFor();
     assert.equal((await sandbox.requests('updateCart')).length, 0);
 
-    // Two taps, one check: the code is good only once.
+    // A double tap must check the code only once, as it is valid only once.
     await codeField(page).fill(code);
     await button(page, 'Login').dblclick();
     await question(page).waitFor();
@@ -73,7 +73,7 @@ journey(
     const [saved] = await sandbox.requests('updateUserInfo');
     assert.match(JSON.stringify(saved?.body), /"first_name":"Ann".*"birthday_date":"\d{4}-10-\d\d"/);
 
-    // The member's cart has a name of its own, and is never asked for as a guest.
+    // The member's cart has its own slug, and is never requested with a guest's device id.
     const [first, ...later] = await sandbox.requests('getCart');
     const mine = later.filter(({ path }) => path !== first?.path);
     assert.ok(mine.length > 0 && mine.every(({ query }) => !query.device_id));
@@ -103,7 +103,7 @@ journey(
   { lang: 'en', link: PACKAGE, permissions: null },
   async ({ page, sandbox }) => {
     const sheet = page.getByText('Don’t miss out on exclusive specials!');
-    // On a busy machine the question lies over it already.
+    // On a busy machine a question of the app may already cover the link.
     await page.getByText('Login to get a discount').dispatchEvent('click');
     await phoneField(page).waitFor();
     await page.waitForTimeout(6000);
@@ -152,13 +152,13 @@ journey(
     });
 
     await profile.click();
-    // The message is there before the answer, and before the account.
+    // The text message arrives before the marketplace's response, and before the account is created.
     await sandbox.answerNext('authSendOtp', { delay: 2000 });
     await phoneField(page).fill(MOBILE);
     await button(page, 'Send OTP').click();
     await typeCode(page, await sandbox.lastCode(MOBILE));
     await question(page).waitFor();
-    // The notice still lies over it.
+    // The notification's banner still covers the button.
     await button(page, 'Skip').dispatchEvent('click');
     await profile.click();
     await page.getByText(/^Hi\s+!$/).waitFor();

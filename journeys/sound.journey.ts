@@ -3,7 +3,7 @@ import { journey } from './support/journey';
 import { fakeMicrophone, measureRecording, TONE_HZ } from './support/microphone';
 import { setVisibility } from './support/steps';
 
-/** Remembers where the latest file is that the page has made. */
+/** Remembers the URI of the latest file that the page has created. Runs in the page. */
 const noteFile = () => {
   const { createObjectURL } = URL;
   URL.createObjectURL = (file) => {

@@ -8,7 +8,7 @@ import { button } from './support/steps';
 
 const link = 'korvelle://spiritual_wellness/home';
 
-/** What was asked for so far: "daily EN", "monthly EN Leo". */
+/** The forecasts requested so far, such as "daily EN" or "monthly EN Leo". */
 const asked = async (sandbox: Sandbox) =>
   (await sandbox.requests('spiritualWellness/getForecasts')).map(({ query }) =>
     [query.type, query.language, query.sign].filter(Boolean).join(' '),

@@ -55,7 +55,7 @@ journey(
   { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true, times: 9 }) },
   async ({ page, sandbox }) => {
     await page.getByText('กำลังปรับปรุงระบบ').waitFor();
-    // Whoever comes back to the app when the server does is let in.
+    // The app checks the server again when the user returns to it.
     await sandbox.reset();
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await tab(page, 'หน้าแรก').waitFor({ timeout: 10_000 });

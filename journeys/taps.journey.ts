@@ -10,7 +10,7 @@ const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200104;
 
-/** Whatever a tap has begun is done by then. */
+/** Milliseconds until everything that a tap has started is done. */
 const AFTERWARDS = 1500;
 
 type Tools = { page: Page; sandbox: Sandbox; openLink: (link: string) => Promise<unknown> };
@@ -32,17 +32,17 @@ const signInFirst = async (tools: Tools) => {
 const WALLET = { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' };
 
 type Case = {
-  /** What is tapped several times. */
+  /** What is tapped, for the name of the journey. */
   name: string;
   facts: Parameters<typeof journey>[1];
-  /** The way there. */
+  /** Leads to the target. */
   before?: (tools: Tools) => Promise<unknown>;
   target: (page: Page) => Locator;
   times: number;
   apart?: number;
-  /** What stands on the screen in the end. */
+  /** A text that the screen shows in the end. */
   shows: string;
-  /** What one tap asks the marketplace to change. */
+  /** The writes that a single tap sends to the marketplace. */
   changes: string[];
 };
 
@@ -159,7 +159,7 @@ journey('the second tap of a double tap isn’t for the page that comes up', sta
 journey('a counter takes each tap, as soon as it can', startAtPackage(ONE_BRANCH), async ({ page }) => {
   await buyAsGuest(page);
   const more = button(page, 'One more');
-  // Nobody taps a page that they haven't seen yet.
+  // The first tap waits like a person who sees the page for the first time.
   await tap(more);
   await page.getByText('1,780.00 baht').first().waitFor();
   for (const total of ['2,670', '3,560']) {

@@ -30,7 +30,7 @@ journey(
     await page.getByText('Successful Payment').waitFor();
     await page.getByText(/Please show this to the cashier at/).waitFor();
 
-    // The next bill begins with nothing.
+    // The form for the next bill is empty.
     await tap(button(page, 'Back'));
     await button(page, 'Please select a branch').waitFor();
     assert.equal(await amount(page).inputValue(), '');
@@ -56,7 +56,7 @@ journey(
       async () => {
         await page.goBack();
         await seePayment.waitFor();
-        // Another form for the same branch and amount is the same bill.
+        // A new form for the same branch and amount is the same bill.
         await tap(button(page, 'Back'));
         await tap(button(page, 'Pay with discount'));
         await amount(page).fill('500');
@@ -77,7 +77,7 @@ journey(
       await comeBack(slug);
       await page.getByText('Successful Payment').waitFor();
       await tap(button(page, 'Back'));
-      // They may have gone on to another clinic.
+      // The app asks, as the user may have gone on to another clinic.
       await page.getByText('Are you here now?').waitFor();
       await tap(button(page, 'Yes'));
       assert.equal(await amount(page).inputValue(), '');
@@ -116,7 +116,7 @@ journey(
     await signIn(page);
     await openTill();
     await amount(page).fill('777');
-    // The gateway's "Cancel" comes up under the finger.
+    // The gateway's “Cancel” appears under the finger: the repeated taps must not press it.
     await tap(button(page, 'See payment'), { times: 3 });
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
@@ -141,7 +141,7 @@ journey(
     await page.getByRole('alert').filter({ hasText: '500,000' }).waitFor();
     assert.ok(await button(page, 'Pay Now').isDisabled());
 
-    // Amount and branch at once are one change.
+    // Changing the amount and the branch at once must save both.
     await amount(page).fill('5000');
     await tap(button(page, 'Change'));
     await tap(page.getByRole('radio').nth(1));

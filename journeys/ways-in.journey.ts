@@ -10,7 +10,7 @@ const facts = { lang: 'en' };
 
 const pageLink = (url: string) => `korvelle://web_view_modal/${encodeURIComponent(url)}`;
 
-/** By the names that the services know the pages by. */
+/** Waits for a page to be in front. Pages are named as in the analytics events. */
 const isOn = (sandbox: Sandbox, screen: RegExp) =>
   eventually(`the page in front is ${screen}`, async () => {
     const views = (await sandbox.events('firebase')).filter(({ name }) => name === 'screen_view');
@@ -92,7 +92,7 @@ journey(
     await page.getByText('Three clinics near you').click();
     await isOn(sandbox, /"chat/);
 
-    // What comes while the chat is in front is read there.
+    // Messages that arrive while the chat is in front count as read.
     await push(streamed);
     await openLink('korvelle://product/details/200101');
     await buttonInFront(page, 'Ask the AI assistant').waitFor();

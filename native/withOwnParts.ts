@@ -11,9 +11,9 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-/** What the app's native project has beside what its packages put there. */
+/** The app's own changes to the generated Android project. */
 
-/** Other apps that the app asks for before it opens their links: Android keeps quiet about all others. */
+/** URL schemes of other apps: Android says only for these whether an app can open a link. */
 const ASKED_FOR = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
 
 const withManifest = (config: ExpoConfig) =>
@@ -24,7 +24,7 @@ const withManifest = (config: ExpoConfig) =>
     }));
     changed.modResults.manifest.queries.push({ intent });
 
-    // Each permission hides the app in the store from whoever lacks the part that it is for. The app does without them.
+    // A permission implies required hardware, and the store hides the app from phones without it. The app works without.
     changed.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone', 'location'].map(
       (part) => ({
         $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
@@ -35,17 +35,17 @@ const withManifest = (config: ExpoConfig) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
     application.$['android:supportsRtl'] = 'false';
 
-    // Else requests may go out unencrypted up to Android 8.1, and wherever a package says so. Debug builds still may: the
-    // sandbox has no certificate.
+    // By default Android 8.1 and older, and any package that says so, allow unencrypted requests. Debug builds still do, as
+    // the sandbox has no certificate.
     application.$['android:usesCleartextTraffic'] = 'false';
 
-    // Packages say something else, and the build stops when nothing says whose word holds: the app's does.
+    // Packages set other values for these attributes, and the build fails unless the app's are declared to replace them.
     AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
     application.$['tools:replace'] =
       'android:supportsRtl,android:usesCleartextTraffic,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
 
-    // The app measures its window once: it keeps that size on a phone that is unfolded or split, and on large screens,
-    // which respect it only where the property says so.
+    // The app reads its window size only once, so a phone that is unfolded or split must not resize it. Large screens respect
+    // that only with this property.
     const keptWindow = {
       'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
       'android:value': 'true',
@@ -53,7 +53,7 @@ const withManifest = (config: ExpoConfig) =>
     Object.assign(application.$, { 'android:resizeableActivity': 'false' });
     Object.assign(application, { property: [{ $: keptWindow }] });
 
-    // For any other change the system makes the window anew, and the page that was open is gone.
+    // Android recreates the activity for every change that isn't listed here, and the open page would be lost.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(changed.modResults);
     activity.$['android:configChanges'] +=
       '|colorMode|density|fontScale|fontWeightAdjustment|layoutDirection|locale|navigation|touchscreen';
@@ -95,7 +95,7 @@ const withWindow = (config: ExpoConfig) =>
     return changed;
   });
 
-/** Read while a release is built, so that no file holds a password. Without them no release comes about. */
+/** The signing key comes from the environment, so that no file holds a password. A release can't be built without it. */
 const SIGNING = `signingConfigs {
         release {
             def keystore = System.getenv('KEYSTORE_FILE')
@@ -114,7 +114,7 @@ const withSigning = (config: ExpoConfig) =>
     return changed;
   });
 
-/** What Expo's template leaves Gradle runs out while a release is checked: each package is read for that. */
+/** A release build checks every package, which needs more memory than Expo's template gives Gradle. */
 const withMemory = (config: ExpoConfig) =>
   withGradleProperties(config, (changed) => {
     const memory = '-Xmx4g -XX:MaxMetaspaceSize=1g';
@@ -127,8 +127,8 @@ const WRITE = 'updatePropsSynchronouslyMethod.invoke(';
 const UNLESS_GONE = 'if (mFabricUIManager.resolveView(viewTag) == null) return@parse; ';
 
 /**
- * Whenever an icon is drawn, Reanimated writes to all views that have moved, those that are gone included, and each of
- * these prints a long report: cheap phones stand still. From 4.7 on it looks first, too.
+ * Whenever an icon is drawn, Reanimated also updates views that are gone, each with a long log entry, and cheap phones freeze.
+ * This patch skips those views, as Reanimated does itself from 4.7 on.
  */
 const withCalmMotion = (config: ExpoConfig) =>
   withDangerousMod(config, [

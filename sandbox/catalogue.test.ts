@@ -1,7 +1,7 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { ProductsBrandResponse, ProductsQueryResponse } from '@/api/catalogue/schemas';
 import type { ApplicationApiEndpoints } from '@/api/endpoints';
-import { type Sandbox, spawnSandbox } from '../journeys/support/sandbox';
+import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
 import { createTestClient, type DeepRequired, type RequestInput, type TestClient } from './testClient';
 
 type Alias = keyof ApplicationApiEndpoints;
@@ -10,12 +10,12 @@ type Values = NonNullable<RequestInput['params']>;
 let sandbox: Sandbox;
 let guest: TestClient;
 beforeAll(async () => {
-  sandbox = await spawnSandbox();
+  sandbox = await startSandbox();
   guest = createTestClient(sandbox.url);
 }, 30_000);
 afterAll(() => sandbox.stop());
 
-/** Every picture that an answer named so far. */
+/** The URLs of all pictures in the responses so far. */
 const pictures = new Set<string>();
 
 const ask = async <Name extends Alias>(alias: Name, params?: Values, queries?: Values) => {

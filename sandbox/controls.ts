@@ -4,8 +4,8 @@ import type { LoggedEvent, PlannedAnswer } from './traffic';
 import { resetWorld } from './world/world';
 
 /**
- * What a check, or a curious developer, can do to the world from outside the app: everything under /sandbox/.
- * `journeys/support/sandbox.ts` holds the same in typed calls.
+ * The endpoints below /sandbox/, by which tests and developers control the sandbox. `journeys/support/sandbox.ts` has typed
+ * functions for them.
  */
 
 const openPages = new Set<(event: ServerSentEvent) => void>();
@@ -31,7 +31,7 @@ const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<Serv
   }
 };
 
-/** Lays the sent fields over a record that the world already has. */
+/** Replaces fields of an existing record with those in the request. */
 const change = async <Record extends object>(record: Record | undefined, { request }: Call<string>) => {
   if (!record) return notFound('record');
   return ok(Object.assign(record, await request.json()));
@@ -58,7 +58,9 @@ export const controlRoutes = [
     return Response.json(world.traffic.events.filter((event) => !service || event.service === service));
   }),
 
-  /** The next answers of one endpoint: an alias of the marketplace, or "GET /maps/api/geocode/json". */
+  /**
+   * Plans the next answers of an endpoint. `name` is the alias of a marketplace endpoint, or e.g. "GET /maps/api/geocode/json".
+   */
   route('POST', '/sandbox/answers', async ({ world, request }) => {
     const { name, ...answer }: PlannedAnswer & { name: string } = await request.json();
     const { planned } = world.traffic;
@@ -107,7 +109,7 @@ export const controlRoutes = [
     const code = world.accounts.codes.get(params.mobile)?.code;
     return code ? ok({ code }) : notFound('code');
   }),
-  /** Signs everybody out behind their backs: the next request with a token is refused. */
+  /** Ends all sessions: the next request with a token is refused. */
   route('DELETE', '/sandbox/sessions', ({ world }) => {
     world.accounts.sessions.clear();
     return ok();

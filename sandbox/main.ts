@@ -3,7 +3,10 @@ import { bundlerProxy } from './http/bundlerProxy';
 import { startSandbox } from './sandbox';
 import type { Country } from './world/world';
 
-/** Starts the sandbox: PORT (0 picks a free one), ENV ("th" or "id"), and where the app's own files come from. */
+/**
+ * Starts the sandbox. PORT=0 picks a free port, and ENV is "th" or "id". The app's files come from APP_DIR, or from the bundler
+ * at DEV_BUNDLER.
+ */
 const { PORT = '4000', ENV = 'th', APP_DIR = '.build/web', DEV_BUNDLER } = process.env;
 
 if (ENV !== 'th' && ENV !== 'id') {
@@ -17,7 +20,7 @@ const start = async (country: Country) => {
   console.log(`Tavoro runs at http://localhost:${port}`);
   const end = () => {
     close();
-    // Pages that wait for the bundler's changes hold their connection for ever.
+    // Open pages keep their connection to the bundler, which would keep the process running.
     process.exit(0);
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'disconnect'] as const) process.once(signal, end);

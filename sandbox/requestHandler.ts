@@ -4,7 +4,7 @@ import { createRouter, type Route } from './http/router';
 import { logAndAnswer } from './traffic';
 import type { World } from './world/world';
 
-/** The services' side of the server: which addresses are theirs, and the answer to each request. */
+/** Answers all requests to the services. `takes` says whether a request is one of them. */
 export const createRequestHandler = (routes: Route[], world: World) => {
   const router = createRouter(routes);
 

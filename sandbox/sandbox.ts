@@ -20,7 +20,7 @@ import { shopControlRoutes } from './shopControls';
 import { siteRoutes } from './site/site';
 import { type Country, createWorld } from './world/world';
 
-/** Every service that the app talks to. A new one adds its line. */
+/** All services that the app talks to. Add a new one here. */
 const services = [
   ...buildConfigRoutes,
   ...tileRoutes,

@@ -1,5 +1,5 @@
 import { apiPaths } from '@/api/paths';
-import { type Sandbox, spawnSandbox } from '../journeys/support/sandbox';
+import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
 import { marketplaceRoutes } from './marketplace/marketplace';
 import { createTestClient, type TestClient } from './testClient';
 import { DEMO_PHONE } from './world/accounts';
@@ -11,7 +11,7 @@ let sandbox: Sandbox;
 let guest: TestClient;
 
 beforeAll(async () => {
-  sandbox = await spawnSandbox();
+  sandbox = await startSandbox();
   guest = createTestClient(sandbox.url);
 }, 30_000);
 beforeEach(() => sandbox.reset());
@@ -24,13 +24,13 @@ const signIn = async () => {
 
 let ahead = 0;
 
-/** The services' jobs are done by then. */
+/** Moves the clock on, until the services have done their delayed work. */
 const wait = () => {
   ahead += 5000;
   return sandbox.moveClock(new Date(Date.now() + ahead));
 };
 
-/** Presses a button of the gateway's page and asks for the order before and after the bank has answered. */
+/** Presses a button on the gateway's page, and reads the order's status before and after the bank has answered. */
 const settle = async (member: TestClient, slug: string, outcome: 'paid' | 'declined') => {
   const read = async () => (await member.ask('getOrder', { params: { id: slug } })).data.attributes.status;
   await fetch(`${sandbox.url}/gateway/${slug}/${outcome}`, { method: 'POST' });

@@ -7,7 +7,7 @@ import { withdrawAddon } from './world/carts';
 import { finishOrder, type Order, payBill } from './world/orders';
 import type { World } from './world/world';
 
-/** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
+/** The endpoints below /sandbox/ for the shop. They do what banks, clinics and the shop's staff would do. */
 
 /** `start` is a time in Bangkok, "2026-03-09 13:00". */
 export type ReservationUpdate = Omit<WantedReservation, 'start'> & { start?: string };
@@ -30,7 +30,7 @@ const findItemAndUser = (world: World, slug: string) => {
 
 export const shopControlRoutes = [
   route('GET', '/sandbox/orders', ({ world }) => Response.json(world.orders.map(listed))),
-  /** The bank's word on an open order. */
+  /** The bank's answer about an open order. */
   route('PUT', '/sandbox/orders/:slug', async ({ world, params, request }) => {
     const order = world.orders.find(({ slug }) => slug === params.slug);
     if (order?.status !== 'initiated') return notFound('open order');
@@ -38,7 +38,7 @@ export const shopControlRoutes = [
     finishOrder(world, order, status);
     return ok();
   }),
-  /** The clinic's word on a bought item. */
+  /** The clinic's answer about a bought item. */
   route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }) => {
     const { item, user } = findItemAndUser(world, params.slug);
     if (!item || !user) return notFound('order item');
@@ -46,7 +46,7 @@ export const shopControlRoutes = [
     const wanted = { ...word, start: start ? parseBangkokTime(start) : undefined };
     return setReservation(item, user, wanted, world.clock.now()) ? ok() : notFound('step');
   }),
-  /** A step of its journey, paid on another phone. */
+  /** Pays a step of an item, as if on another phone. */
   route('PUT', '/sandbox/items/:slug/steps/:id/payment', async ({ world, params, request }) => {
     const { item, user } = findItemAndUser(world, params.slug);
     const step = item?.steps.find(({ id }) => String(id) === params.id);

@@ -5,7 +5,7 @@ import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/end
 import { apiPaths } from '@/api/paths';
 
 type Alias = keyof ApplicationApiEndpoints;
-/** Tests know what the sandbox tells, and would break on what it leaves out. */
+/** Makes all fields required: the tests know which ones the sandbox returns. */
 export type DeepRequired<Value> = Value extends object
   ? { [Name in keyof Value]-?: DeepRequired<NonNullable<Value[Name]>> }
   : Value;
@@ -14,7 +14,7 @@ type Values = Record<string, string | number | boolean | undefined>;
 
 export type RequestInput = { params?: Values; queries?: Values; body?: unknown };
 
-/** Asks a running sandbox the way the app does: as a guest, or with a person's token. */
+/** Sends requests to a running sandbox as the app does: as a guest, or as the owner of the token. */
 export const createTestClient = (url: string, token?: string) => {
   const send = (alias: Alias, { params = {}, queries = {}, body }: RequestInput = {}) => {
     const [method, path] = apiPaths[alias];
@@ -32,14 +32,14 @@ export const createTestClient = (url: string, token?: string) => {
   };
 
   return {
-    /** The answer, held against its schema. */
+    /** Returns the answer, checked against its schema. */
     ask: async <Name extends Alias>(alias: Name, question?: RequestInput): Promise<Answer<Name>> => {
       const response = await send(alias, question);
       const answer = JSON.parse((await response.text()) || 'null', dropNulls);
       if (!response.ok) throw new Error(`${alias}: ${response.status} ${answer.description}`);
       return applicationApiEndpoints[alias].response.parse(answer) as Answer<Name>;
     },
-    /** The status of a refusal, and its words. */
+    /** Returns the status and the description of a refused request. */
     refusal: async (alias: Alias, question?: RequestInput): Promise<[number, string]> => {
       const response = await send(alias, question);
       return [response.status, response.ok ? '' : ApiErrorBody.parse(await response.json()).description];

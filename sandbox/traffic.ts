@@ -8,38 +8,38 @@ export type LoggedRequest = {
   headers: Record<string, string>;
   query: Record<string, string>;
   body: unknown;
-  /** Missing until it is answered, and for good when the connection was dropped. */
+  /** `undefined` until the request is answered, and if its connection was dropped. */
   status?: number;
 };
 
 export type LoggedEvent = { service: string; name: string; payload: unknown };
 
-/** An answer that a check has ordered in place of the real one, or before it when only a delay is given. */
+/** What a test has planned for a request. `status` and `body` replace the service's answer, the other fields only disturb it. */
 export type PlannedAnswer = {
   times?: number;
-  /** Milliseconds to wait first. */
+  /** How many milliseconds to wait first. */
   delay?: number;
   status?: number;
   body?: unknown;
-  /** Ends the connection without an answer: the request never reached the service. */
+  /** Drops the connection before the request reaches the service. */
   isDropped?: boolean;
-  /** The service does what it is asked to, and only its answer is lost. */
+  /** Drops the connection after the service has done what it was asked to. */
   isAnswerLost?: boolean;
 };
 
-/** A sandbox may run for days. */
+/** The number of logged requests: a sandbox may run for days. */
 const KEPT = 5000;
 
-/** What came in, and what the next requests get. */
+/** The log of requests and analytics events, and what tests have planned for the next requests. */
 export const createTraffic = () => ({
   requests: [] as LoggedRequest[],
   events: [] as LoggedEvent[],
   planned: new Map<string, PlannedAnswer[]>(),
-  /** One in so many writes loses its answer, after the service has done the work; 0 for none. */
+  /** Every so many writes, an answer is lost after the service has done its work. 0: never. */
   losses: { every: 0, writes: 0 },
-  /** How many milliseconds later every answer comes, after the service has done the work. */
+  /** How many milliseconds all answers are delayed, after the service has done its work. */
   lateness: 0,
-  /** The world was made anew meanwhile: what was late belongs to the old one. */
+  /** The sandbox was reset in the meantime: waiting requests belong to the old state. */
   isOver: false,
 });
 
@@ -77,7 +77,7 @@ const losesAnswer = ({ losses }: Traffic, { method }: Request) => {
   return losses.writes % losses.every === 0;
 };
 
-/** Breaks off after its head. A browser that hasn't seen even that sends the request once more, by itself. */
+/** Breaks off after the headers. If a browser didn't get even those, it would send the request again by itself. */
 const cutAnswer = () => {
   const pull = async (body: ReadableStreamDefaultController) => {
     await wait(20);

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { install, root, run } from './build.mjs';
 
-// Expo reads it, too.
+// Expo reads this file by itself, but the checks below need its values, too.
 const settings = join(root, '.env');
 if (existsSync(settings)) process.loadEnvFile(settings);
 
@@ -20,6 +20,6 @@ if (EXPO_PUBLIC_ENV === 'th' && !EXPO_PUBLIC_API_URL)
   refuse('Set EXPO_PUBLIC_API_URL to the address of the marketplace: without it the shop stays closed.');
 
 await install();
-// The native project may be the other country's, or of other settings.
+// The existing native project may be for the other country or have other settings.
 await run('npx', ['expo', 'prebuild', '-p', 'android', '--clean', '--no-install'], { show: true });
 await run('npx', ['expo', 'run:android'], { show: true });

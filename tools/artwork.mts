@@ -12,14 +12,14 @@ const COLOURED = mark('#338BFF', '#51C7FE');
 
 type Picture = {
   size: number;
-  /** The part of the field that shows: a bigger one makes the mark smaller. */
+  /** Size of the visible part of the field: the larger it is, the smaller the mark. */
   field: number;
   content: string;
 };
 
 const PICTURES: Record<string, Picture> = {
   icon: { size: 1024, field: 96, content: `<rect width="96" height="96" fill="#fff" />${COLOURED}` },
-  // Android cuts the outer third of these away, in whatever form the phone likes.
+  // Android crops the outer third of these, to a shape that depends on the phone.
   'icon-foreground': { size: 1024, field: 144, content: COLOURED },
   'icon-monochrome': { size: 1024, field: 144, content: mark('#fff', '#fff') },
   'notice-icon': { size: 96, field: 64, content: mark('#fff', '#fff') },
@@ -30,7 +30,7 @@ const PICTURES: Record<string, Picture> = {
   },
   // Beside the QR code on shared screenshots.
   'icons/screenshot_logo': { size: 280, field: 84, content: `<rect width="96" height="96" fill="#fff" />${COLOURED}` },
-  // Stands in for a clinic, package or photo without a picture; it may be cropped to any shape.
+  // Shown for clinics, packages and photos without a picture. It may be cropped to any shape.
   'bg/no_item_image': {
     size: 480,
     field: 96,

@@ -6,10 +6,10 @@ import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-/** The settings in a phone build's `.env` aren't for the sandbox. */
+/** Expo must not read `.env` here: its settings are for phone builds, not for the sandbox. */
 export const QUIET = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
-/** Runs a command to its end; its output is shown when it fails, or as it comes when `show` is set. */
+/** Runs a command and returns its output. The output is printed if the command fails, or immediately with `show`. */
 export const run = (command, args, { env = {}, show = false, cwd = root } = {}) =>
   new Promise((done, fail) => {
     const child = spawn(command, args, {
@@ -25,12 +25,12 @@ export const run = (command, args, { env = {}, show = false, cwd = root } = {}) 
       if (code === 0) return done(text);
       process.stderr.write(text);
       const error = new Error(`"${command} ${args.join(' ')}" failed`);
-      // Hidden, as Node would show it once more.
+      // Not enumerable: Node would print the output once more with the error.
       fail(Object.defineProperty(error, 'output', { value: text }));
     });
   });
 
-/** Installs the packages that the lock file names, when they aren't there yet. */
+/** Installs the packages, if the lock file has changed since the last time. */
 export const install = async () => {
   const stamp = join(root, 'node_modules', '.installed');
   const wanted = createHash('sha256')
@@ -58,11 +58,11 @@ const SOURCES = [
   'package-lock.json',
 ];
 
-/** Whoever works beside others on a port of their own has a build of their own, too. */
+/** Each port has its own build, so that several developers or tools can work side by side. */
 const port = Number(process.env.PORT ?? 4000);
 const BROWSER_APP = port === 4000 ? '.build/web' : `.build/web-${port}`;
 
-/** The browser app, one bundle for both countries; built again only when something it is made of changed. */
+/** Builds the browser app, one bundle for both countries, and returns its folder. Does nothing if no source has changed. */
 export const buildBrowserApp = async (folder = BROWSER_APP) => {
   const stamp = join(root, folder, '.built');
   const changed = Math.max(...SOURCES.map((path) => newest(join(root, path))));
@@ -74,7 +74,7 @@ export const buildBrowserApp = async (folder = BROWSER_APP) => {
   return folder;
 };
 
-/** The phone's bundle of one country, without the native part around it. */
+/** Builds one country's JavaScript bundle for phones, without the native app around it. */
 export const bundleForAndroid = (folder, settings) =>
   run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder, '--no-bytecode', '--no-minify'], {
     env: { ...QUIET, ...settings },

@@ -5,8 +5,8 @@ import { spec } from 'node:test/reporters';
 import { buildBrowserApp, install, root, run } from './build.mjs';
 
 /**
- * Plays the journeys side by side, or only those whose file name holds one of the given words. The longest come first, so
- * that none is left alone at the end; Node's own command would go by their names.
+ * Runs the journeys in parallel, or only those whose file name contains one of the given words. The largest files start first, so
+ * that no long journey runs alone at the end. `node --test` would start them by name.
  */
 const words = process.argv.slice(2);
 const files = readdirSync(join(root, 'journeys'))

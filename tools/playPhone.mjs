@@ -9,20 +9,19 @@ import { pageLinks } from '../src/base/routes/pageLinks.ts';
 import { bundleForAndroid, run } from './build.mjs';
 
 /**
- * Bundles the phone app of a country and opens each of its pages where no phone is: "playPhone.mjs th". The app's code is
- * the code that ships. What lies below it, the system and the packages' native halves, is played: it takes every call and
- * knows next to nothing. Fails with whatever the code throws. A part of a page's link as a second word opens only those,
- * "start" none: then it only tells how the start went.
+ * Bundles a country's phone app and opens each of its pages without a phone: `playPhone.mjs th`. The app's code is what ships.
+ * The system and the packages' native modules are fakes, which accept any call and return almost nothing. Fails if the code
+ * throws. A second argument opens only the pages whose link contains it; "start" opens none, and only reports on the app's start.
  */
 const [country, wanted = ''] = process.argv.slice(2);
 const LIMIT = 60_000;
 const SETTLED_WITHIN = 5000;
 const PAUSE = 250;
 
-/** The bundle names its servers. Requests to this one go to the sandbox. */
+/** The server's address in the bundle. Requests to it go to the sandbox. */
 const SERVER = 'http://sandbox.test';
 
-/** Services without a part of the sandbox. Errors then go to the console, in place of the reports. */
+/** Services that the sandbox doesn't replace. Without Sentry's key, the app writes its errors to the console. */
 const SILENT = /^(SENTRY|POST_HOG|TIKTOK|FACEBOOK)/;
 const settings = Object.entries(settingsOf(country, SERVER))
   .filter(([key]) => !SILENT.test(key))
@@ -37,13 +36,13 @@ if (!process.env.NO_BUNDLE) {
 const sandbox = await startSandbox({ country });
 
 let link = 'the start';
-/** Each error once, at the page that was open. */
+/** Each error once, with the link that was open. */
 const problems = new Map();
 const fail = (error) => {
   const text = String(error?.stack ?? error);
   if (!problems.has(text)) problems.set(text, link);
 };
-/** Of whoever is signed in, as the phone keeps them. */
+/** The signed-in user's entry in the phone's keychain. */
 let credentials;
 
 process.on('uncaughtException', fail);
@@ -54,11 +53,11 @@ const subscription = { remove: nothing };
 
 const screen = { width: 1080, height: 2340, scale: 2.75, fontScale: 1, densityDpi: 440 };
 const insets = { top: 24, right: 0, bottom: 24, left: 0 };
-/** Of every view. */
+/** The position and size of every view. */
 const layout = { x: 0, y: 0, width: 393, height: 400 };
 const place = Object.values(layout);
 
-/** What is read while the code loads. */
+/** Constants that are read while the code loads. */
 const CONSTANTS = {
   PlatformConstants: { Version: 34, reactNativeVersion: { major: 0, minor: 86, patch: 0 } },
   DeviceInfo: { Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } },
@@ -94,11 +93,11 @@ const MODULES = {
   },
 };
 
-/** Belong to development, or to packages that the app doesn't have. */
+/** Modules for development, or of packages that the app doesn't use. */
 const MISSING = /^(Expo|EXDev|RNEdgeToEdge|NativePerformance|NativeIntersection|NativeMutation)/;
 const MISSING_OF_EXPO = /^Expo(Go|Updates|Observe|AppMetrics)$/;
 
-/** Of an SDK that fails without its key as soon as one asks for a part of it. */
+/** Modules of Facebook's SDK, which throws without a key as soon as one of them is used. */
 const KEYED = /^FB/;
 
 const answer = (name, member) => {
@@ -119,16 +118,16 @@ class Emitter {
   removeListener = nothing;
   removeAllListeners = nothing;
 }
-/** Lives on the native side, and does whatever it is told to. */
+/** An object on the native side, which accepts any call. */
 class Shared extends Emitter {
   constructor() {
     super();
-    // biome-ignore lint/correctness/noConstructorReturn: nobody knows all that it can do.
+    // biome-ignore lint/correctness/noConstructorReturn: the proxy accepts members that aren't known here.
     return new Proxy(this, {
       get: (known, member) => (member in known || member === 'then' ? known[member] : nothing),
     });
   }
-  /** Of a folder. Its package asks the class, not the object. */
+  /** Lists a folder. The package looks this method up in the class, where the proxy doesn't help. */
   listAsRecords() {
     return [];
   }
@@ -136,7 +135,7 @@ class Shared extends Emitter {
 
 let isLaunchScreenGone = false;
 
-/** What the packages answer where nothing won't do. */
+/** Answers where `null` isn't enough. */
 const ANSWERS = {
   randomUUID: () => crypto.randomUUID(),
   getValueWithKeyAsync: () => JSON.stringify(credentials),
@@ -144,7 +143,7 @@ const ANSWERS = {
 };
 const ALLOWED = { status: 'granted', granted: true, canAskAgain: true };
 
-/** Expo's own kind of module holds functions, classes and values. */
+/** Expo's own modules have functions, classes and values. */
 const expoModule = (name) => {
   if (MISSING_OF_EXPO.test(name)) return undefined;
   return new Proxy(new Emitter(), {
@@ -161,11 +160,11 @@ const expoModule = (name) => {
 
 const byName = (find) => new Proxy({}, { get: (_, name) => (typeof name === 'string' ? find(name) : undefined) });
 
-/** The views that React builds, and the events by which a phone tells how large they are. */
+/** The rendered views, and the function that sends them events, such as their size. */
 let page = [];
 let tellView = nothing;
 const measured = new Set();
-/** Android doesn't ask them whether they let touches through. */
+/** On Android these views ignore `pointerEvents`. */
 const TAKES_TOUCHES = /^(RCTText|RCTImage|AndroidTextInput|ViewManagerAdapter_)/;
 const measure = (views) => {
   for (const { tag, name, props, handle, children } of views) {
@@ -193,7 +192,7 @@ const VIEWS = {
   cloneNodeWithNewChildrenAndProps: (view, ...changes) =>
     changed(view, changes.at(-1), changes.length > 1 ? changes[0] : []),
   appendChild: (view, child) => {
-    // A copy with other properties shares the list.
+    // No `push`: a clone with other props shares this list.
     view.children = [...view.children, child];
     return view;
   },
@@ -213,10 +212,10 @@ const emptyStore = { getString: nothing, getNumber: nothing, getBoolean: nothing
 
 const callable = {};
 
-/** All that the app's code finds. It has a world of its own, since it replaces much of what Node needs. */
+/** The globals for the app's code. They need a context of their own, as the app replaces much of what Node needs. */
 const phone = createContext({
   ...{ performance, queueMicrotask, setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, TextDecoder },
-  // Where a release reports its errors.
+  // A release build reports its errors here.
   console: { log: nothing, info: nothing, warn: nothing, error: fail, debug: nothing, assert: nothing },
   requestAnimationFrame: (draw) => setTimeout(draw, 16, Date.now()),
   cancelAnimationFrame: clearTimeout,
@@ -245,17 +244,17 @@ const phone = createContext({
       initializeMMKV: nothing,
       createMMKV: () => emptyStore,
     }),
-    // What goes to the thread of the animations need not arrive there.
+    // Objects for the animation thread don't have to arrive there.
     box: () => runInContext('({ unbox: () => ({ isHybridObject: () => true, box: () => ({}) }) })', phone),
   },
   __workletsModuleProxy: new Proxy({}, { get: () => () => ({}) }),
-  // Animations do without that thread where this is defined.
+  // If this is defined, animations do without that thread.
   jest: {},
   _getAnimationTimestamp: () => performance.now(),
 });
 Object.assign(phone, { globalThis: phone, global: phone, window: phone });
 
-/** How many of the bundle's modules run until the home stands: that is what a start costs. */
+/** How many of the bundle's modules run until the home page is shown. They determine how long a start takes. */
 const modules = { all: 0, run: 0 };
 let define;
 Object.defineProperty(phone, '__d', {
@@ -276,7 +275,7 @@ const files = join(folder, '_expo/static/js/android');
 const [file] = readdirSync(files).filter((name) => name.endsWith('.js'));
 const bundle = join(files, file);
 
-/** The phone's own engine, which takes less of the language than this one. */
+/** The phone's own JavaScript engine, Hermes, which supports less syntax than Node. */
 const ENGINE = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
 const compiled = run(`node_modules/hermes-compiler/hermesc/${ENGINE}/hermesc`, [
   ...['-O0', '-w', '-emit-binary', '-out', `${folder}/compiled`, bundle],
@@ -300,7 +299,7 @@ const tell = (event, content) => callable.RCTDeviceEventEmitter().emit(event, co
 const texts = () => page.flatMap(textsOf);
 const pause = (time) => new Promise((done) => setTimeout(done, time));
 
-/** Until there is what is looked for, nothing is asked for any more, and nothing changes. */
+/** Waits until `isThere`, and until no request is running and the page no longer changes. */
 const settle = async (limit, isThere = () => true) => {
   const latest = Date.now() + limit;
   for (let last; Date.now() < latest; await pause(PAUSE)) {
@@ -309,7 +308,7 @@ const settle = async (limit, isThere = () => true) => {
   }
 };
 
-/** What stands in the links, of Mali Srisuk, who has been here before. An "id" is that of the page's own kind. */
+/** Signs in the demo user, and returns values for the parameters in links. An `id` has a value for each kind of page. */
 const signIn = async () => {
   const ask = async (method, path) => {
     const headers = credentials && { authorization: `Bearer ${JSON.parse(credentials.password).sessionSecret}` };
@@ -345,7 +344,7 @@ const signIn = async () => {
   };
 };
 
-/** The Indonesian app has no shop. */
+/** The Indonesian app has only these pages, as it has no shop. */
 const IS_EVERYWHERE = new RegExp(`^(web_view_modal|${Object.keys(sharedPages).join('|')})/`);
 
 const linksIn = (screens, given, start = '') =>

@@ -4,7 +4,7 @@ import { dirname, join, normalize } from 'node:path';
 import { textProblems } from './textProblems';
 
 /**
- * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.
+ * Which folders ("rooms") of `src` may import which: a file may import from its own line and from those above it, types included.
  * Features and mini-apps never import one another.
  */
 const ROOMS = [
@@ -45,14 +45,14 @@ const foreignImports = files.flatMap((file) =>
     const [from, to] = [lineOf(file), lineOf(target)];
     if (to < 0) return [`${file}: ${target} is in no room`];
     const foreign = featureOf(target);
-    // The shell above opens every feature; a feature only itself.
+    // `app` and `kit` may import every feature. A feature may only import itself.
     if (from <= FEATURES && foreign && foreign !== featureOf(file))
       return [`${file}: may not import the feature ${target}`];
     return to > from ? [`${file}: may not import ${target}, a later room`] : [];
   }),
 );
 
-/** /kit shows every element of the design system, by itself or as a part of another. */
+/** /kit must show every component of the design system, by itself or as a part of another. */
 const shown = new Set(files.filter((file) => file.startsWith('src/kit/')));
 for (const file of shown) {
   for (const target of importsOf(file).flatMap((path) => [`${path}.ts`, `${path}.tsx`])) {

@@ -3,15 +3,15 @@ import { toFile } from 'qrcode';
 import { countries } from '@/base/country';
 
 /**
- * Draws the QR pictures of shared screenshots again: `npx tsx tools/share-codes.mts`. Each leads to the app's page in the
- * store, and tells the store which kind of screen brought the person there.
+ * Draws the QR codes for shared screenshots: `npx tsx tools/share-codes.mts`. Each opens the app's page in the store, and tells
+ * the store which kind of screen was shared.
  */
 const FOLDER = 'src/assets/images/share';
 
-/** The pictures that the app asks for. */
+/** The source file that names the pictures. */
 const asked = readFileSync('src/device/capture/shareCodes.ts', 'utf8');
 
-/** Plain grey without tricks: a third of the size. */
+/** Greyscale without filters: a third of the size. */
 const SMALL = { deflateStrategy: 0, colorType: 0, filterType: 0 };
 
 for (const [country, { androidAppId }] of Object.entries(countries)) {

@@ -18,10 +18,10 @@ const startSandbox = (env) => {
 await install();
 
 if (isDev) {
-  // Not 5000: a Mac has a service of its own there.
+  // Not 5000, where macOS has a service of its own.
   const bundlerPort = port + 10_000;
   console.log('Starting the bundler: the app reloads while you write ...');
-  // Not through npx: whoever ends that leaves the bundler running.
+  // Not through npx: the bundler would go on running after npx is killed.
   const bundler = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
     cwd: root,
     env: {
@@ -29,12 +29,12 @@ if (isDev) {
       BROWSER: 'none',
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
-      // It would write its own wishes into tsconfig.json.
+      // Otherwise Expo would change tsconfig.json.
       EXPO_NO_TYPESCRIPT_SETUP: '1',
     },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  // It names its own address, too, where there is no sandbox.
+  // Hides the bundler's own address, where there is no sandbox.
   createInterface({ input: bundler.stdout }).on('line', (line) => {
     if (!line.startsWith('Waiting on')) console.log(line);
   });

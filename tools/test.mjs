@@ -5,8 +5,8 @@ import { buildBrowserApp, install, QUIET, root, run } from './build.mjs';
 import { compileKotlin } from './kotlin/compile.mjs';
 
 /**
- * Everything that can be checked without a phone. Ends with the number of tests that passed and failed, and the journeys
- * that only a second try has saved: a machine may have been too busy, but races look just like that.
+ * Runs every check that needs no phone. At the end it prints how many tests have passed and failed, and which journeys only
+ * passed on the second try: the machine may have been busy, but race conditions look the same.
  */
 
 const step = async (name, work) => {
@@ -23,7 +23,7 @@ const step = async (name, work) => {
 
 const npm = (script, ...args) => run('npm', ['run', '--silent', script, '--', ...args]);
 
-/** Writes the native project of one country beside the sources, not into them. */
+/** Generates the native project of one country in a temporary copy, not among the sources. */
 const prebuildAndroid = async (country) => {
   const copy = mkdtempSync(join(tmpdir(), `tavoro-${country}-`));
   try {
@@ -50,7 +50,7 @@ const kotlin = async () => {
   return true;
 };
 
-/** Bundles the phone's code of one country, and opens each page without a phone. */
+/** Bundles one country's phone app, and opens each of its pages without a phone. */
 const playPhone = (country) => run(process.execPath, ['--import', 'tsx', 'tools/playPhone.mjs', country]);
 
 const count = { passed: 0, failed: 0 };

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 
-/** Loads all texts; a file that is missing there has texts that compile and are never shown. */
+/** This file loads all texts. Those of a file that it doesn't import compile, but are never shown. */
 const LIST = 'src/app/texts.ts';
 
-/** What is wrong with the files of texts: one that is never loaded, and one text under two roofs. */
+/** Finds text files that are never loaded, and keys that exist in two files. */
 export const textProblems = (files: string[]): string[] => {
   const listed = readFileSync(LIST, 'utf8');
   const homes = new Map<string, string>();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Runs in the page. A view lays out what is in it as a flexible box, a text doesn't. */
+/** Runs in the page. react-native-web gives each view `display: flex`, but not the texts. */
 const watch = () => {
   if (window.top !== window) return;
   new MutationObserver((changes) => {
@@ -15,7 +15,7 @@ const watch = () => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-/** What the app writes straight into a view. A browser shows it; on the phone it ends the app. */
+/** Collects texts that the app renders outside of `<Text>`. A browser shows them, but a phone ends the app. */
 export const findBareTexts = async (page: Page) => {
   const found: string[] = [];
   await page.exposeFunction('tellBareText', (text: string) => found.push(text));

@@ -1,4 +1,4 @@
-/** A camera that sees a ground of some colour, with a square in the middle. Runs in the page. */
+/** Fakes a camera that sees a coloured background with a square in the middle. Runs in the page. */
 export const fakeCamera = ({ ground, square }: { ground: string; square: string }) => {
   const picture = Object.assign(document.createElement('canvas'), { width: 600, height: 800 });
   const context = picture.getContext('2d');

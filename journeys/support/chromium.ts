@@ -10,14 +10,14 @@ const onPath = () =>
     .flatMap((folder: string) => NAMES.map((name) => join(folder, name)))
     .find(existsSync);
 
-/** The machine's own browser (or the one that CHROMIUM names), else the one that comes as a package. */
+/** Starts the browser named in `CHROMIUM`, or else an installed one, or else the one from the npm package. */
 export const launchChromium = async (): Promise<Browser> => {
   const installed = process.env.CHROMIUM || onPath();
   const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
-  // A graphics card that is only played costs three times as much as none.
+  // Without this, Chromium emulates a graphics card, which is three times slower.
   const args = [...quiet, '--disable-gpu'];
   if (installed) return chromium.launch({ executablePath: installed, args });
-  // The package holds a Linux program. On a Mac, Chrome stands in a folder that Playwright knows.
+  // The package only has a Linux program. On a Mac, Playwright finds Chrome by itself.
   if (process.platform !== 'linux') return chromium.launch({ channel: 'chrome', args });
 
   const { default: packed } = await import('@sparticuz/chromium');

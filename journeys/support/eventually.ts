@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-/** As long as a page's own texts are waited for: the machine may be busy. */
+/** The same timeout as for texts on a page: the machine may be busy. */
 const TIMEOUT_MS = 30_000;
 
-/** For what no page shows, such as a call to a service: it may take a moment. */
+/** Waits for something that no page shows, such as a request to a service. */
 export const eventually = async (what: string, isSo: () => Promise<boolean>) => {
   const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {

@@ -1,10 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 
-/** Nobody presses a thing sooner after it has come to stand. */
+/** How long a person needs to react to something new. The app may ignore earlier presses. */
 const REACTION_MS = 600;
 
-/** Where it stands, once it has stopped moving. */
+/** The element's middle, once it has stopped moving. */
 const placeOf = async (target: Locator) => {
   await target.scrollIntoViewIfNeeded();
   await target.click({ trial: true });
@@ -12,7 +12,7 @@ const placeOf = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-/** Looks at it first: what still moves, because something above it has come, is looked at again. */
+/** Waits until the element stays in place: content that loads above it may still move it. */
 const aimAt = async (target: Locator) => {
   let place = await placeOf(target);
   for (let look = 0; look < 10; look += 1) {
@@ -27,15 +27,15 @@ const aimAt = async (target: Locator) => {
 type Taps = { times?: number; apart?: number };
 
 /**
- * Taps as a finger does: on the screen, where the thing stood at first, whatever has come up there since. A script's
- * double click has no pause, so that nothing can come up in between.
+ * Taps like a finger: always on the same spot of the screen, whatever appears there meanwhile. Playwright's double click has no
+ * pause in which something could appear.
  */
 export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}) => {
   const page = target.page();
   const { x, y } = await aimAt(target);
   const screen = await page.context().newCDPSession(page);
   const start = Date.now();
-  // The finger doesn't wait for an app that is busy, and a busy machine doesn't make it slower.
+  // The taps don't wait for a busy app, and a busy machine doesn't slow them down.
   const taps = Array.from({ length: times }, async (_, turn) => {
     await setTimeout(turn * apart);
     const timestamp = (start + turn * apart) / 1000;
@@ -48,13 +48,13 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
   await screen.detach();
 };
 
-/** The phone's own button. Nobody goes back before they have looked, either. */
+/** Presses the phone's back button, after a moment in which a person would look at the page. */
 export const pressBack = async (page: Page) => {
   await page.waitForTimeout(REACTION_MS);
   await page.keyboard.press('Escape');
 };
 
-/** Stays on it until it has been felt, and longer. */
+/** Presses for longer than any long press needs. */
 export const longPress = async (target: Locator) => {
   const page = target.page();
   const place = await aimAt(target);

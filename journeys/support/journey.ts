@@ -6,19 +6,19 @@ import type { Browser, Page } from 'playwright-core';
 import type { Country } from '../../sandbox/world/world';
 import { findBareTexts } from './bareTexts';
 import { launchChromium } from './chromium';
-import { type Sandbox, spawnSandbox } from './sandbox';
+import { type Sandbox, startSandbox } from './sandbox';
 
 type Facts = {
   country?: Country;
-  /** The language that the person chose; none: a fresh install. */
+  /** The language that the user has chosen. Leave it out for a fresh install. */
   lang?: string;
-  /** Other texts that earlier visits left on the phone. */
+  /** Other entries of the phone's storage, from earlier visits. */
   stored?: Record<string, string>;
-  /** What the person lets the app do, so that no question comes up in the middle; null: nobody has asked them yet. */
+  /** The permissions that the user has granted, so that the app needn't ask. `null`: it has never asked. */
   permissions?: string[] | null;
-  /** What must be true of the sandbox before the app opens. */
+  /** Prepares the sandbox before the app opens. */
   before?: (sandbox: Sandbox) => Promise<unknown>;
-  /** Opened with a link into the app, or an address of the shop. */
+  /** The app is opened by this deep link or shop URL. */
   link?: string;
 };
 
@@ -29,16 +29,16 @@ const PICTURES = '.build/journeys';
 let browser: Promise<Browser> | undefined;
 const sandboxes = new Map<Country, Promise<Sandbox>>();
 
-/** One a country, as new for each journey. */
+/** One sandbox per country, reset for each journey. */
 const sandboxOf = async (country: Country = 'th') => {
-  const started = sandboxes.get(country) ?? spawnSandbox({ country, appDir: process.env.APP_DIR });
+  const started = sandboxes.get(country) ?? startSandbox({ country, appDir: process.env.APP_DIR });
   sandboxes.set(country, started);
   const sandbox = await started;
   await sandbox.reset();
   return sandbox;
 };
 
-/** On a busy machine it may take longer than anybody waits: it ends with this process, too. */
+/** On a busy machine this may take too long. The browser ends with this process anyway. */
 const closeBrowser = async () =>
   Promise.race([(await browser)?.close(), setTimeout(10_000, undefined, { ref: false })]);
 
@@ -60,7 +60,7 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
     geolocation: { latitude: 13.7563, longitude: 100.5018 },
     permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
   });
-  // A busy machine is ten times as slow.
+  // A busy machine is ten times slower.
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   const bareTexts = await findBareTexts(page);
@@ -68,7 +68,7 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
     await facts.before?.(sandbox);
     const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
     await page.addInitScript((texts) => {
-      // Once a phone: what the app stores later must survive a reload.
+      // Only at the first start: what the app stores later must survive a reload.
       if (localStorage.getItem('journey')) return;
       localStorage.setItem('journey', 'begun');
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
@@ -88,8 +88,8 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
 };
 
 /**
- * One person's errand through the real app, on a phone of its own, with services that know nothing of earlier ones. A busy
- * machine may spoil one: it is played once more, and both failures are told.
+ * Tests one task of a user in the real app, with a new phone and a reset sandbox. A busy machine may make it fail: then it runs a
+ * second time, and both failures are printed.
  */
 export const journey = (name: string, facts: Facts, play: Play) =>
   test(name, { timeout: 480_000 }, () =>

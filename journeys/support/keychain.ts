@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The phone loses the key of its keychain: what is kept there can't be read any more. On a page without the app. */
+/** Deletes the keychain's key: what is stored there can't be read any more. Call it on a page that doesn't run the app. */
 export const loseKeychainKey = (page: Page) =>
   page.evaluate(
     () =>
@@ -18,7 +18,7 @@ export const loseKeychainKey = (page: Page) =>
       }),
   );
 
-/** From its next start on, the phone's keychain fails before it works. */
+/** From the next start on, the keychain's first reads fail, as on a phone that is busy. */
 export const makeKeychainBusy = (page: Page) =>
   page.addInitScript(() => {
     const { subtle } = crypto;

@@ -3,7 +3,7 @@ import { pressBack } from './finger';
 
 type Phone = { page: Page; openLink: (link: string) => Promise<unknown> };
 
-/** A notice opens another page, the air tracker; whoever has looked at it, for as long as something takes, goes back. */
+/** A notification opens another page, the air tracker. The user stays there until `until` resolves, and goes back. */
 export const lookElsewhere = async ({ page, openLink }: Phone, until?: Promise<unknown>) => {
   const elsewhere = page.getByText('PM 2.5 Tracker').filter({ visible: true });
   await openLink('korvelle://air_quality/tracker');

@@ -1,6 +1,6 @@
 export const TONE_HZ = 440;
 
-/** A microphone that hears one tone. Each time that it is on can be looked at later. Runs in the page. */
+/** Fakes a microphone that hears one tone, and records its streams in `window.streams`. Runs in the page. */
 export const fakeMicrophone = (tone: number) => {
   const streams: MediaStream[] = [];
   Object.assign(window, { streams });
@@ -15,7 +15,7 @@ export const fakeMicrophone = (tone: number) => {
   };
 };
 
-/** How long a recording is, and how high the tone in it. Runs in the page. */
+/** A recording's duration in seconds, and the frequency of its tone. Runs in the page. */
 export const measureRecording = async (address: string) => {
   const bytes = await (await fetch(address)).arrayBuffer();
   const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes);

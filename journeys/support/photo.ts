@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** A photo larger than the app sends it, drawn in the page: a face on a ground of some colour. */
+/** A photo of a face, larger than the app uploads it. `ground` is the colour of the background. */
 export const drawFace = async (page: Page, ground: string) => {
   const content = await page.evaluate((color) => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1600 });
@@ -16,7 +16,7 @@ export const drawFace = async (page: Page, ground: string) => {
   return { name: `${ground}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') };
 };
 
-/** Does what opens the phone's window for choosing a photo, and chooses one. */
+/** Calls `open`, which opens the phone's photo picker, and picks a photo. */
 export const chooseFace = async (page: Page, ground: string, open: () => Promise<unknown>) => {
   const photo = await drawFace(page, ground);
   const chooser = page.waitForEvent('filechooser');

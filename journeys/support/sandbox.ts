@@ -9,8 +9,8 @@ import type { SandboxEvents } from '../../src/platform/browser/sandboxEvents';
 import { eventually } from './eventually';
 
 /**
- * A marketplace endpoint by its alias, a health tool's with the tool's name, "quiz/submitQuizData", any other by method
- * and path: "GET /api/v3/version".
+ * An endpoint's name: the marketplace's alias, a health tool's name and alias ("quiz/submitQuizData"), or for any other service
+ * the method and path ("GET /api/v3/version").
  */
 type ServiceName = EndpointAlias | FunctionName | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
@@ -24,11 +24,11 @@ const addressOf = (output: NodeJS.ReadableStream | null) =>
     });
   });
 
-/** A sandbox of its own for one journey, and the calls that set its facts and read what came in. */
-export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
+/** Starts a sandbox. Returns the calls that change its data and read the requests and events it has received. */
+export const startSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
   const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
     env: { ...process.env, PORT: '0', ENV: country, ...(appDir ? { APP_DIR: appDir } : {}) },
-    // It ends with whoever has started it.
+    // With an IPC channel, the sandbox ends together with this process.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
   const ended = new Promise<never>((_, fail) => child.once('exit', () => fail(new Error('The sandbox ended.'))));
@@ -53,11 +53,11 @@ export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Count
     requests: (name?: ServiceName) =>
       call<LoggedRequest[]>('GET', name ? `/requests?name=${encodeURIComponent(name)}` : '/requests'),
     events: (service?: string) => call<LoggedEvent[]>('GET', service ? `/events?service=${service}` : '/events'),
-    /** Orders the next answers of an endpoint; only a `delay` keeps the real answer and makes it late. */
+    /** Replaces an endpoint's next responses. With nothing but a `delay`, the real response is sent late. */
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
-    /** From now on one in so many writes loses its answer, whatever the service, after the work was done; 0 ends it. */
+    /** From now on, one in `every` writes loses its response after the work is done, at any service. 0 ends this. */
     loseAnswers: (every: number) => call('PUT', '/losses', { every }),
-    /** From now on every answer of all services comes that much later, after the work was done; 0 ends it. */
+    /** From now on, all services respond this much later, after the work is done. 0 ends this. */
     delayAnswers: (milliseconds: number) => call('PUT', '/lateness', { milliseconds }),
     setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
     setStore: (store: Partial<World['store']>) => call('PATCH', '/store', store),
@@ -67,7 +67,7 @@ export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Count
     endCampaign: (id: number, endsAt: Date) => call('PUT', `/campaigns/${id}`, { endsAt }),
     changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>
       call('PATCH', `/branches/${id}`, fields),
-    /** The request for it may still be on its way. */
+    /** The last code sent to this number. Waits for it, as the request may still be on its way. */
     lastCode: async (mobile: string) => {
       let code = '';
       await eventually(`${mobile} has a code`, async () => {
@@ -81,39 +81,39 @@ export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Count
     },
     revokeTokens: () => call('DELETE', '/sessions'),
     orders: () => call<ListedOrder[]>('GET', '/orders'),
-    /** How long the bank's page takes from now on before it confirms a payment and leads back to the app. */
+    /** Sets how long the bank's page takes to confirm a payment. Then it leads back to the app. */
     setBank: (bank: World['bank']) => call('PATCH', '/bank', bank),
-    /** The bank's word on the newest order, before it would come by itself. */
+    /** The bank confirms or declines the newest order now. */
     settleNewestOrder: async (status: 'complete' | 'failed') => {
       const newest = (await call<ListedOrder[]>('GET', '/orders')).at(-1);
       return call('PUT', `/orders/${newest?.slug}`, { status });
     },
-    /** The clinic's word on a bought item, or on one step of its journey. */
+    /** The clinic answers the booking of a bought item, or of one step of its treatment. */
     setReservation: (itemSlug: string, reservation: ReservationUpdate) =>
       call('PUT', `/items/${itemSlug}/reservation`, reservation),
-    /** A step of a journey, paid on another phone. */
+    /** Pays a step of a treatment, as if on another phone. */
     payStep: (itemSlug: string, stepId: number, amount: number) =>
       call('PUT', `/items/${itemSlug}/steps/${stepId}/payment`, { amount }),
     withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
     bills: () => call<World['walkIn']['bills']>('GET', '/bills'),
     visits: () => call<World['walkIn']['visits']>('GET', '/visits'),
-    /** What a health tool's service knows: `(await sandbox.tool('quiz')).stored`. */
+    /** The state of a health tool's service: `(await sandbox.tool('quiz')).stored`. */
     tool: <Name extends keyof ToolStates>(name: Name) => call<ToolStates[Name]>('GET', `/tools/${name}`),
     changeTool: <Name extends keyof ToolStates>(name: Name, fields: Partial<ToolStates[Name]>) =>
       call<ToolStates[Name]>('PATCH', `/tools/${name}`, fields),
     /** The chat service's channels, by application. */
     chats: () => call<Record<string, StoredChannel[]>>('GET', '/chat'),
-    /** How the assistant's side answers from now on, after how many milliseconds, and how long each piece takes. */
+    /** How the assistant answers from now on: after `delay` milliseconds, and `pace` milliseconds for each part. */
     setChat: (chat: Partial<{ mode: BotMode; delay: number; pace: number }>) => call('PATCH', '/chat', chat),
-    /** The assistant's side says something by itself in the newest channel, or changes what it said last. */
+    /** The assistant sends a message to the newest channel, or with `isUpdate` changes its last one. */
     letAssistantSay: (app: string, words: { text: string; isAgent?: boolean; isUpdate?: boolean }) =>
       call('POST', `/chat/${app}/messages`, words),
     changeChatChannel: (app: string, channel: Partial<Pick<StoredChannel, 'isFrozen' | 'mutedUserIds'>>) =>
       call('PATCH', `/chat/${app}/channel`, channel),
-    /** The line to the chat service breaks; the app has to come back by itself. */
+    /** Closes the connections to the chat service. The app has to reconnect by itself. */
     dropChatLines: () => call('DELETE', '/chat/connections'),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
-    /** Tells every open page; fails when none listens. */
+    /** Sends an event to every open page. Throws if there is none. */
     sendPageEvent: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {
       const { pages } = await call<{ pages: number }>('POST', `/live/${event}`, payload);
       if (pages === 0) throw new Error(`No open page heard "${event}".`);
@@ -121,4 +121,4 @@ export const spawnSandbox = async ({ country = 'th', appDir }: { country?: Count
   };
 };
 
-export type Sandbox = Awaited<ReturnType<typeof spawnSandbox>>;
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;

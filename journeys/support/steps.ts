@@ -3,19 +3,19 @@ import type { Page } from 'playwright-core';
 import { tap } from './finger';
 import type { Sandbox } from './sandbox';
 
-/** What many errands have in common. */
+/** Steps that many journeys share. */
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Of the page in front: those below it keep theirs. */
+/** A button of the page in front. The pages below stay mounted, with buttons of the same name. */
 export const buttonInFront = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
-/** Presses a button below what the app asks or tells. */
+/** Presses a button of the app's alert. */
 export const answerAlert = (page: Page, name: string) =>
   tap(page.getByRole('alertdialog').getByRole('button', { name }));
 
-/** As Mali Srisuk, who has been here before. */
+/** Signs in as Mali Srisuk, an existing member. */
 export const signIn = async (page: Page) => {
   await page.getByPlaceholder('Type phone number').fill('5550123467');
   await page.getByPlaceholder('Please enter OTP code').fill('1234');
@@ -28,7 +28,7 @@ export const openProfile = async (page: Page) => {
   await page.getByText('Hi Mali Srisuk!').waitFor();
 };
 
-/** As somebody who has never been here, and doesn't say who they are. */
+/** Signs in with a new number, and skips the questions about the person. */
 export const signInAsNewUser = async (page: Page, sandbox: Sandbox) => {
   const mobile = '0812345678';
   await page.getByLabel('Phone number').fill(mobile);
@@ -40,7 +40,7 @@ export const signInAsNewUser = async (page: Page, sandbox: Sandbox) => {
 
 export const payButton = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
 
-/** Where the money goes. */
+/** The payment gateway's page. */
 export const gatewayFrame = (page: Page) => page.frameLocator('iframe');
 
 /** From a package's page to the cart. */
@@ -50,7 +50,7 @@ export const buyAsGuest = async (page: Page) => {
   await payButton(page).waitFor();
 };
 
-/** The same, signed in at the till. */
+/** Like `buyAsGuest`, and then signs in, as the pay button asks guests to. */
 export const buyAsMember = async (page: Page) => {
   await buyAsGuest(page);
   await payButton(page).click();
@@ -58,7 +58,6 @@ export const buyAsMember = async (page: Page) => {
   await page.getByText('Total Price').waitFor();
 };
 
-/** Has a page read again. */
 export const pullToRefresh = async (page: Page) => {
   await page.mouse.wheel(0, -5000);
   await page.waitForTimeout(300);
@@ -68,18 +67,18 @@ export const pullToRefresh = async (page: Page) => {
   await page.mouse.up();
 };
 
-/** The person leaves the app for another one, or comes back to it. */
+/** Simulates leaving the app for another one, or coming back to it. */
 export const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibility);
 
-/** Addresses that the app has handed to other apps. */
+/** The URLs that the app has opened in other apps. */
 export const openedLinks = async (sandbox: Sandbox) =>
   (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
 
-/** Mali's braces, bought in several steps. */
+/** The braces that Mali has bought: a treatment in several steps. */
 export const findBoughtTreatment = async (sandbox: Sandbox) => {
   const item = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
   assert.ok(item);

@@ -7,13 +7,13 @@ import com.facebook.react.ReactActivity
 import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener
 import java.util.TimeZone
 
-/** The app's one window, and what the system tells it. */
+/** The app's only activity. */
 abstract class AppWindow : ReactActivity() {
   private var wasInFront = false
   private var density = 0
   private var zone = TimeZone.getDefault().rawOffset
 
-  /** When the system has ended the app, whoever comes back gets the window with the link or notice that once opened it. */
+  /** Android reopens an ended app with its last intent, whose link or notification must not open a second time. */
   override fun onCreate(savedInstanceState: Bundle?) {
     val isComingBack = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isComingBack || savedInstanceState != null) setIntent(Intent())
@@ -27,15 +27,15 @@ abstract class AppWindow : ReactActivity() {
   }
 
   /**
-   * What opens an ended app anew comes before Branch knows the window, and would end the app. The app asks for the window's
-   * link itself; only a pressed notice has to be passed on.
+   * Before the first `onResume`, a new intent would crash the Branch SDK, which doesn't know the activity yet. The app reads
+   * the intent's link itself, so only a pressed notification has to be passed on.
    */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     if (wasInFront) super.onNewIntent(intent) else ExpoNotificationLifecycleListener().onNewIntent(intent)
   }
 
-  /** The app measures its window once, at its start: another display size lets it start anew. */
+  /** The app reads its window size only once, at the start: after a change of the display size it has to reload. */
   override fun onConfigurationChanged(newConfig: Configuration) {
     super.onConfigurationChanged(newConfig)
     if (newConfig.densityDpi == density) return
@@ -43,7 +43,7 @@ abstract class AppWindow : ReactActivity() {
     startAnew()
   }
 
-  /** The script keeps the time zone that it began in. Who has travelled comes back to an app that knows the new one. */
+  /** The JavaScript engine keeps the time zone that it started in: after a journey the app has to reload. */
   override fun onRestart() {
     super.onRestart()
     if (TimeZone.getDefault().rawOffset == zone) return
@@ -56,12 +56,12 @@ abstract class AppWindow : ReactActivity() {
     reactDelegate?.reload()
   }
 
-  /** It would end if a link or a notice had opened it, and perhaps only when the next one is there. */
+  /** Keeps the activity. Android would finish one that a link or notification opened, perhaps after the next has started. */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)
   }
 
-  /** Expo tells of it when the system may have made a new window already, which then opens neither camera nor gallery. */
+  /** Expo reports this late, when the next activity may exist already, which then couldn't open the camera or the gallery. */
   override fun onDestroy() {
     reactDelegate?.onHostDestroy()
     super.onDestroy()

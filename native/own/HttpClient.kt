@@ -13,7 +13,7 @@ import okhttp3.Response
 import okhttp3.ResponseBody.Companion.toResponseBody
 import okio.BufferedSink
 
-/** What a person did once is sent once: when the line breaks, OkHttp would send it again, order, payment or message. */
+/** A body that is sent only once: after a broken connection, OkHttp would repeat an order, a payment or a message. */
 private class SentOnce(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
 
@@ -31,7 +31,7 @@ private val writeOnce = Interceptor { chain ->
   chain.proceed(if (isRead) request else request.newBuilder().method(request.method, SentOnce(body)).build())
 }
 
-/** `fetch` ends an answer that breaks off as if it were whole. So an answer is handed on when all of it is there. */
+/** `fetch` takes a response that breaks off for a complete one. So the whole body is read before it is passed on. */
 private val answerWhole = Interceptor { chain ->
   val response = chain.proceed(chain.request())
   val body = response.body
@@ -39,19 +39,19 @@ private val answerWhole = Interceptor { chain ->
   else response.newBuilder().body(body.bytes().toResponseBody(body.contentType())).build()
 }
 
-/** Comes piece by piece, and its reader knows its end, whatever the service calls it; or begins a conversation. */
+/** Event streams, whatever content type the service gives them, and web sockets can't be read to their end first. */
 private fun isLive(response: Response) =
   response.code == 101 || response.request.header("accept") == "text/event-stream"
 
-/** A ping waits behind all that lies in the socket: no more than a slow line carries in a few seconds. */
+/** Pings wait behind unsent data. With a small buffer they get through in time, also during an upload on a slow line. */
 private val sendLittle = Interceptor { chain ->
   chain.connection()?.socket()?.sendBufferSize = 64 * 1024
   chain.proceed(chain.request())
 }
 
 /**
- * Where a network's IPv6 is broken nobody says so, and OkHttp waits for it before it tries the other way. Browsers try both at
- * once. A network that has nothing but IPv6 refuses the older way at once.
+ * Tries IPv4 first. Where a network's IPv6 is broken, OkHttp would wait for its timeout before it tries IPv4, while browsers
+ * try both at once. In an IPv6-only network, IPv4 fails at once.
  */
 private val olderWayFirst =
   object : Dns {
@@ -59,8 +59,8 @@ private val olderWayFirst =
   }
 
 /**
- * For all that the app asks for: waits as a browser does, and not for ever. A line that no longer echoes is given up, or the
- * next try would go out on it, too.
+ * The client for all of the app's requests, with the timeouts of a browser. Pings detect a dead connection, or a retry would
+ * use it again.
  */
 internal fun createClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()

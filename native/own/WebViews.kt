@@ -6,7 +6,7 @@ import com.facebook.react.bridge.BaseJavaModule
 import com.facebook.react.bridge.ReactApplicationContext
 import com.facebook.react.bridge.ReactMethod
 
-/** The system's part that shows web pages may be off, or being updated. Whoever draws one then ends the app. */
+/** Android's web view may be disabled or being updated: creating one would then crash the app. */
 class WebViews : BaseJavaModule() {
   override fun getName() = "WebViews"
 
@@ -14,7 +14,7 @@ class WebViews : BaseJavaModule() {
   fun areThere() = runCatching { CookieManager.getInstance() }.isSuccess
 }
 
-/** What the app asks the phone without a package. */
+/** The app's own native modules. */
 class OwnModules : ReactPackage {
   override fun createNativeModules(reactContext: ReactApplicationContext) = listOf(WebViews())
 

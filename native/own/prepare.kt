@@ -8,16 +8,16 @@ import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
 import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults
 import com.facebook.react.modules.network.OkHttpClientProvider
 
-/** Without it, what React Native 0.86 does to a view that has just gone may end the app. Later versions have it on. */
+/** Prevents a crash of React Native 0.86 when it changes a view that was just removed. On by default in later versions. */
 private val flags =
   object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
     override fun fixDifferentiatorParentTagForUnflattenCase() = true
   }
 
 /**
- * Once React Native is loaded, and before anything asks for anything. Pictures get a client of their own, as each package
- * does: a page's requests would wait behind all pictures of the last one. Pictures stay in plain memory: those that the
- * graphics chip holds can't be drawn into the picture of a shared screen.
+ * Runs once React Native is loaded, before the first request. Each package gets an HTTP client of its own, or a page's
+ * requests would wait behind the pictures of the last one. Pictures don't use hardware bitmaps, which can't be drawn into
+ * the picture of a shared screen.
  */
 fun prepare(context: Context) {
   ReactNativeFeatureFlags.dangerouslyForceOverride(flags)

@@ -10,7 +10,7 @@ const INDONESIAN = /\b(apa|apakah|bagaimana|saya|anak|yang|sakit|kenapa|berapa|d
 const languageOf = (question: string): Language =>
   /[\u0E00-\u0E7F]/.test(question) ? 'th' : INDONESIAN.test(question) ? 'id' : 'en';
 
-/** What the assistant knows, by the words that bring it up. */
+/** The assistant's answers, by the words in a question that lead to them. */
 const KNOWN: [RegExp, LocalText][] = [
   [
     /root canal|รากฟัน|saluran akar/i,
@@ -49,7 +49,7 @@ const WANTS_TO_BUY = /price|cost|package|buy|book|ราคา|แพ็ก|ซ�
 const SMALL_WORDS =
   /\b(what|is|a|an|the|how|much|price|prices|cost|costs|of|for|package|packages|buy|book|i|want|to|me|show|please|with|and)\b|ราคา|แพ็กเกจ|แพ็ก|ซื้อ|จอง|อยาก|เท่าไหร่|เท่าไร|[?!.,]/gi;
 
-/** A package of the shop that the question is about, with its address, as the assistant would name it. */
+/** Recommends a package that fits the question, with its URL. */
 const offer = (world: World, question: string, language: Language, site: string) => {
   if (world.country !== 'th' || !WANTS_TO_BUY.test(question)) return undefined;
   const words = question.replace(SMALL_WORDS, ' ').trim();
@@ -60,7 +60,7 @@ const offer = (world: World, question: string, language: Language, site: string)
   return `${introduction}: ${found.name[language]}, ${brand}: ${site}/packages/${found.id}.`;
 };
 
-/** "..., in 2000 words": all that it knows, in paragraphs, until that is enough. */
+/** Answers "..., in 2000 words": repeats everything that the assistant knows until the text is long enough. */
 const essay = (length: number, language: Language) => {
   const paragraphs: string[] = [];
   for (let words = 0, turn = 1; words < length; turn += 1) {
@@ -82,7 +82,7 @@ export const answerText = (world: World, question: string, site: string): string
   return sold ?? GENERAL(question.trim())[language];
 };
 
-/** About a report or picture that was handed in, in the language in which the person has written before. */
+/** Answers a report or picture, in the language of the user's messages so far (`written`). */
 export const answerToFile = (
   { country }: World,
   { name, size = 0 }: { name: string; size?: number },

@@ -6,10 +6,10 @@ import { answerText, answerToFile } from './answerText';
 import { addMessage, changeMessage } from './chatService';
 import type { BotMode, StoredChannel } from './chatState';
 
-/** Written by the assistant; without this mark a person of the team wrote it. */
+/** Marks a message as the assistant's. Without it, the app takes it for one of the support team. */
 const BY_ASSISTANT = JSON.stringify({ original_qiscus_sender: 'unknown_agent' });
 
-/** The report room and the main assistant stream their answers, the specialists send them whole. */
+/** The report chat and the main assistant stream their answers. The specialists send them as a whole. */
 const modeOf = (world: World, app: string): BotMode => {
   const { mode } = world.chat;
   if (mode !== 'auto') return mode;
@@ -24,7 +24,7 @@ const stopStreams = (world: World, channel: StoredChannel) => {
   }
 };
 
-/** The assistant's side of the conversation: what it does about a message that a person has sent. */
+/** The assistant's answer to a user's message. */
 export const answerMessage = (
   world: World,
   app: string,
@@ -42,7 +42,7 @@ export const answerMessage = (
     : answerText(world, message.text, origin);
 
   const say = () => {
-    // The world was made afresh meanwhile.
+    // The sandbox was reset in the meantime.
     if (!world.chat.channels.get(app)?.includes(channel)) return;
     if (mode === 'streamed' || mode === 'broken') {
       const id = randomUUID();
@@ -58,7 +58,7 @@ export const answerMessage = (
   if (mode !== 'silent') setTimeout(say, world.chat.delay);
 };
 
-/** What a check lets the assistant's side say by itself, or change in what it said last. */
+/** Lets a test send a message from the assistant's side, or change the last one. */
 export const sayAsAssistant = (
   world: World,
   app: string,

@@ -21,7 +21,7 @@ import {
 import { dropChatSockets } from './chatSockets';
 import type { AnswerStream, StoredChannel } from './chatState';
 
-/** The hosted chat service, as the browser build speaks to it. */
+/** The chat service, with the API that the browser build uses. */
 
 const refuse = (status: number, code: number, message: string) => new Refusal(status, { code, message });
 
@@ -34,10 +34,10 @@ const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, mi
 
 const userOf = (url: URL) => url.searchParams.get('user') ?? '';
 
-/** A few words a piece, blanks kept. */
+/** Splits a text into pieces of up to three words, and keeps the spaces. */
 const piecesOf = (text: string) => text.match(/(?:\S+\s*){1,3}|\s+/g) ?? [];
 
-/** What has been written so far comes at once, the rest as it is written. */
+/** Streams an answer. What has been written so far comes at once. */
 const speak = async function* (stream: AnswerStream, pace: number): AsyncGenerator<ServerSentEvent> {
   const { question, text, startedAt, isBroken } = stream;
   const chunks = [
@@ -105,7 +105,7 @@ export const chatRoutes = [
     const channel = existing(findChannel(world, params.app, params.url), 'channel');
     const known = channel.messages.at(-1)?.id ?? 0;
     const message = await receive(world, params.app, channel, request, url);
-    // Sent once more after its answer was lost, it has been answered already.
+    // A message that is sent again after a lost response has already been answered.
     if (message.id > known) answerMessage(world, params.app, channel, message, url.origin);
     return Response.json(message);
   }),
@@ -126,12 +126,12 @@ export const chatRoutes = [
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
     if (!stream) return notFound('answer');
-    // It doesn't say what it is.
+    // The response has no content type.
     return new Response(eventStream(speak(stream, world.chat.pace)).body);
   }),
 ];
 
-/** What a check can do to the conversations. */
+/** Lets tests control the conversations. */
 export const chatControlRoutes = [
   route('GET', '/sandbox/chat', ({ world }) => Response.json(Object.fromEntries(world.chat.channels))),
   route('PATCH', '/sandbox/chat', async ({ world, request }) => {
@@ -142,7 +142,7 @@ export const chatControlRoutes = [
     dropChatSockets();
     return ok();
   }),
-  /** The assistant's side speaks up in the newest channel of an application. */
+  /** Sends a message from the assistant's side, in the newest channel of an application. */
   route('POST', '/sandbox/chat/:app/messages', async ({ world, params, request }) => {
     const channel = existing(channelsOf(world, params.app).at(-1), 'channel');
     return Response.json(sayAsAssistant(world, params.app, channel, await request.json()));

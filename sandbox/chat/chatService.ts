@@ -4,7 +4,7 @@ import type { World } from '../world/world';
 import { sendToUsers } from './chatSockets';
 import type { StoredChannel } from './chatState';
 
-/** What can happen on the chat service, and who hears of it. */
+/** The chat service's channels and messages. Their members are informed of changes. */
 
 export const channelsOf = ({ chat }: World, app: string) => {
   const known = chat.channels.get(app) ?? [];
@@ -15,7 +15,7 @@ export const channelsOf = ({ chat }: World, app: string) => {
 export const findChannel = (world: World, app: string, url: string) =>
   channelsOf(world, app).find((channel) => channel.url === url);
 
-/** As one of its members sees it. */
+/** The channel as the given member sees it. */
 export const channelFor = (userId: string, channel: StoredChannel): ChatChannel => ({
   url: channel.url,
   isFrozen: channel.isFrozen,
@@ -24,7 +24,7 @@ export const channelFor = (userId: string, channel: StoredChannel): ChatChannel 
   hasAiBot: true,
 });
 
-/** The same members always get the same channel. */
+/** Returns the channel with exactly these members, or creates it. */
 export const openDistinctChannel = (world: World, app: string, name: string, userIds: string[]) => {
   const members = [...new Set(userIds)].sort();
   const known = channelsOf(world, app).find((channel) => channel.userIds.join() === members.join());
@@ -47,7 +47,7 @@ export const addChannel = (world: World, app: string, name: string, userIds: str
 
 type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
 
-/** Whoever writes hears nothing of it: they have their answer. What is sent again under the same id is there once. */
+/** The sender gets the response, but no event. A message that is sent again with the same `requestId` is only stored once. */
 export const addMessage = (
   world: World,
   app: string,

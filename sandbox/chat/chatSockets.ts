@@ -3,13 +3,13 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { ChatServiceEvent } from '@/platform/chat/browser/ChatServiceEvent';
 
-/** A browser allows few connections to one server: events of the chat service come over a web socket. */
+/** The chat's events use a web socket, as browsers allow only a few HTTP connections to one server. */
 const sockets = new WebSocketServer({ noServer: true });
 const connected = new Map<WebSocket, { app: string; userId: string }>();
 
 const PATH = /^\/chat-service\/([^/]+)\/events$/;
 
-/** Takes a connection that asks for the chat's events; false for any other. */
+/** Accepts connections for the chat's events. Returns `false` for any other. */
 export const acceptChatSocket = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
   const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sandbox');
   const [, app] = PATH.exec(pathname) ?? [];
@@ -29,7 +29,7 @@ export const sendToUsers = (app: string, userIds: string[], event: ChatServiceEv
   }
 };
 
-/** As when the line breaks: the app has to come back by itself. */
+/** Simulates a lost connection: the app has to reconnect by itself. */
 export const dropChatSockets = () => {
   for (const socket of connected.keys()) socket.terminate();
 };

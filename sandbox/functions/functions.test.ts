@@ -1,13 +1,13 @@
 import { createApiClient } from '@/api/client/createApiClient';
 import { quizDataEndpoints } from '@/features/search/quiz/api/endpoints';
 import { quizDataPaths } from '@/features/search/quiz/api/paths';
-import { type Sandbox, spawnSandbox } from '../../journeys/support/sandbox';
+import { type Sandbox, startSandbox } from '../../journeys/support/sandbox';
 
-/** The app's own clients, with a sandbox to ask. */
+/** Tests the app's own clients against a sandbox. */
 
 let sandbox: Sandbox;
 beforeAll(async () => {
-  sandbox = await spawnSandbox();
+  sandbox = await startSandbox();
 }, 30_000);
 afterAll(() => sandbox.stop());
 
@@ -23,7 +23,7 @@ test('what the quiz hands in is kept, and a refusal says what is wrong with it',
     `${sandbox.url}/quiz-data`,
     quizDataPaths,
   );
-  // @ts-expect-error Every answer is a text.
+  // @ts-expect-error Answers must be strings.
   await expect(unchecked.post('/submit', { sso: false })).rejects.toMatchObject({
     alias: 'submitQuizData',
     status: 422,

@@ -13,7 +13,7 @@ import { salon, salonSideRoutes } from './salon/salon';
 import { readingRoutes, spiritualWellness } from './spiritualWellness/spiritualWellness';
 import { storedFileRoutes } from './storedFiles';
 
-/** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
+/** The services of the health tools and the quiz, one folder each. Add a new one here. */
 const services = {
   airQuality,
   babyCry,
@@ -29,7 +29,7 @@ const services = {
 
 type Services = typeof services;
 
-/** What the log and the planned answers call their endpoints: "quiz/submitQuizData". */
+/** The names of their endpoints in the log and in planned answers: "quiz/submitQuizData". */
 export type FunctionName = {
   [Name in keyof Services]: `${Name}/${keyof Services[Name]['paths'] & string}`;
 }[keyof Services];
@@ -49,7 +49,7 @@ export const functionRoutes = [
   ...readingRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 
-  /** What a tool's service knows, to be read and changed by checks. */
+  /** Lets tests read and change the state of a service. */
   route('GET', '/sandbox/tools/:name', ({ world, params }) => {
     const state = stateOf(world, params.name);
     return state ? Response.json(state) : notFound('tool');

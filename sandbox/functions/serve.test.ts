@@ -7,7 +7,7 @@ import { createWorld } from '../world/world';
 import { serve } from './serve';
 import { addressOfFile, storedFileRoutes, storeFile } from './storedFiles';
 
-/** A made-up tool, from the app's client to the sandbox's answers. */
+/** Tests `serve` with an invented tool, from the app's client to the sandbox's answers. */
 
 const paths = {
   analyze: ['post', '/scanner#analyze', 'repeatable'],
@@ -60,7 +60,7 @@ test('a photo is kept with its content, and an unread answer comes as text', asy
 });
 
 test('a wrong question is refused, and so is an answer that breaks its own schema', async () => {
-  // @ts-expect-error The person is missing.
+  // @ts-expect-error `userId` is missing.
   const wrong = client.post('/scanner#analyze', { scores: [] });
   await expect(wrong).rejects.toMatchObject({ status: 400, body: { error: expect.stringContaining('userId') } });
   const complaint = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -3,17 +3,17 @@ import { type AnswersOf, routesOf } from '../http/endpointRoutes';
 import { Refusal } from '../http/Refusal';
 import type { Route } from '../http/router';
 
-/** The answers of a service, where they fill more than one file: `const cupAnswers: Answers<typeof waterEndpoints> = {`. */
+/** The answers of a service, if they fill more than one file: `const cupAnswers: ServiceAnswers<typeof waterEndpoints> = {`. */
 export type ServiceAnswers<Declared> = AnswersOf<Declared>;
 
 type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
 
-/** Most functions refuse so: `throw refuse(404, 'No such meal')`. */
+/** The usual refusal of the tools' services: `throw refuse(404, 'No such meal')`. */
 export const refuse = (status: number, error: string, facts: object = {}) =>
   new Refusal(status, { success: false, error, ...facts });
 
 /**
- * A service at an address of the sandbox, typed by the tables of the app's own client:
+ * Creates a service at a path of the sandbox, typed by the declarations for the app's own client:
  * `serve('/functions', waterPaths, waterEndpoints, { getCups: ({ queries, world }) => ... })`.
  */
 export const serve = <Paths extends ServicePaths, Declared extends Declarations<Paths>>(

@@ -4,17 +4,17 @@ import { file, notFound } from '../http/responses';
 import { route } from '../http/router';
 import type { World } from '../world/world';
 
-/** Pictures and recordings that the tools' services were given, by their stored names. */
+/** Uploaded files of the health tools, by their stored names. */
 export const createStoredFiles = () => new Map<string, File>();
 
-/** Gives back the name under which a service finds the file again. */
+/** Stores a file, and returns the name by which a service finds it again. */
 export const storeFile = ({ storedFiles }: World, given: File) => {
   const name = `${randomUUID()}${extname(given.name)}`;
   storedFiles.set(name, given);
   return name;
 };
 
-/** Where the app reads a stored file: on the origin that the request came to. */
+/** The URL of a stored file. Its origin is that of the request, which the app can reach. */
 export const addressOfFile = (request: Request, name: string) =>
   `${new URL(request.url).origin}/stored-files/${encodeURIComponent(name)}`;
 

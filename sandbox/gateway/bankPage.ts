@@ -12,7 +12,7 @@ const style = `${languageStyle}
   body { display: grid; place-items: center; min-height: 100vh; padding: 24px; background: #fff; text-align: center }`;
 
 type Confirmation = {
-  /** Where the gateway hears the bank's word. */
+  /** The gateway's endpoint for the bank's answer. */
   answerPath: string;
   /** How long the bank takes, in milliseconds. */
   takes: number;
@@ -20,7 +20,7 @@ type Confirmation = {
   language: string;
 };
 
-/** Where a bank confirms what was entered at the gateway, and then leads back to the app. */
+/** The page of a bank, which confirms the payment and then returns to the app. */
 export const bankPage = ({ answerPath, takes, returnLink, language }: Confirmation) =>
   page({
     title: 'Bank',

@@ -16,7 +16,7 @@ const returnLink = ({ country }: World, { slug, bill }: Order) =>
 const gone = () => html('<!doctype html><title>Payment</title><p>This payment does not exist.</p>', 404);
 
 export const gatewayRoutes = [
-  /** The card's page goes on to the bank's, "?bank=paid", and only what is confirmed there is paid. */
+  /** The gateway's page leads to the bank's ("?bank=paid"). Only what the bank confirms is paid. */
   route('GET', '/gateway/:slug', async ({ world, params, url }) => {
     const order = findOrder(world, params.slug);
     if (!order) return gone();
@@ -40,7 +40,7 @@ export const gatewayRoutes = [
     });
   }),
 
-  /** The first word counts. */
+  /** Only the first answer counts. */
   route('POST', '/gateway/:slug/:outcome', ({ world, params }) => {
     const order = findOrder(world, params.slug);
     if (!order) return gone();

@@ -51,7 +51,7 @@ const style = `${languageStyle}
   .isWorking #working { display: block }
 `;
 
-/** The bank has its say, unless the person gives up before. */
+/** The bank decides about a payment, unless the user cancels it here. */
 const press = (slug: string, link: string) => `
   addEventListener('click', async ({ target }) => {
     const button = target.closest('button');
@@ -68,9 +68,9 @@ type GatewayOrder = {
   slug: string;
   amount: number;
   isSettled: boolean;
-  /** The drawing of the QR code; a card is charged without one. */
+  /** The QR code as SVG, or `null` for a payment by card. */
   qrCode: string | null;
-  /** Where the app goes on. */
+  /** The app link to which the page returns. */
   returnLink: string;
   language: string;
 };

@@ -1,4 +1,4 @@
-/** What a service answers instead: `throw new Refusal(422, { detail: 'An answer is missing' })`. */
+/** A refusal to throw in place of an answer: `throw new Refusal(422, { detail: 'An answer is missing' })`. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -14,5 +14,5 @@ export class Refusal extends Error {
   }
 }
 
-/** "Nothing yet", for which each service has another word: 404, 204, or 200 with `null`. */
+/** The answer if there is no data yet. Services differ: some send 404, some 204, some 200 with `null`. */
 export const nothingYet = (status: 200 | 204 | 404) => new Refusal(status, null);

@@ -28,7 +28,7 @@ const CONTENT_TYPES: Record<string, string> = {
 
 const COMPRESSIBLE = /\.(css|html|js|json|map|otf|svg|ttf|txt|wasm)$/;
 
-/** The bundler writes a hash of the content into these names. */
+/** File names with a hash of the content. */
 const HASHED = /[-.][0-9a-f]{20,}\./;
 
 const compress = {
@@ -45,7 +45,7 @@ const decodePath = (url: string) => {
   }
 };
 
-/** Serves the exported browser app: files as they are, any page address as the app itself. */
+/** Serves the exported browser app. Any path that is no file gets the app's page. */
 export const appFiles = (folder: string): AppFileServer => {
   const compressed = new Map<string, Promise<Uint8Array>>();
 
@@ -88,7 +88,7 @@ export const appFiles = (folder: string): AppFileServer => {
       response.setHeader('etag', tag);
       response.setHeader('vary', 'accept-encoding');
       response.setHeader('cache-control', HASHED.test(file.name) ? 'public, max-age=31536000, immutable' : 'no-cache');
-      // An HTML text is shown in a frame without an origin, and in the app's face.
+      // The app shows HTML texts in a frame without an origin. This lets them use its font.
       if (file.name.endsWith('.ttf')) response.setHeader('access-control-allow-origin', '*');
       if (request.headers['if-none-match'] === tag) {
         response.writeHead(304).end();

@@ -1,7 +1,9 @@
 import { request as ask, type IncomingMessage } from 'node:http';
 import type { AppFileServer } from './server';
 
-/** Passes the app's own files on from the running bundler, its reload channel too: the page still sees one origin. */
+/**
+ * Forwards requests for the app's files to the running bundler, and its reload channel, too. The page still has only one origin.
+ */
 export const bundlerProxy = (address: string): AppFileServer => {
   const { hostname, port, host, origin } = new URL(address);
 

@@ -8,7 +8,7 @@ import type { Refusal } from './Refusal';
 import { type Call, type Method, type Route, route } from './router';
 import type { WithNulls } from './WithNulls';
 
-/** How an endpoint is answered, typed by the declaration that types the app's client. */
+/** Turns the answers of a service into routes, typed by the declarations that also type the app's client. */
 
 type Part<Declared, Name extends keyof EndpointDeclaration> = Name extends keyof Declared ? Declared[Name] : undefined;
 
@@ -17,12 +17,12 @@ type Values<Schemas> =
     ? { [Name in keyof Schemas]: z.output<Schemas[Name]> }
     : Record<never, never>;
 
-/** What an endpoint was asked. */
+/** A request to an endpoint. */
 export type EndpointCall<Declared> = {
   params: Values<Part<Declared, 'params'>>;
   queries: Values<Part<Declared, 'queries'>>;
   body: Part<Declared, 'body'> extends z.ZodType<infer Body> ? Body : undefined;
-  /** Everything that stood behind the "?", also what the endpoint does not declare. */
+  /** The whole query, including what the endpoint doesn't declare. */
   sent: URLSearchParams;
   request: Request;
   world: World;
@@ -31,7 +31,7 @@ export type EndpointCall<Declared> = {
 
 type Answer<Declared> = Part<Declared, 'response'> extends z.ZodType<unknown, infer Body> ? WithNulls<Body> : never;
 
-/** Answers by alias. Each is held against its schema before it leaves; a refusal is thrown. */
+/** Answers by alias. Each is checked against its schema before it is sent. Throw to refuse a request. */
 export type AnswersOf<Declarations, Facts = unknown> = {
   [Alias in keyof Declarations]?: (
     asked: EndpointCall<Declarations[Alias]> & Facts,
@@ -41,11 +41,11 @@ export type AnswersOf<Declarations, Facts = unknown> = {
 type Service<Declarations, Facts> = {
   paths: ServicePaths;
   declarations: Declarations;
-  /** Stands before its paths and before its endpoints' names in the log. */
+  /** `address` is put before the service's paths, and `name` before its endpoints' names in the log. */
   address?: string;
   name?: string;
   refuse: (status: number, reason: string) => Refusal;
-  /** What this service knows of whoever asks. */
+  /** What the service knows about the sender of a request. */
   factsOf: (call: Call) => Facts;
 };
 
@@ -66,7 +66,7 @@ export const routesOf = <Declarations extends object, Facts>(
   { paths, declarations, address = '', name, refuse, factsOf }: Service<Declarations, Facts>,
   answers: AnswersOf<Declarations, Facts>,
 ): Route[] => {
-  /** Query and path values arrive as text; the declaration says what they are. */
+  /** Query and path values arrive as strings. The schema decides whether one is meant as a string, a number or a boolean. */
   const read = (schema: z.ZodType, text: string | undefined, what: string) => {
     const readings = text === undefined ? [undefined] : [text, Number(text), text === 'true'];
     for (const reading of readings) {

@@ -11,7 +11,7 @@ const BASE = `${faces.join('\n')}
 
 type Page = { title: string; language: string; style: string; body: string };
 
-/** A page of the web as a phone shows it. */
+/** A web page with a phone's layout. */
 export const page = ({ title, language, style, body }: Page) =>
   html(`<!doctype html>
 <html lang="${language}">

@@ -1,4 +1,6 @@
-/** The first and the last byte that a request wants; nothing where it wants all, or something that isn't there. */
+/**
+ * The first and last byte that a request asks for. `undefined` if it asks for the whole file, or for a part that doesn't exist.
+ */
 const wantedBytes = (header: string | null, size: number) => {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return undefined;
@@ -7,7 +9,7 @@ const wantedBytes = (header: string | null, size: number) => {
   return first <= last ? { first, last } : undefined;
 };
 
-/** Sound or film: players read it piece by piece, and can't go back in a file that comes only whole. */
+/** Serves sound or video. Players load it in parts, and can't seek in a file that they only get as a whole. */
 export const rangedFile = (request: Request, content: Uint8Array<ArrayBuffer>, contentType: string) => {
   const headers = { 'content-type': contentType, 'accept-ranges': 'bytes', 'cache-control': 'public, max-age=86400' };
   const wanted = wantedBytes(request.headers.get('range'), content.length);

@@ -8,7 +8,7 @@ const serverSent = async function* (events: AsyncIterable<ServerSentEvent>) {
   }
 };
 
-/** Sends what a generator yields, event by event; the generator ends when the reader goes away. */
+/** Sends the events of a generator. It ends when the client disconnects. */
 export const eventStream = (events: AsyncIterable<ServerSentEvent>) => {
   const encoder = new TextEncoder();
   const texts = serverSent(events);
@@ -25,7 +25,7 @@ export const eventStream = (events: AsyncIterable<ServerSentEvent>) => {
   return new Response(body, { headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-store' } });
 };
 
-/** What the controls below /sandbox/ answer, and whoever looks for a file that isn't there. */
+/** The answers of the controls below /sandbox/. `notFound` also serves for missing files. */
 export const ok = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
 export const notFound = (what: string) =>
   Response.json({ status: 'error', description: `No such ${what}` }, { status: 404 });
@@ -33,6 +33,6 @@ export const notFound = (what: string) =>
 export const html = (text: string, status = 200) =>
   new Response(text, { status, headers: { 'content-type': 'text/html; charset=utf-8' } });
 
-/** A file that never changes under its address. */
+/** A file whose content never changes. */
 export const file = (content: Uint8Array<ArrayBuffer> | string, contentType: string) =>
   new Response(content, { headers: { 'content-type': contentType, 'cache-control': 'public, max-age=86400' } });

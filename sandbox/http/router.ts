@@ -9,7 +9,7 @@ type Names<Path extends string> = Path extends `${infer Segment}/${infer Rest}`
 export type Call<Name extends string = string> = {
   request: Request;
   url: URL;
-  /** The parts of the path that the pattern names, decoded. */
+  /** The named segments of the path, decoded. */
   params: Record<Name, string>;
   world: World;
 };
@@ -17,17 +17,17 @@ export type Call<Name extends string = string> = {
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export type Route = {
-  /** What the log and the planned answers call it. */
+  /** The route's name in the log and in planned answers. */
   name: string;
   method: Method;
   path: string;
-  /** Where one address does many things: the field `action` that a request for this one carries. */
+  /** Set if a service has one URL for all endpoints: the value of the request's `action` field. */
   action?: string;
   answer: (call: Call) => Response | Promise<Response>;
 };
 
 /**
- * One address and what answers there. In the path ":name" stands for one segment and a last "*name" for all that follow:
+ * Creates a route. In its path, ":name" stands for one segment, and a final "*name" for all that follow:
  * `route('GET', '/tiles/:z/:x/:y', ({ params }) => ...)`.
  */
 export const route = <Path extends string>(
@@ -39,7 +39,7 @@ export const route = <Path extends string>(
 
 const segmentsOf = (path: string) => path.split('/').slice(1);
 
-/** Fixed segments before named ones, named ones before a rest: /locations/nearest wins over /locations/:id. */
+/** Sorts fixed segments before named ones, and those before a rest: /locations/nearest wins over /locations/:id. */
 const rank = (path: string) =>
   segmentsOf(path)
     .map((segment) => (segment.startsWith(':') ? '1' : segment.startsWith('*') ? '2' : '0'))
@@ -85,7 +85,7 @@ export const createRouter = (routes: Route[]) => {
       }
       return undefined;
     },
-    /** Whether an address belongs to the services, not to the app: /api/..., /sandbox/... */
+    /** Whether a path belongs to the services (/api/..., /sandbox/...) or to the app. */
     owns: (path: string) => ownFolders.has(segmentsOf(path)[0] ?? ''),
   };
 };

@@ -4,10 +4,10 @@ import { arrayBuffer } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import type { ReadableStream as NodeReadableStream } from 'node:stream/web';
 
-/** Thrown by what answers a request: the connection ends without an answer. */
+/** Throw it to end the connection without an answer. */
 export class DroppedConnection extends Error {}
 
-/** What serves all that no route answers: the app's own files. */
+/** Serves the app's own files: all requests that no route answers. */
 export type AppFileServer = {
   serve: (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
   upgrade?: (request: IncomingMessage, socket: import('node:stream').Duplex, head: Buffer) => void;
@@ -37,8 +37,8 @@ const send = async (answer: Response, response: ServerResponse) => {
 };
 
 /**
- * An HTTP server on the loopback address. `answer` gets each request in the form of the web's own `Request` and returns a
- * `Response`; for what it leaves (undefined) the front steps in.
+ * Starts an HTTP server on the loopback address. `answer` gets the requests that `takes` accepts, as web `Request` objects.
+ * `front` serves all others.
  */
 export const startServer = async (
   port: number,

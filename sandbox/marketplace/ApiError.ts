@@ -1,14 +1,14 @@
 import { STATUS_CODES } from 'node:http';
 import { Refusal } from '../http/Refusal';
 
-/** A refusal that the app can show: `throw new ApiError(422, 'This code has expired.')`. */
+/** A refusal whose description the app can show: `throw new ApiError(422, 'This code has expired.')`. */
 export class ApiError extends Refusal {
   constructor(status: number, description: string) {
     super(status, { status, error: STATUS_CODES[status] ?? 'Error', description }, description);
   }
 }
 
-/** The record, or the 404 that says it isn't there. */
+/** Returns the record, or throws a 404. */
 export const requireFound = <Record>(record: Record | undefined, what = 'Record'): Record => {
   if (record === undefined) throw new ApiError(404, `${what} not found`);
   return record;

@@ -7,9 +7,9 @@ import { ApiError } from './ApiError';
 import { userOf } from './userOf';
 import { createView, type View } from './view';
 
-/** What the marketplace knows of whoever asks. */
+/** What the marketplace knows about the sender of a request. */
 type Person = {
-  /** Whoever the token belongs to. */
+  /** The owner of the token. */
   user: User | undefined;
   deviceId: string | undefined;
   view: View;
@@ -21,9 +21,9 @@ export type MarketplaceCall<Alias extends keyof ApplicationApiEndpoints = keyof 
   Person;
 
 /**
- * What a family of endpoints answers, by alias:
+ * The answers of a group of endpoints, by alias:
  * `export const brandAnswers: Answers = { getBrand: ({ params, world }) => ... }`.
- * A refusal is thrown as an `ApiError`.
+ * Throw an `ApiError` to refuse a request.
  */
 export type Answers = AnswersOf<ApplicationApiEndpoints, Person>;
 

@@ -13,13 +13,13 @@ export const openCoupons = ({ catalogue, clock }: World, brandId: number, isOffl
       (coupon.brandIds === null || coupon.brandIds.includes(brandId)),
   );
 
-/** The most that a coupon would take off one package. */
+/** The highest discount that a coupon gives on one package. */
 export const bestCouponDiscount = (world: World, { brandId, price, priceWithRebate = price }: Package) =>
   Math.max(0, ...openCoupons(world, brandId, false).map((coupon) => couponDiscount(coupon, priceWithRebate)));
 
 const USUAL_BILL = 2000;
 
-/** What the best coupon promises for a bill at the branches of a brand. */
+/** The discount of the best coupon for a bill at the brand's branches. */
 export const bestWalkInDiscount = (world: World, brandId: number) => {
   const [best] = openCoupons(world, brandId, true).sort(
     (a, b) => couponDiscount(b, USUAL_BILL) - couponDiscount(a, USUAL_BILL),

@@ -31,7 +31,7 @@ const SOLD_OUT = text(
   'Paket ini sedang tidak dijual.',
 );
 
-/** Fixed words: the app opens its add-on step at them. */
+/** The app recognises these words, and opens the step for choosing add-ons. */
 export const checkAddons = ({ lostAddons }: Cart) => {
   if (lostAddons.length > 0) throw new ApiError(422, 'reselect addons');
 };
@@ -60,7 +60,7 @@ const requireLine = (cart: Cart, packageId: number) =>
     'Package',
   );
 
-/** The answer to a change tells what is in the cart. Coupons and installments stand in the next reading only. */
+/** The answer to a changed cart contains only its items. The app has to fetch the cart for coupons and installments. */
 const editedCart = (asked: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
   const { data } = cartResponse(asked, cart);
   const { has_installment, left_to_installment, suggested_coupon, most_profitable_coupon, ...attributes } =
@@ -69,7 +69,7 @@ const editedCart = (asked: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, car
 };
 
 export const cartAnswers: Answers = {
-  /** Whoever asks after it was ordered hears once that it is gone, unless there is something new in it. */
+  /** The first request after an order is refused, unless the cart has changed since. */
   getCart: (asked) => {
     const cart = requireCart(asked, asked.params.id);
     checkAddons(cart);
@@ -121,7 +121,7 @@ export const cartAnswers: Answers = {
     return editedCart(asked, cart);
   },
 
-  /** Add-ons that are no longer offered may still be sent; they are left out. */
+  /** Add-ons that are no longer offered are ignored. */
   updatePackageOptionsOrBranchCart: (asked) => {
     const { params, queries, body, world } = asked;
     const cart = requireCart(asked, params.id);

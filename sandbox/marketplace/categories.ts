@@ -36,7 +36,7 @@ const brandsOfPage = (world: World, pageId: number) => {
   return world.catalogue.brands.filter(({ id }) => ids.has(id));
 };
 
-/** Those of a list that one brand sells and that fit the typed text. */
+/** The packages of a list that the brand sells and that match the search text. */
 const ofBrand = <Sold extends { id: number }>(world: World, packages: Sold[], brandId: number, q: string) => {
   const wanted = new Set(searchPackages(world, q, brandId).map(({ id }) => id));
   return packages.filter(({ id }) => wanted.has(id));
@@ -44,7 +44,7 @@ const ofBrand = <Sold extends { id: number }>(world: World, packages: Sold[], br
 
 const COLORS = ['blue', 'green', 'red', null];
 
-/** The two fullest tags of a page, each with some of its packages. */
+/** The two tags of a category page with the most packages. */
 const tagCarousels = (view: View, pageId: number) => {
   const tags = tagsOfPage(view.world, pageId)
     .map((tag) => ({ tag, packages: packagesOfTag(view.world, tag.id) }))
@@ -72,7 +72,7 @@ const couponsOfPage = ({ world }: View, pageId: number) => {
   return { data: [...new Set(coupons)].map(couponCard) };
 };
 
-/** Some tags of the menu lead elsewhere than to their own page: whitening to the campaign about it. */
+/** Tags of the menu that don't open their own page: whitening leads to a campaign. */
 const MENU_REDIRECTS: Record<number, { type: string; id: number }> = { 105: { type: 'MobileWidget', id: 301 } };
 
 export const categoryAnswers: Answers = {

@@ -55,7 +55,7 @@ const walletCard = (
   };
 };
 
-/** The coupon that was just found by its code comes first. */
+/** Puts the coupon first that was just found by its code. */
 const putFirst = (coupons: Coupon[], id: string | undefined) =>
   [...coupons].sort((a, b) => Number(String(b.id) === id) - Number(String(a.id) === id));
 
@@ -74,13 +74,13 @@ const branchesFor = (view: View, { brandIds }: Coupon, brandId?: number) => ({
     .map((branch) => branchName(view, branch)),
 });
 
-/** Puts a coupon into the wallet; there it stays. */
+/** Adds a coupon to the wallet, for good. */
 const claim = ({ world, text: read }: View, user: User, coupon: Coupon) => {
   if (!isActive(coupon, world.clock.now())) throw new ApiError(422, read(NOT_USABLE));
   if (!user.coupons.has(coupon.id)) user.coupons.set(coupon.id, 0);
 };
 
-/** One of those that the person's wallet shows, which this makes theirs. */
+/** Adds a coupon that the wallet offers, and returns it. */
 const claimed = (view: View, user: User, id: number) => {
   const { isOffline } = requireCoupon(view.world, id);
   const coupon = requireById(walletOf(view.world, user, isOffline), id, 'Coupon');
@@ -143,7 +143,7 @@ export const couponAnswers: Answers = {
     return { status: 'ok' };
   },
 
-  /** Applied again it comes off; a cart has one coupon. */
+  /** A cart has one coupon. Applying the same one again removes it. */
   changeCartsCouponStatus: (asked) => {
     const { params, queries, world, view } = asked;
     const user = requireUser(asked.user);

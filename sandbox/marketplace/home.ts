@@ -8,7 +8,7 @@ import { splashScreens } from './home/splashScreens';
 import { pageOf } from './paging';
 import type { View } from './view';
 
-/** What people are shown below: all that is for sale, mixed, and the same mix for the same person. */
+/** The feed at the end of the home page: all packages for sale in a random order, which is always the same for one `seed`. */
 const feed = (view: View, seed: number, page: number | undefined) => {
   const chance = seededRandom(seed);
   const mixed = view.world.catalogue.packages

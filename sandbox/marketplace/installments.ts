@@ -12,7 +12,7 @@ const presentLines = ({ world, user, deviceId }: Pick<MarketplaceCall, 'world' |
   return { lines, discount: appliedDiscount(judgeCoupons(world, user, cart, lines)) };
 };
 
-/** A cart can only be split the way that each of its packages can. */
+/** The periods that are possible for every package in the cart. */
 const sharedLimit = (lines: CartPricedLine[]) =>
   lines
     .filter(isPayable)

@@ -11,7 +11,7 @@ import type { World } from '../world/world';
 import { branchName } from './cards/branchCard';
 import type { View } from './view';
 
-/** What a listing can be asked for. Lists are ids joined by ",". */
+/** What a listing can be filtered and sorted by. Lists are ids, joined by ",". */
 export type ListingQueries = {
   sort?: string;
   direction?: string;
@@ -28,10 +28,10 @@ export type ListingQueries = {
   viewport_coordinates?: string;
 };
 
-/** A package that fits, with those of its branches that fit. */
+/** A package that matches, with its branches that match. */
 export type Listed = { sold: Package; branches: Branch[] };
 
-/** No choice takes everything. */
+/** Without a choice, everything matches. */
 const chosen = (ids: string | undefined) => {
   const set = new Set(ids?.split(',').filter(Boolean).map(Number));
   return (id: number | null) => set.size === 0 || (id !== null && set.has(id));
@@ -53,7 +53,7 @@ const placeTest = (queries: ListingQueries) => {
   return { isPlaced, fits };
 };
 
-/** The packages that fit a choice. What has no branch fits every place until one is chosen. */
+/** The packages that match the filters. Without a branch, a package matches as long as no place is chosen. */
 export const applyFilters = (world: World, packages: Package[], queries: ListingQueries): Listed[] => {
   const isTag = chosen(queries.category_tags);
   const isStars = chosen(queries.rate);
@@ -110,7 +110,10 @@ const NAMES = {
 
 const numberOf = (value: string | undefined) => (value ? Number(value) : null);
 
-/** The slider's ends are the prices of whatever fits the rest of the choice; the first ends come back while a price is chosen. */
+/**
+ * The slider ranges over the prices of all packages that match the other filters. While a price is chosen, the initial range is
+ * returned as well.
+ */
 const priceRangeOf = (world: World, packages: Package[], queries: ListingQueries) => {
   const { price_gte, price_lte, initial_price_gte, initial_price_lte, ...rest } = queries;
   const prices = applyFilters(world, packages, rest).map(({ sold }) => lowestPrice(sold));
@@ -128,8 +131,8 @@ const priceRangeOf = (world: World, packages: Package[], queries: ListingQueries
 };
 
 /**
- * The filters of a listing: only choices that some of its packages have, and how many packages fit the present one.
- * Lists of one brand offer no places.
+ * The filters of a listing, and how many packages match the current ones. Only options that a package in the listing has are
+ * offered. Listings of one brand have no places.
  */
 export const filtersOf = (
   view: View,

@@ -7,7 +7,7 @@ const bySlug = (records: { id: number; slug: string }[], slug: string) =>
   records.find((record) => record.slug === slug)?.id;
 const byId = (records: { id: number }[], id: string) => records.find((record) => record.id === Number(id))?.id;
 
-/** The shop site's addresses and the page of the app that each stands for. */
+/** The page of the app for each kind of URL on the shop's website. */
 const PAGES: Record<string, (world: World, name: string) => Target> = {
   packages: ({ catalogue }, id) => ({ type: 'package', id: byId(catalogue.packages, id) }),
   clinics: ({ catalogue }, slug) => ({ type: 'brand', id: bySlug(catalogue.brands, slug) }),
@@ -24,7 +24,7 @@ const targetOf = (world: World, address: string): Target | undefined => {
   return Object.hasOwn(PAGES, kind) ? PAGES[kind]?.(world, name) : undefined;
 };
 
-/** Each link comes back without its query. */
+/** Each URL is returned without its query. */
 export const mappingAnswers: Answers = {
   getMapping: ({ body, world }) =>
     body.map(({ url: link }) => {

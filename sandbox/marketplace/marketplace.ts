@@ -20,7 +20,7 @@ import { searchAnswers } from './search';
 import { userAnswers } from './users';
 import { walkInAnswers } from './walkIn';
 
-/** Every family of marketplace endpoints. A new one adds its line. */
+/** The answers of all marketplace endpoints. Add a new group here. */
 const families: Answers[] = [
   searchAnswers,
   categoryAnswers,

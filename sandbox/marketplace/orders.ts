@@ -22,7 +22,7 @@ const orderRecord = <Attributes>({ id }: Order, attributes: Attributes) => ({
   data: { id: String(id), type: 'order', attributes },
 });
 
-/** The answer to whoever orders. Where to pay, and all else, stands in the next reading only. */
+/** The answer to a new order. The app has to fetch the order for the payment link and everything else. */
 export const newOrderAnswer = (view: View, order: Order) => {
   const { slug, amount, created_at, order_items, payment_mode, status } = orderFacts(view, order);
   return orderRecord(order, { slug, amount, created_at, order_items, payment_mode, payment_link: null, status });
@@ -57,7 +57,7 @@ export const orderAnswers: Answers = {
     });
   },
 
-  /** An order that was just paid is asked for by name and comes first. */
+  /** The app names an order that was just paid: it comes first. */
   getOrders: ({ queries: { page, order_url }, user, world, view }) => {
     const orders = purchasesOf(world, requireUser(user));
     if (orders.length === 0) throw nothingYet(204);

@@ -16,7 +16,7 @@ import type { View } from './view';
 
 const branchesFor = (view: View, sold: Package) => sortByDistance(branchesOf(view.world, sold), view.distanceTo);
 
-/** What goes well with a package at a branch: other packages that are done there, the cheapest first. */
+/** Other packages that the branch offers, the cheapest first. */
 const relatedPackages = ({ catalogue }: World, sold: Package, branchId: number) =>
   catalogue.packages
     .filter(

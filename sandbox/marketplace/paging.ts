@@ -1,4 +1,4 @@
-/** Where an answer may leave a list out, it does so without items. */
+/** `null` for an empty list, where an answer may leave the list out. */
 export const nullIfEmpty = <Item>(items: Item[]) => (items.length > 0 ? items : null);
 
 /** One page of a list, counted from 1, and the number of the next one. */

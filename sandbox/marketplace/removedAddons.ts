@@ -3,7 +3,7 @@ import { packagePicture } from './cards/packageCards';
 import { requireCart } from './cart';
 import { requirePackage } from './product/requirePackage';
 
-/** Add-ons that were chosen and are no longer offered. */
+/** Chosen add-ons that are no longer offered. */
 export const removedAddonAnswers: Answers = {
   getRemovedProductOptions: (asked) => {
     const { world, view, params } = asked;

@@ -34,14 +34,14 @@ const ALREADY_BOOKED = text(
 
 const MEDICINE = text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่', 'Apakah Anda minum obat rutin?');
 
-/** Lists that clinics fill in themselves may hold a question twice. */
+/** One question is there twice, as can happen in lists that clinics fill in themselves. */
 const QUESTIONS = [
   MEDICINE,
   MEDICINE,
   text('Are you allergic to anything?', 'คุณแพ้ยาหรืออาหารอะไรบ้าง', 'Apakah Anda punya alergi?'),
 ];
 
-/** Doctors want to know more than masseurs. */
+/** Only medical treatments have questions. */
 const questionsFor = ({ world, text: read }: View, sold: Package) =>
   [HEALTH, SURGERY].includes(tagOf(world, sold).pageId) ? QUESTIONS.map(read) : [];
 
@@ -68,13 +68,13 @@ const customerInfo = (id: number, { question_answers, ...customer }: Customer) =
   },
 });
 
-/** With whom the person went the last time. */
+/** The customer of the user's latest appointment. */
 const lastCustomer = (world: World, user: User) =>
   purchasesOf(world, user)
     .flatMap(({ items }) => items.flatMap(appointmentsOf))
     .sort((a, b) => b.requestedAt.getTime() - a.requestedAt.getTime())[0]?.customer;
 
-/** What the new and the existing appointment share. */
+/** What a new and an existing appointment have in common. */
 const bookingFacts = ({ view, now }: MarketplaceCall, user: User, item: OrderItem, orderedAt: Date) => ({
   name: view.text(item.sold.name),
   brand_name: view.text(brandOf(view.world, item.sold).name),

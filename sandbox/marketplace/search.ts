@@ -19,7 +19,7 @@ const spoken = (...texts: LocalText[]) =>
     .join(' ')
     .toLowerCase();
 
-/** Every word must stand somewhere, in any language: in the name, the brand, the category or the description. */
+/** The packages that contain every word in their name, brand, category or description, in any language. */
 export const searchPackages = (world: World, q: string, brandId?: number): Package[] => {
   const words = wordsOf(q);
   return world.catalogue.packages.filter((sold) => {
@@ -30,7 +30,7 @@ export const searchPackages = (world: World, q: string, brandId?: number): Packa
   });
 };
 
-/** Whether the words stand in a branch's own name, brand or address. */
+/** Whether a branch's own name, brand or address contains every word. */
 export const isBranchCalled = (world: World, branch: Branch, q: string) => {
   const text = spoken(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
   return wordsOf(q).every((word) => text.includes(word));
@@ -43,7 +43,7 @@ const searchBranches = (world: World, q: string): Branch[] => {
 
 const POPULAR_AT_ONCE = 6;
 
-/** Popular searches are the names of categories, six at a time and others after each refresh. Every other one has a page. */
+/** The names of six categories, and of others after each refresh. Every second one has a page. */
 export const popularSearches = ({ world, text }: View) => {
   const { categoryTags } = world.catalogue;
   const start = world.searchRefreshes * POPULAR_AT_ONCE;

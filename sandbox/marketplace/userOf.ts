@@ -4,7 +4,7 @@ import { ApiError } from './ApiError';
 
 export const tokenOf = (request: Request) => request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
 
-/** Who sends the request. A token that is not, or no longer, good is refused by every endpoint. */
+/** The user who sends the request. A token that is unknown or has expired is refused by every endpoint. */
 export const userOf = ({ accounts }: World, request: Request): User | undefined => {
   const token = tokenOf(request);
   if (!token) return undefined;
@@ -14,7 +14,7 @@ export const userOf = ({ accounts }: World, request: Request): User | undefined 
   return user;
 };
 
-/** For endpoints that only a signed-in person may ask. */
+/** Refuses requests of users who aren't signed in. */
 export const requireUser = (user: User | undefined): User => {
   if (!user) throw new ApiError(401, 'Please sign in first.');
   return user;

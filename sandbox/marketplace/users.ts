@@ -33,7 +33,7 @@ const checkIsFree = (accounts: Accounts, record: User, mobile: string, countryCo
   if (owner && owner !== record) throw new ApiError(422, view.text(TAKEN_NUMBER));
 };
 
-/** Only one's own record: another person's is as good as none. */
+/** Users can only access their own record: any other is a 404. */
 const ownRecord = (user: User | undefined, id: number) =>
   requireFound(requireUser(user).id === id ? requireUser(user) : undefined, 'User');
 
@@ -44,7 +44,7 @@ export const userAnswers: Answers = {
     return { status: 'ok', user: findUser(world.accounts, mobile, queries.country_code) !== undefined, ref };
   },
 
-  /** The code that was sent before stays good. */
+  /** The code that was sent before the registration remains valid. */
   authRegistration: ({ queries: { mobile, country_code }, world, view }) => {
     checkNumber(mobile, country_code, view);
     if (!findUser(world.accounts, mobile, country_code)) register(world.accounts, mobile, country_code);

@@ -3,26 +3,26 @@ import type { LocalText } from '../world/LocalText';
 import { distanceBetween, type Position, parsePosition } from '../world/position';
 import type { World } from '../world/world';
 
-/** From where and in which language somebody looks at the catalogue: cards and prices are made for a view. */
+/** The user's position and language. Cards and prices are created for a view. */
 export type View = {
   world: World;
   origin: string;
   text: (text: LocalText) => string;
   /** "12 Mar 2026", "12 มี.ค. 2026" */
   date: (date: Date) => string;
-  /** Puts places in order: kilometres from the person, or from the middle of the city while nobody knows the position. */
+  /** Sorts places: the kilometres from the user, or from the city centre if the position isn't known. */
   distanceTo: (place: Position) => number;
-  /** What pages and most cards are told: "0.0", which they don't show, while nobody knows the position. */
+  /** The distance in a response. It is "0.0" if the position isn't known, which the app doesn't show. */
   knownDistanceTo: (place: Position) => string;
-  /** The address of a drawn picture: "package/200101". */
+  /** The URL of a generated picture, such as "package/200101". */
   picture: (name: string) => string;
 };
 
 const CENTRE = { latitude: 13.7563, longitude: 100.5018 };
-/** Thai dates count their years as the app's own do, or an order would carry two calendars. */
+/** Thai dates use Gregorian years, as in the app. The default would be the Buddhist calendar. */
 const LOCALES = { en: 'en-GB', th: 'th-TH-u-ca-gregory', id: 'id-ID' };
 
-/** The catalogue speaks the country's language where the request names none. */
+/** Without `lang` in the request, the catalogue is in the country's language. */
 export const createView = (world: World, { origin, searchParams }: URL): View => {
   const language = languageOf(searchParams.get('lang') ?? undefined, world.country);
   const position = parsePosition(searchParams.get('user_location'));

@@ -68,7 +68,7 @@ const requireBill = ({ world, user }: Pick<MarketplaceCall, 'world' | 'user'>, i
   return { owner, bill };
 };
 
-/** The answer to a change of a bill. What it costs stands in the next reading only. */
+/** The answer to a changed bill. The app has to fetch the bill for its price. */
 const changed = ({ id }: Bill) => ({ data: { id: String(id), attributes: {} } });
 
 /** A bill whose payment has failed can be neither changed nor paid. */
@@ -77,7 +77,7 @@ const checkOpen = ({ world, view }: Pick<MarketplaceCall, 'world' | 'view'>, bil
   if (isClosed) throw new ApiError(422, view.text(CLOSED));
 };
 
-/** The person's own walk-in coupon, for a branch where it counts. */
+/** The user's walk-in coupon. It is refused if they haven't collected it, or if it isn't valid at the branch. */
 const usableCoupon = (
   { world, user, view, now }: Pick<MarketplaceCall, 'world' | 'user' | 'view' | 'now'>,
   couponId: number | undefined,
@@ -179,7 +179,7 @@ export const walkInAnswers: Answers = {
     usableCoupon(asked, asked.queries.coupon_id, asked.queries.location_id);
   },
 
-  /** The person has the coupon and does not want a visit yet. */
+  /** The user doesn't want to book an appointment with the coupon yet. */
   createOfflineAppointmentItem: (asked) => {
     const { coupon_id, ...details } = asked.queries;
     const { owner } = usableCoupon(asked, coupon_id, details.location_id);

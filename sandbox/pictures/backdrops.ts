@@ -2,7 +2,7 @@ import { pick } from '../world/chance';
 import { darker, lighter, mix } from './colors';
 import type { Brush } from './scenes';
 
-/** A soft ground for a scene, `width` by `height`, in one of several patterns. */
+/** A light background in one of several patterns. */
 export const backdrop = ({ color, accent, chance }: Brush, width: number, height: number) => {
   const [top, bottom] = [
     lighter(color, 0.72 + chance() * 0.1),
@@ -31,7 +31,7 @@ export const backdrop = ({ color, accent, chance }: Brush, width: number, height
   return `<defs><linearGradient id="ground" x1="${tilt}%" y1="0%" x2="${100 - tilt}%" y2="100%"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#ground)"/>${pattern}`;
 };
 
-/** A strong ground on which white letters can be read. */
+/** A dark background for white text. */
 export const poster = ({ color, accent, chance }: Brush, width: number, height: number) => {
   const [from, to] = [darker(color, 0.12), mix(lighter(color, 0.12), accent, 0.3)];
   const radius = height * (0.7 + chance() * 0.3);

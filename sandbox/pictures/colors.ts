@@ -1,6 +1,6 @@
 const channels = (color: string) => [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
 
-/** From one color ("#338bff") part of the way to another. */
+/** Mixes two colours such as "#338bff". `share` is that of the second one. */
 export const mix = (from: string, to: string, share: number) => {
   const target = channels(to);
   const mixed = channels(from).map((value, index) => Math.round(value + ((target[index] ?? 0) - value) * share));

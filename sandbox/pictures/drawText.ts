@@ -4,13 +4,13 @@ const FONT = 'node_modules/@expo-google-fonts/noto-sans-thai/600SemiBold/NotoSan
 
 let style: string | undefined;
 
-/** A picture can't reach the page's fonts, so it brings its own; it covers Thai and Latin. */
+/** An SVG picture can't use the page's fonts, so it contains its own, with Thai and Latin letters. */
 export const letteringStyle = () => {
   style ??= `<style>@font-face{font-family:T;src:url(data:font/ttf;base64,${readFileSync(FONT).toString('base64')})}text{font-family:T,sans-serif}</style>`;
   return style;
 };
 
-/** Thai writes vowels and tones above and below: they take no room of their own. */
+/** Thai vowels and tone marks above or below a letter don't add to the width. */
 const widthOf = (text: string) => text.replace(/[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g, '').length * 0.56;
 
 const wordsOf = (text: string) =>
@@ -30,7 +30,7 @@ const wrap = (text: string, room: number) => {
 
 type Place = { x: number; y: number; size: number; width: number; anchor?: 'start' | 'middle' };
 
-/** Lines of text from the first baseline down; gives their drawing and where the next text may start. */
+/** Draws lines of text, the first with its baseline at `y`. `next` is the baseline for further text. */
 export const drawText = (text: string, { x, y, size, width, anchor = 'start' }: Place) => {
   const lines = wrap(text, width / size);
   const drawn = lines.map(

@@ -1,4 +1,4 @@
-/** As much of it as the sandbox uses. */
+/** The part of the package that the sandbox uses. */
 declare module 'jimp-compact' {
   type Bitmap = { width: number; height: number; data: Uint8Array };
   class Jimp {

@@ -8,7 +8,7 @@ const petals = (count: number, color: string, shape: string) =>
     (_, index) => `<path d="${shape}" fill="${color}" transform="rotate(${(index * 360) / count} 100 100)"/>`,
   ).join('');
 
-/** A sign of its own for every brand, 200 by 200: its colour, a number of petals, their form and their heart. */
+/** Draws a different logo for each brand, 200 by 200: petals in the brand's colour, whose number and form depend on its id. */
 export const logo = ({ id, color }: Brand) => {
   const chance = seededRandom(id * 31);
   const second = mix(lighter(color, 0.35), pick(['#ffb812', '#5ad0c0', '#ff8f6b', '#8fb8ff'], chance()), 0.45);

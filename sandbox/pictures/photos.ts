@@ -1,11 +1,11 @@
 import Jimp from 'jimp-compact';
 
-/** A photo's pixels, four bytes each: red, green, blue and one that doesn't matter. */
+/** The pixels of a photo, four bytes each: red, green, blue and one that isn't used. */
 export type Bitmap = { width: number; height: number; data: Uint8Array };
 
 const isJpeg = (file: Buffer) => file.length > 3 && file[0] === 0xff && file[1] === 0xd8 && file[2] === 0xff;
 
-/** Nothing for what is no whole JPEG. */
+/** Returns `undefined` if the file isn't a complete JPEG. */
 export const readPhoto = async (file: Buffer): Promise<Bitmap | undefined> => {
   if (!isJpeg(file)) return undefined;
   try {
@@ -28,10 +28,10 @@ const fill = (photo: Bitmap, left: number, top: number, width: number, height: n
   for (let y = top; y < top + height; y += 1) for (let x = left; x < left + width; x += 1) paint(photo, x, y, color);
 };
 
-/** Large photos are soon read, but take long to write. */
+/** Photos from this size on take long to write. */
 const LARGE = 600;
 
-/** Half as wide and high, if it is large. */
+/** Halves the width and height of a large photo. */
 export const halvePhoto = (photo: Bitmap): Bitmap => {
   if (Math.max(photo.width, photo.height) < LARGE) return photo;
   const [width, height] = [photo.width >> 1, photo.height >> 1];
@@ -65,7 +65,7 @@ export const blendPhotos = (one: Bitmap, other: Bitmap): Bitmap => {
   return { ...one, data };
 };
 
-/** Letters of five by seven dots: a digit in base 32 is a row. */
+/** Letters of five by seven dots. Each character stands for a row, in base 32. */
 const LETTERS: Record<string, string> = {
   A: 'ehhvhhh',
   B: 'uhhuhhu',
@@ -108,7 +108,7 @@ const LETTERS: Record<string, string> = {
 const COLUMNS = 6;
 const ROWS = 7;
 
-/** Writes one line into a box of its own, as large as it fits; gives the box's height. */
+/** Writes a line into a box, as large as possible. Returns the height of the box. */
 const write = (photo: Bitmap, line: string, top: number, color: Rgb, ground: Rgb) => {
   const dot = Math.max(
     1,
@@ -124,7 +124,7 @@ const write = (photo: Bitmap, line: string, top: number, color: Rgb, ground: Rgb
   return height;
 };
 
-/** "kpopTransform" and "layer_cut" as people write them. */
+/** Separates the words in "kpopTransform" and "layer_cut". */
 const spaced = (word: string) => word.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/[^a-zA-Z0-9]+/g, ' ');
 
 /** Writes words onto a photo, one under the other. */
@@ -135,7 +135,7 @@ export const labelPhoto = (photo: Bitmap, words: string[], color: Rgb): Bitmap =
   return copy;
 };
 
-/** The photo with a strip below it that says something. */
+/** Adds a strip with text below the photo. */
 export const addStrip = ({ width, height, data }: Bitmap, words: string, color: Rgb): Bitmap => {
   const strip = Math.round(width * 0.14);
   const whole = { width, height: height + strip, data: new Uint8Array(width * (height + strip) * 4).fill(255) };
@@ -145,7 +145,7 @@ export const addStrip = ({ width, height, data }: Bitmap, words: string, color: 
   return whole;
 };
 
-/** The middle color of a part of the photo, in shares of its sides. */
+/** The average colour of a part of the photo. Its edges are fractions of the photo's width and height. */
 export const meanColor = (
   { width, height, data }: Bitmap,
   left: number,

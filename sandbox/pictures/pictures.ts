@@ -23,7 +23,7 @@ const brush = (seed: number, color: string): Brush => {
   return { color, accent: ACCENTS[seed % ACCENTS.length] ?? '#ffb454', chance };
 };
 
-/** A scene in the middle of (x, y), each time a little turned and resized, or seen from the other side. */
+/** Draws a scene with its middle at (x, y), each time with another rotation and size, and sometimes mirrored. */
 const placed = (scene: Scene, paint: Brush, x: number, y: number, size: number) => {
   const turn = (paint.chance() - 0.5) * 10;
   const scale = (size / 200) * (0.94 + paint.chance() * 0.12);
@@ -38,7 +38,7 @@ const still = (scene: Scene, paint: Brush, width: number, height: number) =>
     backdrop(paint, width, height) + placed(scene, paint, width / 2, height * 0.53, Math.min(width, height) * 0.92),
   );
 
-/** Words at the left, a scene at the right. */
+/** A banner with text on the left and a scene on the right. */
 const wide = (
   view: View,
   { id, scene, color, title, note }: Pick<Banner, 'id' | 'scene' | 'color' | 'title' | 'note'>,
@@ -55,7 +55,7 @@ const wide = (
   );
 };
 
-/** Words above, a scene below. */
+/** A card with text above and a scene below. */
 const tall = (view: View, { id, scene, color, title }: Banner) => {
   const paint = brush(id, color);
   const heading = drawText(view.text(title), { x: 120, y: 46, size: 27, width: 210, anchor: 'middle' });
@@ -83,7 +83,7 @@ const ICONS: Record<string, [Scene, string]> = {
   prescription: ['shield', '#7B68B5'],
 };
 
-/** What can be drawn, by the first part of its address; the second says which one. */
+/** The pictures by kind, which is the first part of their URL. The second part is the `key`. */
 const drawings: Record<string, (view: View, key: string) => string> = {
   package: ({ world }, key) => {
     const sold = requireById(world.catalogue.packages, Number(key), 'Picture');
@@ -91,7 +91,7 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     const paint = brush(sold.id, color);
     return still(scene, sold.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, sold).color }, 600, 600);
   },
-  /** What else there is to see of a package: "200101-3". */
+  /** Further pictures of a package: "200101-3". */
   shot: ({ world }, key) => {
     const { color } = brandOf(world, requireFound(world.catalogue.packages.find(({ id }) => key.startsWith(`${id}-`))));
     const seed = seedOf(key);
@@ -177,7 +177,7 @@ const drawings: Record<string, (view: View, key: string) => string> = {
       poster(paint, 780, 900) + placed(scene, paint, 390, 640, 420) + heading.drawing + text.drawing,
     );
   },
-  /** Stands on the page's own ground. */
+  /** Without a background: the page has its own. */
   hero: (view, key) => {
     const { id, scene, colors } = requireHighlight(view, key);
     return svg(400, 400, placed(scene, brush(id, colors[0]), 200, 200, 370));

@@ -21,7 +21,7 @@ const sofa = (color: string) =>
 const desk = (color: string) =>
   `<g transform="translate(250 310)"><path d="M0 40h390v140H0z" fill="${color}"/><path d="M-14 22h418v22H-14z" fill="#fff"/><path d="M30 70h330" stroke="#fff" stroke-opacity=".35" stroke-width="5"/><path d="M120-50h96v62h-96zM158 12h20v12h-20z" fill="#3a4756"/><path d="M126-44h84v50h-84z" fill="#dbe8f2"/><circle cx="300" cy="-60" r="28" fill="#f0c7a3"/><path d="M270-64c0-44 60-44 60 0-16-16-44-16-60 0z" fill="#33282a"/><path d="M252 24c0-40 20-54 48-54s48 14 48 54z" fill="#fff"/></g>`;
 
-/** A room of a clinic, 800 by 600: no two have the same furniture in the same light. */
+/** A room of a clinic, 800 by 600, with random furniture and colours. */
 export const room = ({ color, accent, chance }: Brush) => {
   const wall = lighter(mix(color, '#f3ece2', 0.55), 0.5 + chance() * 0.25);
   const floor = pick(['#e4d3bd', '#d9dee3', '#d8c3a5', '#cfd8d2'], chance());

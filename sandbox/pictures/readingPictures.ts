@@ -9,7 +9,7 @@ const shadow = (width: number, y = 184) =>
 const sparkles = (...places: [x: number, y: number, size: number][]) =>
   places.map(([x, y, size]) => star(x, y, size, GOLD, 4, 0.3)).join('');
 
-/** The back of a card around its middle, 70 by 100. */
+/** The back of a card, 70 by 100, with its middle at (0, 0). */
 const back = (color = '#7a4fd0') =>
   `<rect x="-35" y="-50" width="70" height="100" rx="8" fill="#fff8e6"/><rect x="-30" y="-45" width="60" height="90" rx="5" fill="${color}"/><rect x="-25" y="-40" width="50" height="80" rx="4" fill="none" stroke="${GOLD}" stroke-width="2"/><circle r="15" fill="none" stroke="${GOLD}" stroke-width="2"/>${star(0, 0, 12, GOLD, 8, 0.45)}${star(0, -28, 5)}${star(0, 28, 5)}`;
 
@@ -22,7 +22,7 @@ const petal = (turn: number, color: string, length = 66) =>
 const hand = (x: number, y: number) =>
   `<path transform="translate(${x} ${y})" d="M-34 46q-8-26-2-38 10 2 14 12l2-34q6-6 11 0l2 22 2-28q6-6 11 0l1 28 5-22q7-4 10 3l-3 26 8-10q8-1 8 6-6 24-20 36z" fill="${SKIN}"/>`;
 
-/** What stands beside the words of a reading, 200 by 200 each, on the page's own ground. */
+/** Pictures for the texts of a reading, 200 by 200 each. They have no background, as the page has its own. */
 const things: Record<string, () => string> = {
   'magic-ball': () =>
     `${shadow(62)}<path d="M46 158h108l14 22q-68 16-136 0z" fill="#8a5a32"/><path d="M52 152h96l6 12H46z" fill="${GOLD}"/><defs><radialGradient id="glass" cx=".38" cy=".3"><stop offset="0" stop-color="#e9dcff"/><stop offset=".5" stop-color="#a57bf2"/><stop offset="1" stop-color="#5a35b0"/></radialGradient></defs><circle cx="100" cy="92" r="68" fill="url(#glass)"/><path d="M46 104q28-20 54 0t54-4q-6 46-54 52-46-4-54-48z" fill="#fff" opacity=".2"/>${star(104, 88, 22, '#fff3c4', 4, 0.3)}${star(74, 112, 10, '#fff', 4, 0.3)}${star(132, 118, 9, '#fff', 4, 0.3)}<path d="M54 70q10-24 34-32" stroke="#fff" stroke-opacity=".8" stroke-width="8" stroke-linecap="round" fill="none"/>${sparkles([24, 40, 12], [176, 36, 15], [180, 140, 9])}`,
@@ -79,7 +79,7 @@ const svg = (drawing: string) =>
 
 const answer = (drawing: string | undefined) => (drawing ? file(drawing, 'image/svg+xml') : notFound('picture'));
 
-/** The cards and the other pictures of the readings, at the addresses of the content host. */
+/** The pictures of the readings, at the paths that they have on the CDN. */
 export const readingPictureRoutes = [
   route('GET', '/cdn/spiritual-wellness-mini-app/tarot-cards/:file', ({ params }) => answer(deck.get(params.file)?.())),
   route('GET', '/cdn/spiritual-wellness-mini-app/:file', ({ params }) => {

@@ -2,7 +2,7 @@ import type { Scene } from '../world/catalogue/types';
 import { pick } from '../world/chance';
 import { darker, lighter, mix } from './colors';
 
-/** What is needed to draw the same thing in another way each time. */
+/** Colours and random numbers, with which the same scene looks different each time. */
 export type Brush = { color: string; accent: string; chance: () => number };
 
 const SKINS = ['#f6d3b8', '#efc19d', '#dca37b', '#c58a61'];
@@ -158,7 +158,7 @@ const waist = ({ color, accent, chance }: Brush) => {
 <path d="M100 112v10" stroke="${mix(skin, '#a85b3c', 0.5)}" stroke-width="5" stroke-linecap="round"/><path d="M54 76c26 12 66 12 92 0l2 18c-30 12-66 12-96 0z" fill="${lighter(accent, 0.15)}"/><path d="M64 80v9m12-6v10m12-8v9m12-9v10m12-10v9m12-10v9m12-12v10" stroke="#fff" stroke-width="3"/><path d="M128 88c12 14 8 34 22 44" stroke="${lighter(accent, 0.15)}" stroke-width="15" fill="none" stroke-linecap="round"/>${sparkle(176, 60, 12)}`;
 };
 
-/** Each fills a square of 200 by 200. */
+/** Each scene fills a square of 200 by 200. */
 export const scenes: Record<Scene, (brush: Brush) => string> = {
   tooth,
   smile,

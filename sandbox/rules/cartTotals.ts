@@ -3,31 +3,31 @@ import type { UnitPrice } from './unitPrice';
 
 type PricedLine = { unit: UnitPrice; count: number; selected: boolean; visible: boolean };
 
-/** Only what is ticked and still on sale is paid. */
+/** Only ticked packages that are still on sale have to be paid. */
 export const isPayable = ({ selected, visible }: Pick<PricedLine, 'selected' | 'visible'>) => selected && visible;
 
 export const sumOf = (lines: PricedLine[], kind: keyof UnitPrice) =>
   lines.filter(isPayable).reduce((sum, { unit, count }) => sum + unit[kind] * count, 0);
 
-/** The one calculation behind the cart, its coupons, its installments and its order. */
+/** The totals for the cart, its coupons, its installments and its order. */
 export const cartTotals = (lines: PricedLine[], discount = 0) => {
   const [regular, card, qr] = [sumOf(lines, 'regular'), sumOf(lines, 'card'), sumOf(lines, 'qr')];
   return {
     price: regular,
     discountedPrice: card - discount,
-    /** Offered only where it saves something. */
+    /** Only offered if it saves money. */
     qrPrice: qr < card ? Math.max(0, qr - discount) : undefined,
   };
 };
 
 type JudgedCoupon<Coupon extends CouponValue> = {
   coupon: Coupon;
-  /** The part of the cart that it applies to. */
+  /** The price of those cart lines to which the coupon applies. */
   spending: number;
   isApplied: boolean;
 };
 
-/** What the coupon row of the cart says: what is saved, what could be, and how much more to buy for the next step. */
+/** The cart's coupon row: the current or possible discount, and how much more to buy for the next one. */
 export const suggestCoupon = <Coupon extends CouponValue>(judged: JudgedCoupon<Coupon>[]) => {
   const offers = judged.map(({ coupon, spending, isApplied }) => ({
     isApplied,

@@ -1,14 +1,14 @@
-/** Cards split a payment from this sum on. */
+/** The lowest price that can be paid in installments. */
 export const INSTALLMENTS_FROM = 3000;
 
 const MONTHS = [3, 6, 10];
 
 export const leftToInstallments = (price: number) => Math.max(0, INSTALLMENTS_FROM - price);
 
-/** Small packages are split into fewer parts; null is no limit. */
+/** The possible periods in months. `null`: all of them. */
 export const monthLimit = (price: number) => (price < 5000 ? [3, 6] : null);
 
-/** What a sum costs by the month. */
+/** The monthly price for each period. */
 export const installmentPlans = (price: number, limit = monthLimit(price)) =>
   leftToInstallments(price) > 0
     ? []

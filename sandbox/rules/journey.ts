@@ -6,6 +6,6 @@ type Step = {
   payment: object | null;
 };
 
-/** A visit counts once the clinic has agreed to it, a payment once it is made. */
+/** An appointment is completed once the clinic has confirmed it, a payment once it was made. */
 export const isCompleted = ({ kind, appointment, payment }: Step) =>
   kind === 'payment' ? payment !== null : appointment?.status === 'confirmed' || appointment?.status === 'redeemed';

@@ -10,6 +10,6 @@ type Bought = {
   expiresAt: Date;
 };
 
-/** Where a bought item stands between payment and visit. */
+/** The status of a purchase between its payment and the visit. */
 export const reservationStatus = ({ ending, appointment, expiresAt }: Bought, now: Date): ReservationStatus =>
   ending ?? appointment?.status ?? (expiresAt <= now ? 'expired' : 'not_exists');

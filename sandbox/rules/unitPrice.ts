@@ -1,10 +1,10 @@
 export type PackagePrice = {
   price: number;
   priceWithRebate?: number;
-  /** The price in cash: by QR code where the package is sold so, else after a talk with the shop's agent. */
+  /** The price in cash. Some packages have it for payments by QR code, for others the user has to ask the shop's agent. */
   cashPriceWithRebate?: number;
   buying: string;
-  /** What is paid online of a package whose rest is paid at the branch; 0 books it for nothing. */
+  /** The part that is paid online, if the rest is paid at the branch. 0: the booking is free. */
   depositFee?: number;
 };
 
@@ -21,7 +21,7 @@ export type UnitPrice = { regular: number; card: number; qr: number };
 const addonPrice = ({ cashDiscountedPrice, discountedPrice, promoPrice, price = 0 }: AddonPrice) =>
   [cashDiscountedPrice, discountedPrice, promoPrice].find((amount) => amount !== undefined && amount > 0) ?? price;
 
-/** What one unit costs to pay now: before discounts, by card and by QR code, with its add-ons. */
+/** The price to pay now for one unit with its add-ons: before discounts, by card and by QR code. */
 export const unitPrice = (bought: PackagePrice, addons: AddonPrice[] = []): UnitPrice => {
   const { price, depositFee, priceWithRebate = price, cashPriceWithRebate = priceWithRebate, buying } = bought;
   if (depositFee !== undefined) return { regular: depositFee || price, card: depositFee, qr: depositFee };

@@ -5,12 +5,12 @@ import { route } from '../http/router';
 import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
 
-/** Each specialist's application on the chat service is called as they are. */
+/** The ids of the specialists' applications at the chat service are their own ids, with hyphens. */
 const specialistRooms = Object.fromEntries(
   SPECIALIST_IDS.map((id) => [specialists[id].setting, id.replaceAll('_', '-')]),
 ) as Record<(typeof specialists)[SpecialistId]['setting'], string>;
 
-/** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
+/** The settings of a browser build. All services have the page's own origin, and the keys are invented. */
 export const settingsOf = (country: Country, origin: string): Record<BuildKey, string> => ({
   ENV: country,
   LOCALE: country,

@@ -4,7 +4,7 @@ import { route } from '../http/router';
 
 const FILES: Record<string, string> = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
 
-/** The font of the services' own pages: a fresh machine has none with Thai letters. */
+/** The font of the services' own web pages. The machine may have none with Thai letters. */
 export const fontRoutes = [
   route('GET', '/fonts/:weight', async ({ params }) => {
     const name = FILES[params.weight];

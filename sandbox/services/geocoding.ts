@@ -2,7 +2,7 @@ import { route } from '../http/router';
 import { nearestDistrict } from '../world/places';
 import { type Position, parsePosition } from '../world/position';
 
-/** Further away than this lies the sea, or a country that nobody here knows. */
+/** Positions that are further from a known district than this, in kilometres, have no address. */
 const REACH = 400;
 
 const STREETS = ['Rama IV Road', 'Sukhumvit Road', 'Charoen Krung Road', 'Phahonyothin Road', 'Phetchaburi Road'];

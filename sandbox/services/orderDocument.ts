@@ -22,7 +22,7 @@ const style = `
 const row = (label: string, amount: number) =>
   `<tr><td>${label}</td><td>${amount.toLocaleString('en', { minimumFractionDigits: 2 })}</td></tr>`;
 
-/** The paper that belongs to a purchase. */
+/** The document that the user gets for a purchase. */
 export const orderDocumentRoutes = [
   route('GET', '/documents/orders/:slug', ({ world, params, url }) => {
     const order = world.orders.find(({ slug, status }) => slug === params.slug && status === 'complete');

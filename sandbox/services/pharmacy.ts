@@ -12,7 +12,7 @@ const style = `
   button { font-weight: 600; border: 0; border-radius: 22px; padding: 0 18px; background: #1f7a5a; color: #fff }
 `;
 
-/** A pharmacist who listens for a few words and else asks back. */
+/** A pharmacist who recognises a few words, and otherwise asks a question. */
 const script = `
   const th = document.documentElement.lang === 'th';
   const ANSWERS = [
@@ -48,10 +48,10 @@ const body = `
 <form><input name="message" autocomplete="off"><button></button></form>
 <script>${script}</script>`;
 
-/** The same machine under its other name: for a browser, another site. */
+/** Another name for the same machine. For a browser that is another site. */
 const OTHER_NAME: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 
-/** The address that the marketplace names leads on to the partner's chat page. */
+/** The URL from the marketplace leads to the partner's chat page, on another site. */
 export const pharmacyRoutes = [
   route('GET', '/pharmacy/:session', ({ world, url }) => {
     const address = new URL('/pharmacist', url);

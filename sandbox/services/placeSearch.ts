@@ -29,7 +29,9 @@ const describe = ({ name, area, country }: Place, language: 'en' | 'th') =>
 
 const THAI = /[\u0e00-\u0e7f]/;
 
-/** Each word begins one of the place's; Thai has no blanks between its words. */
+/**
+ * Each typed word must be the start of a word in the description. Thai has no spaces between words: any part of a text matches.
+ */
 const isMeant = (description: string, input: string) => {
   const words = description.toLowerCase().split(/[\s,]+/);
   const begins = (typed: string) =>

@@ -1,25 +1,25 @@
 import { file } from '../http/responses';
 import { route } from '../http/router';
 
-/** One side of a tile, in points. */
+/** The side of a tile in pixels. */
 const SIDE = 256;
-/** The zoom at which a block of houses is one unit wide. */
+/** The zoom level at which a tile shows one block of houses. */
 const BLOCKS = 16;
 
 const DRAWN = { ground: '#f5f5f5', water: '#c9c9c9', park: '#e5e5e5', road: '#ffffff', highway: '#dadada' };
-/** As it looks from above. */
+/** The colours of the satellite view. */
 const SEEN = { ground: '#5c6b55', water: '#33505c', park: '#3f5f3c', road: '#7d8275', highway: '#9a9a8c' };
 
-/** The same for the same number, between 0 and 1. */
+/** A number between 0 and 1, always the same for one seed. */
 const chance = (seed: number) => {
   const value = Math.sin(seed * 127.1) * 43758.5453;
   return value - Math.floor(value);
 };
 
-/** A river that winds from north to south; `y` in blocks. */
+/** The position of a river that winds from north to south, in blocks. */
 const riverAt = (y: number) => 51_061 + 3 * Math.sin(y / 9) + 0.8 * Math.sin(y / 2.7);
 
-/** A made-up town that goes on from tile to tile and from zoom to zoom. */
+/** Draws a tile of an invented town. Its streets and its river continue on the next tile and at other zoom levels. */
 const drawTile = (z: number, x: number, y: number, colors: typeof DRAWN) => {
   const blocks = 2 ** (BLOCKS - z);
   const scale = SIDE / blocks;

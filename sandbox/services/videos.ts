@@ -5,7 +5,7 @@ import { videoIdsOf } from '../world/catalogue/videos';
 
 const SECONDS = 20;
 
-/** "200101_vid2" is drawn as the package's picture "200101-vid2". */
+/** The video "200101_vid2" shows the package's picture "200101-vid2". */
 const stillOf = ({ world, url, params }: Call<'id'>) =>
   world.catalogue.packages.some((sold) => videoIdsOf(sold).includes(params.id))
     ? `${url.origin}/pictures/en/shot/${params.id.replace('_', '-')}.svg`
@@ -47,7 +47,7 @@ const clip = (picture: string, isPlaying: boolean, hasControls: boolean) =>
 /** The video service: its players and its preview pictures. */
 export const videoRoutes = [
   route('GET', '/embed/:id', (call) => {
-    // The real service plays nowhere without knowing where.
+    // The real service plays no video without a referrer.
     if (!call.request.headers.get('referer')) return message('Error 153', 'Video player configuration error');
     const picture = stillOf(call);
     if (!picture) return message('Video unavailable', 'This video is private or was removed');

@@ -19,7 +19,7 @@ const notFound = ({ country }: World) => {
 const home = text('Back to Tavoro', 'กลับไปที่ Tavoro', 'Kembali ke Tavoro');
 const packages = text('See packages', 'ดูแพ็กเกจ', 'Lihat paket');
 
-/** An address of the shop opens the app on that page, as it does on a phone that has the app. */
+/** A URL of the shop opens the app on that page, as on a phone that has the app. */
 const openApp = () =>
   new Response(
     `<!doctype html><title>Tavoro</title><script>top.location.replace('/?link=' + encodeURIComponent(location.href))</script>`,
@@ -60,7 +60,7 @@ export const siteRoutes = [
     });
   }),
 
-  /** Stands inside the app's surgery page, above the packages. */
+  /** Shown on the app's surgery page, above the packages. */
   route('GET', '/surgeries', ({ world, url }) =>
     siteFrame({
       isBare: url.searchParams.has('in_app'),

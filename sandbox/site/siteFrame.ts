@@ -31,10 +31,10 @@ type Content = {
   language: string;
   /** HTML between the heading and the button. */
   content: string;
-  /** A page of the app that the button opens. */
+  /** The app link that the button opens. */
   link?: string;
   button?: LocalText;
-  /** For the app, which has all that surrounds a page itself. */
+  /** The page is shown inside the app, without the website's header and footer. */
   isBare?: boolean;
 };
 
@@ -50,7 +50,7 @@ const below = `<p class="in-app__hide">${localizedHtml(WORDS.app)}</p>
 <div class="cookiealert">${localizedHtml(WORDS.cookies)}</div>
 <div id="tavoro-app-overlay">${localizedHtml(WORDS.app)}</div>`;
 
-/** A page of the shop's site, with all that surrounds it there; the app hides those parts. */
+/** A page of the shop's website, with header, footer and banners. The app has to hide them. */
 export const siteFrame = ({ title, language, content, link, button, isBare = false }: Content) =>
   page({
     title: title.en,

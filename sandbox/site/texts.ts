@@ -37,7 +37,7 @@ const privacy = page(
   ),
 );
 
-/** The pages of the shop's site that the app opens, by the end of their address. */
+/** The pages of the shop's website that the app opens, by slug. */
 export const sitePages: Record<string, SitePage> = {
   'tavoro-terms-of-service': terms,
   'syarat-dan-ketentuan-tavoro': terms,

@@ -1,6 +1,6 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
-/** The number that signs in without a text message, and its code. */
+/** The phone number that signs in without a text message, and its code. */
 export const DEMO_PHONE = '5550123467';
 export const DEMO_CODE = '1234';
 
@@ -39,11 +39,11 @@ const mali: Omit<User, 'coupons'> = {
   walkInCoupon: null,
 };
 
-/** People, their sessions by token and the last one-time code sent to each number. */
+/** Users, sessions by token, and the last code that was sent to each number. */
 export const createAccounts = () => ({
   users: new Map<number, User>([[DEMO_USER, { ...mali, coupons: new Map([[901, 0]]) }]]),
   sessions: new Map<string, number>(),
-  /** By a new token, the one that it replaces, which stays good until the new one has arrived. */
+  /** Each new token, with the one that it replaces. That one remains valid until the new one is used. */
   replaced: new Map<string, string>(),
   codes: new Map<string, SentCode>(),
 });
@@ -72,7 +72,7 @@ export const register = ({ users }: Accounts, mobile: string, countryCode: strin
   return user;
 };
 
-/** Nobody gets a real text message, so the code also stands in the sandbox's own output. */
+/** No text message is sent, so the code is also printed to the console. */
 export const sendCode = ({ codes }: Accounts, mobile: string, sentAt: Date) => {
   const sent = {
     code: String(randomInt(10_000)).padStart(4, '0'),
@@ -85,7 +85,7 @@ export const sendCode = ({ codes }: Accounts, mobile: string, sentAt: Date) => {
   return sent;
 };
 
-/** Each code is good once, and for five minutes. */
+/** Each code is valid once, for five minutes. */
 export const takeCode = ({ codes }: Accounts, mobile: string, code: string, now: Date) => {
   if (mobile === DEMO_PHONE && code === DEMO_CODE) return true;
   const sent = codes.get(mobile);

@@ -4,7 +4,7 @@ import type { OrderItem } from './orders';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-/** Without a word from outside a clinic agrees to the first date that was asked for. */
+/** A clinic confirms the first preferred date after this time, unless a test answers for it. */
 const CLINIC_TAKES_MS = 2 * 60_000;
 
 export type Customer = {
@@ -18,7 +18,7 @@ export type Customer = {
   question_answers?: Record<string, string> | null;
 };
 
-/** People sign in here with numbers that belong to nobody; clinics want one that they can call. */
+/** Clinics want a valid number, and the demo user's own isn't one. */
 const CALLABLE = '0812345678';
 
 export const customerOf = ({ firstName, lastName, birthday, gender, countryCode }: User): Customer => ({
@@ -34,10 +34,10 @@ export const customerOf = ({ firstName, lastName, birthday, gender, countryCode 
 export type Appointment = {
   status: AppointmentStatus;
   branchId: number;
-  /** The two dates that the person asked for. */
+  /** The two dates that the user prefers. */
   primary: Date;
   secondary: Date;
-  /** The date that the clinic agreed to. */
+  /** The date that the clinic has confirmed. */
   start: Date | null;
   requestedAt: Date;
   customer: Customer;
@@ -45,7 +45,7 @@ export type Appointment = {
 
 export const endOf = ({ start }: Appointment) => start && new Date(start.getTime() + HOUR);
 
-/** Everything that was booked for an item, also for the steps of its journey. */
+/** All appointments of an item, including those for its steps. */
 export const appointmentsOf = ({ appointment, steps }: OrderItem) =>
   [appointment, ...steps.map((step) => step.appointment)].filter((booked) => booked !== null);
 
@@ -59,13 +59,13 @@ export const confirmDueAppointments = (item: OrderItem, now: Date) => {
 
 export type WantedReservation = {
   status: ReservationStatus;
-  /** The day the clinic agrees to; the first wish without one. */
+  /** The date that the clinic confirms. The default is the first preferred date. */
   start?: Date;
-  /** Of a package in several steps. */
+  /** The step, if the package has several. */
   stepId?: number;
 };
 
-/** The clinic's word, also about a visit that was agreed on the phone; false when there is no such step. */
+/** The clinic's answer, also about an appointment that was made by phone. Returns `false` if there is no such step. */
 export const setReservation = (
   item: OrderItem,
   user: User,

@@ -18,15 +18,15 @@ type LostAddons = { packageId: number; addons: Addon[] };
 export type Cart = {
   id: number;
   slug: string;
-  /** The person or, for a guest, the phone that it belongs to; an agent's offer belongs to whoever has the link. */
+  /** A user, or the phone of a guest. An agent's offer is open to anyone with its link. */
   owner: { userId: number } | { deviceId: string } | 'link';
   couponId: number | null;
   lines: CartLine[];
-  /** Add-ons that were withdrawn after they had been chosen, until the person has dealt with it. */
+  /** Chosen add-ons that were withdrawn, until the user has reacted to it. */
   lostAddons: LostAddons[];
-  /** Since it was last read. */
+  /** An order was made since the cart was last fetched. */
   isOrdered?: boolean;
-  /** What was said of it then. */
+  /** The answer when the cart was last fetched. */
   lastAnswer?: string;
 };
 
@@ -62,11 +62,11 @@ const isOwnedBy = ({ owner }: Cart, userId: number | undefined, deviceId: string
   return 'userId' in owner ? owner.userId === userId : owner.deviceId === deviceId;
 };
 
-/** A stranger's cart is as good as none. */
+/** Finds a cart only for its owner. */
 export const findCart = ({ carts }: World, slug: string, user: User | undefined, deviceId: string | undefined) =>
   carts.find((cart) => cart.slug === slug && isOwnedBy(cart, user?.id, deviceId));
 
-/** The cart that a person, or a guest's phone, fills now. There is none before the first package. */
+/** The current cart of a user, or of a guest's phone. It must contain a package. */
 export const findOpenCart = ({ carts }: World, user: User | undefined, deviceId: string | undefined) =>
   carts.findLast(
     (cart) => cart.owner !== 'link' && cart.lines.length > 0 && isOwnedBy(cart, user?.id, user ? undefined : deviceId),
@@ -92,8 +92,8 @@ export const removeUnit = (cart: Cart, from: CartLine) => {
 };
 
 /**
- * What a guest chose moves into the member's cart and replaces older lines of the same packages. What lay there before is
- * unticked, so that nobody pays for more than they just saw.
+ * Moves a guest's items to the member's cart, where they replace the lines of the same packages. Older lines are unticked, so
+ * that nobody pays for more than they have just seen.
  */
 export const mergeCarts = ({ carts }: World, guest: Cart, member: Cart) => {
   const packageIds = guest.lines.map(({ packageId }) => packageId);
@@ -113,7 +113,7 @@ export const mergeCarts = ({ carts }: World, guest: Cart, member: Cart) => {
 
 export const addonsOf = ({ addonGroups }: Package): Addon[] => addonGroups.flatMap(({ addons }) => addons);
 
-/** The lines with what they cost. A package that is gone from the catalogue is gone from the cart. */
+/** The lines with their prices. Packages that are no longer in the catalogue are left out. */
 export const pricedLines = ({ catalogue }: World, cart: Cart) =>
   cart.lines.flatMap((bought) => {
     const sold = catalogue.packages.find(({ id }) => id === bought.packageId);
@@ -135,13 +135,13 @@ export const pricedLines = ({ catalogue }: World, cart: Cart) =>
 
 export type CartPricedLine = ReturnType<typeof pricedLines>[number];
 
-/** The part of a cart that a coupon applies to. */
+/** The price of those cart lines to which the coupon applies. */
 export const spendingFor = ({ brandIds }: Coupon, lines: CartPricedLine[]) =>
   sumOf(brandIds ? lines.filter(({ sold }) => brandIds.includes(sold.brandId)) : lines, 'card');
 
 /**
- * Takes an add-on off sale. Carts that hold it have to be looked at again; without any add-on left to choose, a package
- * leaves the cart.
+ * Withdraws an add-on. Users who have chosen it have to choose again. If the package has no add-on left, it is removed from their
+ * carts.
  */
 export const withdrawAddon = ({ catalogue, carts }: World, packageId: number, addonId: number) => {
   const sold = catalogue.packages.find(({ id }) => id === packageId);

@@ -1,4 +1,7 @@
-/** Numbers from 0 to 1 that look random and are always the same for one seed, so that the world is the same every time. */
+/**
+ * Returns a function for random numbers from 0 to 1. The same seed always gives the same numbers, so the sandbox always starts
+ * with the same data.
+ */
 export const seededRandom = (seed: number) => {
   let state = seed;
   return () => {

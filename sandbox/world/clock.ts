@@ -1,7 +1,7 @@
 const HOUR = 3_600_000;
 const BANGKOK_OFFSET_MS = 7 * HOUR;
 
-/** The sandbox's own time: rules that wait for a date are checked by moving it. */
+/** The sandbox's own time. Tests can move it, to check what happens later. */
 export const createClock = () => {
   let ahead = 0;
   const now = () => new Date(Date.now() + ahead);

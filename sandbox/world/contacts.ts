@@ -1,12 +1,12 @@
 import type { Branch } from './catalogue/types';
 
-/** These take bookings themselves, by phone or message; all others are booked through the shop. */
+/** These brands take bookings themselves, by phone or message. All others are booked through the shop. */
 const BOOK_THEMSELVES = [2007, 2010, 2014];
 const HOSPITAL = 2008;
 
 export const booksItself = (brandId: number) => BOOK_THEMSELVES.includes(brandId);
 
-/** How to reach a branch about a booking. Every third one is only reached through the shop's own agents. */
+/** How to contact a branch about a booking. Every third one can only be reached through the shop's agents. */
 export const contactsOf = ({ id, brandId }: Branch) => {
   if (id % 3 === 0) return { tavoro_line: '', partner_line: null, phones: [], emails: [] };
   const number = `02-555-0${id}`;

@@ -9,7 +9,7 @@ export const isActive = ({ startsAt, endsAt }: Coupon, now: Date) => startsAt <=
 
 const isUsedUp = ({ id, usesPerPerson }: Coupon, user: User) => (user.coupons.get(id) ?? 0) >= usesPerPerson;
 
-/** What a person's wallet shows: used-up coupons are gone, those with a code come in with it. */
+/** The coupons that a user's wallet shows. Those with a code appear once it was entered, and used ones disappear. */
 export const walletOf = ({ catalogue }: World, user: User, isOffline: boolean, brandId?: number) =>
   catalogue.coupons.filter(
     (coupon) =>
@@ -19,11 +19,11 @@ export const walletOf = ({ catalogue }: World, user: User, isOffline: boolean, b
       !isUsedUp(coupon, user),
   );
 
-/** The walk-in coupons that count at a branch. */
+/** The walk-in coupons that are valid at a branch. */
 export const walletAt = (world: World, user: User, { brandId, takesWalkInCoupons }: Branch) =>
   takesWalkInCoupons ? walletOf(world, user, true, brandId) : [];
 
-/** The coupons of a cart as it is now: an applied one that no longer fits stays in the wallet and takes nothing off. */
+/** Checks the coupons against the current cart. An applied one that no longer fits stays in the wallet, but gives no discount. */
 export const judgeCoupons = (world: World, user: User | undefined, cart: Cart, lines: CartPricedLine[]) => {
   if (!user) return [];
   const now = world.clock.now();
@@ -41,11 +41,11 @@ export const appliedDiscount = (judged: JudgedCartCoupon[]) => {
   return applied ? couponDiscount(applied.coupon, applied.spending) : 0;
 };
 
-/** Nobody buys something of other brands for a coupon's sake: one that fits nothing in the cart is no hint. */
+/** Suggests no coupon for brands that aren't in the cart. */
 export const suggestionOf = (judged: JudgedCartCoupon[], now: Date) =>
   suggestCoupon(judged.filter(({ coupon, spending }) => isActive(coupon, now) && (!coupon.brandIds || spending > 0)));
 
-/** What the person's walk-in coupon takes off a bill at this branch. */
+/** The discount of the user's walk-in coupon for a bill at this branch. */
 export const walkInDiscount = (world: World, user: User, branchId: number, consumption: number) => {
   const branch = world.catalogue.branches.find(({ id }) => id === branchId);
   if (!branch || user.walkInCoupon?.branchId !== branchId) return 0;

@@ -2,12 +2,12 @@ import type { SplashScreenSchema, SplashSlotsSchema } from '@/api/home/splashSch
 
 type Splashes = Partial<Record<keyof SplashSlotsSchema, Partial<SplashScreenSchema>>>;
 
-/** What the shop's marketing decides from day to day. */
+/** What the shop's staff can change on the home page. */
 export const createHomeState = () => ({
-  /** Whether the home opens behind a full-screen advertisement. */
+  /** Whether a full-screen ad is shown at the app's start. */
   hasMainSplash: false,
-  /** Fields laid over the season's interstitials. */
+  /** Replaces fields of the full-screen ads. */
   splashes: {} as Splashes,
-  /** The least seconds between two of them. */
+  /** The shortest time between two of them, in seconds. */
   splashPause: 3600,
 });

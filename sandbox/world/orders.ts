@@ -21,7 +21,7 @@ export type PaymentMode = 'regular' | 'qr_code';
 export type JourneyStep = ServiceStep & {
   id: number;
   appointment: Appointment | null;
-  /** The order of the bill that paid this step. */
+  /** The order that paid for this step. */
   payment: { id: number; slug: string; amount: number } | null;
 };
 
@@ -53,12 +53,12 @@ export type Order = {
   amount: number;
   press: GatewayPress | null;
   coupon: { id: number; name: LocalText; discount: number } | null;
-  /** Missing for a bill at a branch. A cart that was paid from goes on under another slug. */
+  /** `null` for a bill at a branch. After the payment, the rest of the cart gets a new slug. */
   cart: Cart | null;
   cartSlug: string | null;
   items: OrderItem[];
   bill: Bill | null;
-  /** When the bill was paid, until the purchase that it belongs to has heard of it. */
+  /** When the bill was paid, until that is noted at the purchase that it belongs to. */
   billPaidAt: Date | null;
 };
 
@@ -108,14 +108,14 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
   };
 };
 
-/** An older order for the same stays open, and can still be paid. Nothing to pay is paid already. */
+/** Adds an order. Older ones for the same items can still be paid. An order that costs nothing is paid at once. */
 const place = (world: World, order: Order) => {
   world.orders.push(order);
   if (order.amount === 0) finishOrder(world, order, 'complete');
   return order;
 };
 
-/** Turns what is ticked in a cart into an order. */
+/** Creates an order from the ticked lines of a cart. */
 export const orderCart = (world: World, user: User, cart: Cart, mode: PaymentMode, createdAt = world.clock.now()) => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);
@@ -155,20 +155,20 @@ export const orderBill = (
     bill: { ...bill },
   });
 
-/** What has become of a bill's orders, as far as banks have answered. */
+/** The orders for a bill, with the banks' answers so far. */
 export const ordersOf = (world: World, bill: Bill) => {
   const orders = world.orders.filter((order) => isSameBill(order.bill, bill));
   for (const order of orders) letTimePass(world, order);
   return orders;
 };
 
-/** The rest of a deposit is ordered once. Whoever pays it elsewhere pays that order. */
+/** The open order for the rest of a deposit package. There is only one: a payment outside of the app pays it, too. */
 export const orderOfRest = ({ orders }: World, itemId: number | null) =>
   orders.findLast(
     ({ bill, status }) => itemId && bill?.orderItemId === itemId && !bill.stepId && status === 'initiated',
   );
 
-/** What was bought leaves the cart; the rest stays, in a cart of its own. */
+/** Removes the bought items. The rest of the cart gets a new slug. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   if (cart.owner === 'link') return;
   for (const { sold } of bought) {
@@ -179,7 +179,7 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   cart.slug = newSlug();
 };
 
-/** The purchase that a bill belongs to hears that it was paid. */
+/** Notes at a purchase that its bill was paid. */
 const payAtBranch = ({ orders }: World, order: Order) => {
   order.billPaidAt = null;
   const item = orders.flatMap(({ items }) => items).find(({ id }) => id === order.bill?.orderItemId);
@@ -187,7 +187,7 @@ const payAtBranch = ({ orders }: World, order: Order) => {
   const payment = { id: order.id, slug: order.slug, amount: order.amount };
   if (item && step) {
     step.payment = payment;
-    // Whoever pays a later step has gone past those before it.
+    // Paying a later step skips the open ones before it.
     item.hasSkippedSteps ||= !item.steps.slice(0, item.steps.indexOf(step)).every(isCompleted);
   } else if (item) item.restPayment = payment;
 };
@@ -196,7 +196,7 @@ const complete = (world: World, order: Order) => {
   order.status = 'complete';
   const user = world.accounts.users.get(order.userId);
   if (user && order.coupon) countUse(user, order.coupon.id);
-  // Paid by two orders, it is emptied once.
+  // If a cart was paid by two orders, it is only emptied once.
   if (order.cart?.slug === order.cartSlug) emptyCart(order.cart, order.items);
   if (order.bill) order.billPaidAt = world.clock.now();
   if (user && order.bill && order.coupon) user.walkInCoupon = null;
@@ -208,7 +208,7 @@ export const finishOrder = (world: World, order: Order, status: OrderStatus) => 
   else order.status = 'failed';
 };
 
-/** A bill that is paid already when the app hears of it. */
+/** Adds a bill that was paid outside of the app. */
 export const payBill = (
   world: World,
   user: User,
@@ -222,14 +222,14 @@ export const payBill = (
   payAtBranch(world, order);
 };
 
-/** An order as the payment page reads it: each reading brings the bank's word nearer. */
+/** The order for the payment page. The bank's answer only arrives after the order was read once. */
 export const readOrder = (world: World, order: Order) => {
   finishOrder(world, order, orderStatus(order.press, world.clock.now()));
   if (order.press) order.press.reads += 1;
   return order;
 };
 
-/** What has happened since the person looked last: banks and clinics have answered, and paid bills are noted. */
+/** Adds what has happened since the user last looked: answers of banks and clinics, and paid bills. */
 const letTimePass = (world: World, order: Order) => {
   const now = world.clock.now();
   finishOrder(world, order, orderStatus(order.press, now));
@@ -237,7 +237,7 @@ const letTimePass = (world: World, order: Order) => {
   for (const item of order.items) confirmDueAppointments(item, now);
 };
 
-/** A person's purchases, the newest first. An order that was not paid is none. */
+/** The user's orders that were paid, the newest first. */
 export const purchasesOf = (world: World, user: User) => {
   const own = world.orders.filter(({ userId }) => userId === user.id);
   for (const order of own) letTimePass(world, order);

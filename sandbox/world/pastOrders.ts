@@ -8,7 +8,7 @@ import type { World } from './world';
 
 const DAY = 86_400_000;
 
-/** What the demo user did before today: purchases in every state that there is. */
+/** The past purchases of the demo user, in every possible state. */
 export const addPastOrders = (world: World, user: User) => {
   const now = world.clock.now();
   const onDay = (days: number, time: string) =>

@@ -81,7 +81,7 @@ const elsewhere = (
   postalCode: string,
 ): District => ({ id, country, name, city, latitude, longitude, postalCode });
 
-/** Places without a branch, so that an address can be told there too. */
+/** Districts without branches. Positions there have an address, too. */
 const otherDistricts: District[] = [
   elsewhere(
     51,

@@ -2,7 +2,7 @@ import type { User } from './accounts';
 import { walkInDiscount } from './coupons';
 import type { World } from './world';
 
-/** What a person pays at a branch through the app. */
+/** A bill that a user pays at a branch through the app. */
 export type Bill = {
   id: number;
   slug: string;
@@ -15,14 +15,14 @@ export type Bill = {
   receipt: { name: string; type: string; size: number } | null;
 };
 
-/** Several bills may be written for one step of a treatment, or for the rest of a deposit. */
+/** Whether two bills are for the same thing. One step of a treatment, or the rest of a deposit, may have several. */
 export const isSameBill = (one: Bill | null, other: Bill | null) => {
   if (!one || !other) return false;
   const { id, orderItemId, stepId } = one;
   return orderItemId ? orderItemId === other.orderItemId && stepId === other.stepId : id !== 0 && id === other.id;
 };
 
-/** A visit asked for with a walk-in coupon, or the word that there is none yet. */
+/** A request for an appointment with a walk-in coupon, or the user's answer that they don't want one yet. */
 type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
 
 export const createWalkIn = () => ({
@@ -31,7 +31,7 @@ export const createWalkIn = () => ({
   pharmacyReports: [] as string[],
 });
 
-/** A bill's sums now; the price of a journey's step is agreed, so no coupon lowers it. */
+/** The discount and the price of a bill. The price of a step is fixed, so coupons don't apply to it. */
 export const priceBill = (world: World, user: User, { branchId, consumption, stepId }: Bill) => {
   const discount = stepId === null ? walkInDiscount(world, user, branchId, consumption) : 0;
   return { discount, finalPrice: consumption - discount };

@@ -21,19 +21,16 @@ import { createWalkIn } from './walkIn';
 
 export type Country = 'th' | 'id';
 
-/**
- * All that the services know: one record in memory, made afresh with the process. Whoever adds a service adds its state
- * here, made by a function of its own file.
- */
+/** The state of all services, in memory. To add a service, add a function that creates its state. */
 const parts = {
   clock: createClock,
-  /** What the app is told at start; "down" answers nothing at all. */
+  /** The answer to the version check. `down`: there is no answer at all. */
   version: () => ({ minimum_version: '1.0.0', maintenance: false, ai_chat_enabled: true, down: false }),
-  /** What the app's store says of its newest version. */
+  /** Whether the store has a newer version of the app. */
   store: () => ({ needsUpdate: false }),
   traffic: createTraffic,
   catalogue: () => createCatalogue(new Date()),
-  /** Each refresh of the popular searches brings others. */
+  /** Each refresh shows other popular searches. */
   searchRefreshes: () => 0,
   home: createHomeState,
   accounts: createAccounts,
@@ -44,7 +41,7 @@ const parts = {
   walkIn: createWalkIn,
   storedFiles: createStoredFiles,
   chat: createChatState,
-  /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
+  /** The state of the health tools' services, which are in `sandbox/functions`. It must be plain JSON, as tests read it. */
   tools: () => ({
     airQuality: createAirState(),
     babyCry: createBabyCryState(),
@@ -58,7 +55,7 @@ const parts = {
   }),
 };
 
-/** Part by part: their files know the world, too, and the compiler would go round in a circle. */
+/** Written part by part: the parts' files use `World` themselves, and the type would refer to itself. */
 type Parts = { [Name in keyof typeof parts]: ReturnType<(typeof parts)[Name]> };
 
 export type World = Parts & { country: Country };

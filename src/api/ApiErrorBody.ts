@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** What the marketplace answers when it refuses a request; screens show `description` as it stands. */
+/** The body of a refused marketplace request. Screens show `description` as it is. */
 export const ApiErrorBody = z.object({
   status: z.number(),
   error: z.string(),

@@ -1,4 +1,4 @@
 import type { UseQueryOptions } from '@tanstack/react-query';
 
-/** What a screen may set about a shared read: `enabled`, freshness, polling. It holds over the read's own settings. */
+/** Query options that a screen may pass to a shared query hook, e.g. `enabled`. They override the hook's own. */
 export type ReadOptions<Answer> = Omit<UseQueryOptions<Answer>, 'queryKey' | 'queryFn'>;

@@ -1,10 +1,10 @@
 import { queryClient } from './queryClient';
 
-/** Takes the answers that no open page reads out of the query cache: a page that could not be drawn asks anew. */
+/** Removes all data that no open page uses. A page that failed to render then loads its data again. */
 export const clearUnusedQueries = () => {
   const cache = queryClient.getQueryCache();
   for (const query of cache.getAll()) {
-    // Stores are kept for good, read or not.
+    // Stores (`createStore`) must stay, even while no page uses them.
     if (query.getObserversCount() === 0 && query.gcTime !== Number.POSITIVE_INFINITY) cache.remove(query);
   }
 };

@@ -5,13 +5,13 @@ type Settings<State> = {
   /** The entry's key in the query cache. */
   key: string;
   empty: State;
-  /** What the phone has kept of it, if anything. */
+  /** Reads the state that the phone has stored, if any. */
   restore?: () => Promise<State | undefined>;
 };
 
 /**
- * A record that many screens share. It lives in the query cache, read once and from then on changed by `set` alone.
- * Screens read it with `useQuery(store.query)`.
+ * Creates a state that many screens share. It lives in the query cache, is restored once, and then changes only through `set` and
+ * `reset`. Screens read it with `useQuery(store.query)`.
  */
 export const createStore = <State extends object>({ key, empty, restore }: Settings<State>) => {
   const queryKey = [key];
@@ -20,7 +20,7 @@ export const createStore = <State extends object>({ key, empty, restore }: Setti
   const get = () => queryClient.getQueryData<State>(queryKey) ?? empty;
 
   const write = (state: State) => {
-    // A first read that is still under way must not come in over this.
+    // Otherwise a first read that is still running would overwrite the new state.
     queryClient.cancelQueries({ queryKey, exact: true });
     queryClient.setQueryData(queryKey, state);
     return state;
@@ -30,11 +30,11 @@ export const createStore = <State extends object>({ key, empty, restore }: Setti
 
   return {
     query,
-    /** The record, read first if no screen has asked for it yet. */
+    /** The state, restored first if necessary. */
     read: () => queryClient.ensureQueryData(query),
-    /** The record, or the empty one as long as nothing has been read. */
+    /** The state, or `empty` as long as it hasn't been restored. */
     get,
-    /** Lays the given fields over the record. */
+    /** Merges the given fields into the state. */
     set: (part: Partial<State>) => write({ ...get(), ...part }),
     reset: () => write(empty),
   };

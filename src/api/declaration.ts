@@ -4,23 +4,23 @@ import type { ApiErrorBody } from './ApiErrorBody';
 export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
 /**
- * What becomes of a write whose answer was lost.
- * - "once": it would be done twice, and can't be sent without telling where to look first (`findDone`).
- * - "repeatable": the person may ask for it again.
- * - "repeated": nobody would notice a second time, as when something is set, removed or stored. The client itself sends it
- *   once more. Where a `findDone` is told as well, it looks there first.
+ * What to do when the answer to a write is lost:
+ * - "once": a second request would do the work twice. Callers must pass a `findDone` to check for the first one.
+ * - "repeatable": the write fails, and the user may try again.
+ * - "repeated": a second request does no harm, as when a value is set or deleted. The client sends it again by itself, after a
+ *   check with `findDone` if there is one.
  */
 type Repetition = 'once' | 'repeatable' | 'repeated';
 
 type Format = 'form-data' | 'text-answer';
 
 /**
- * Every endpoint of a service by its name:
+ * All endpoints of a service by name:
  * `{ getRooms: ['get', '/rooms/:id'], book: ['post', '/rooms/:id', 'once'] } as const satisfies ServicePaths`.
- * - Bodies and answers are JSON, but where the last place says "form-data" (the body is a form, with `filePart`s in it)
- *   or "text-answer" (handed out as it came, even if nothing came; right for answers that nobody reads, too).
- * - A service that has one address for everything tells its endpoints apart by a field `action`. It stands behind a "#":
- *   `['post', '/scanner#analyze', 'once']`. The client puts it first in the body, or in the query of a "get".
+ * - Bodies and answers are JSON, unless a fourth item says otherwise. "form-data": the body is a form, which may hold
+ *   `filePart`s. "text-answer": callers get the answer as text, even an empty one. Use it also for answers that nobody reads.
+ * - Some services have one address for all endpoints, and tell them apart by a field `action`. Write the action after a "#":
+ *   `['post', '/scanner#analyze', 'once']`. The client adds it to the body, or to the query of a "get".
  */
 export type ServicePaths = Readonly<
   Record<
@@ -39,28 +39,28 @@ type PathParamName<Path extends string> = Path extends `${string}/:${infer Name}
     ? Name
     : never;
 
-/** A query without a value is left out of the address. */
+/** `null` and `undefined` are left out of the address. */
 export type QueryValue = string | number | boolean | null | undefined;
 
-/** What one endpoint takes and answers. Its method and path stand in the service's table of paths. */
+/** The schemas of one endpoint. Its method and path are in the service's `ServicePaths`. */
 export type EndpointDeclaration = {
   description?: string;
   params?: Record<string, z.ZodType<string | number>>;
   queries?: Record<string, z.ZodType<QueryValue>>;
-  /** Further queries, whose names come from the server's own data. */
+  /** For queries whose names come from the server's own data. */
   extraQueries?: z.ZodType<QueryValue>;
   body?: z.ZodType;
   response: z.ZodType;
-  /** Missing where the server promises no such body: errors of these endpoints are never told apart. */
+  /** Missing if the server promises no `ApiErrorBody`. `isEndpointError` doesn't take such endpoints. */
   errors?: typeof ApiErrorBody;
 };
 
-/** Exactly the names that stand in the path. */
+/** Requires a schema for each parameter in the path, and allows no others. */
 type PathParams<Path extends string> = [PathParamName<Path>] extends [never]
   ? { params?: never }
   : { params: { [Name in PathParamName<Path>]: z.ZodType<string | number> } };
 
-/** What a service's endpoints take and answer: `{ getRooms: {...} } satisfies Declarations<typeof recordPaths>`. */
+/** The schemas of a service's endpoints: `{ getRooms: {...} } satisfies Declarations<typeof roomPaths>`. */
 export type Declarations<Paths extends ServicePaths> = {
   [Alias in keyof Paths]: Omit<EndpointDeclaration, 'params'> & PathParams<WithoutAction<Paths[Alias][1]>>;
 };

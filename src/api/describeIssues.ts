@@ -1,5 +1,5 @@
 import type { z } from 'zod';
 
-/** What a schema finds wrong, in one line: "age: expected number; meals.0.name: expected string". */
+/** All errors of a schema check in one line: "age: expected number; meals.0.name: expected string". */
 export const describeIssues = ({ issues }: z.ZodError) =>
   issues.map(({ path, message }) => (path.length > 0 ? `${path.join('.')}: ${message}` : message)).join('; ');

@@ -18,8 +18,8 @@ import { userEndpoints } from './users/endpoints';
 import { walkInEndpoints } from './walkIn/endpoints';
 
 /**
- * What every marketplace endpoint takes and answers. The app uses it for types only; development builds load it to
- * check requests and answers, and the sandbox serves by it.
+ * The schemas of all marketplace endpoints. Release builds use only their types. Development builds and the sandbox load them to
+ * check requests and answers.
  */
 export const applicationApiEndpoints = {
   ...branchEndpoints,

@@ -1,8 +1,8 @@
 type Value = string | number | boolean | null | undefined;
 
-/** A value as part of a cache key. A missing one still holds its place, so that keys of different values never meet. */
+/** A value as part of a query key. A missing value gets a placeholder, so that different requests never share a key. */
 export const keyPart = (name: string, value: Value) => String(value ?? '') || `empty_${name}`;
 
-/** Several values of one record, in an order of their own. */
+/** The key parts of several fields, in the order of `names`. */
 export const keyParts = <Name extends string>(record: { [Key in Name]?: Value }, names: readonly Name[]) =>
   names.map((name) => keyPart(name, record[name]));

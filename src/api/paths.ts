@@ -1,8 +1,7 @@
 import type { Declarations, ServicePaths } from './declaration';
 
 /**
- * Every marketplace endpoint by its name: method and path. The running client knows no more than this table; what an
- * endpoint takes and answers is declared in `endpoints.ts`, which the release build never loads.
+ * Method and path of every marketplace endpoint by name. Their schemas are in `endpoints.ts`, which release builds never load.
  */
 export const apiPaths = {
   // Search
@@ -92,7 +91,7 @@ export const apiPaths = {
   getCart: ['get', '/api/v3/carts/:id'],
   createCart: ['post', '/api/v3/carts', 'repeatable'],
   updateCart: ['put', '/api/v3/current_cart', 'repeatable'],
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   deleteCart: ['delete', '/api/v3/carts/:id', 'repeated'],
   updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id', 'once'],
   deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id', 'once'],
@@ -140,7 +139,7 @@ export const apiPaths = {
   createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'once', 'text-answer'],
 
   // Splash screens, quiz and pharmacy chat
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   getSplashScreen: ['get', '/api/v3/splash_screens/:section_id'],
   getQuizSearchBrands: ['get', '/api/v3/quiz_search'],
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],
@@ -151,5 +150,5 @@ export const apiPaths = {
 export type ApiPaths = typeof apiPaths;
 export type EndpointAlias = keyof ApiPaths;
 
-/** One domain of the marketplace: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
+/** For the schemas of one domain: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
 export type EndpointDeclarations = Partial<Declarations<ApiPaths>>;

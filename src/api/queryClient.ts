@@ -6,13 +6,13 @@ import { isRefused } from './client/isRefused';
 
 const isOverdue = (error: unknown) => error instanceof ApiRequestError && error.isOverdue;
 
-/** A failed reading is tried once more where that may help. Who has waited to the time limit doesn't wait twice. */
+/** Retries a failed query once, unless it was refused for good or timed out: nobody waits for the time limit twice. */
 export const shouldRetry = (failures: number, error: unknown) => failures < 1 && !isRefused(error) && !isOverdue(error);
 
-// The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
+// React Query notices focus only in a browser. On the phone `refetchOnWindowFocus` depends on this listener.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));
 
-/** The one cache of server data, which also holds the session stores. */
+/** The app's only query cache. It also holds the stores (`createStore`). */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({ onError: (error) => reportError(error) }),
   mutationCache: new MutationCache({ onError: (error) => reportError(error) }),

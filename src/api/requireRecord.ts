@@ -4,9 +4,8 @@ import { ApiRequestError } from './client/ApiRequestError';
 type About<Attributes> = { data: { attributes: Attributes } };
 
 /**
- * For pages about one record: `withRecord(apiClient.get(...), 'title')`. An answer without the record, or without what the
- * page can't be drawn without, is as good as none: the page offers another try. Unlike a lost one it is somebody's mistake,
- * and the developers hear of it.
+ * Rejects if the answer lacks its record or one of the `needed` attributes: `requireRecord(apiClient.get(...), 'title')`. The
+ * page then offers a retry, and the developers get a report: unlike a lost answer this is a fault.
  */
 export const requireRecord = async <Attributes, Answer extends About<Attributes>>(
   request: Promise<Answer & About<Attributes>>,

@@ -1,4 +1,4 @@
-/** The number that a route parameter, an id or an amount stands for; nothing for an empty one, 0 included. */
+/** Converts a route parameter, an id or an amount; `undefined` if it is empty, the number 0 or not numeric. */
 export const toOptionalNumber = (value: unknown) => {
   if (!value) return undefined;
   const number = Number(value);

@@ -18,10 +18,10 @@ import { RootOfCountry } from './root/RootOfCountry';
 import { onNavigationReady } from './start/onNavigationReady';
 import { useStartTasks } from './start/useStartTasks';
 
-/** The key of the last screen that product analytics has heard of. */
+/** The key of the last screen that was sent to PostHog. */
 let heard: string | undefined;
 
-/** A page whose code is on its way has half a name: it is logged when its screen is there. */
+/** While a page's code is loading, its full name isn't known yet: it is logged once its screen is there. */
 const logScreen = () => {
   const state = navigationRef.getRootState();
   if (state && isScreenLoading(state)) return;
@@ -33,7 +33,7 @@ const logScreen = () => {
   capturePostHogScreen(screen_name);
 };
 
-/** Tabs change as fast as they are tapped: they are one page. */
+/** Tabs count as one page: switching them quickly must not pause presses. */
 const pageInFront = () => {
   const pages = focusedRoutes(navigationRef.getRootState());
   return (pages.find(({ name }) => name === 'tabs') ?? pages.at(-1))?.key;
@@ -59,7 +59,7 @@ const followState = () => {
   followPage();
 };
 
-/** From the first page the phone's back leaves the app. */
+/** Returns `false` on the first page: Android's back button then leaves the app. */
 const leavePage = () => {
   if (!canGoBack()) return false;
   navigationRef.goBack();

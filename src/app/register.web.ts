@@ -5,10 +5,10 @@ import { enableScreens } from 'react-native-screens';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { App } from './App';
 
-// As on a phone, only the tab in front is drawn: pages may be see-through.
+// Hides the other tabs, as on a phone: pages may be transparent.
 enableScreens();
 
-/** Beside the app the browser shows the design system, at /kit. No phone build holds it. */
+/** The browser build also contains the design system, at /kit. Phone builds don't. */
 if (globalThis.location.pathname === '/kit') {
   import('@/kit/KitPage').then(({ KitPage }) => {
     registerRootComponent(KitPage);

@@ -1,4 +1,4 @@
-/** Every file of texts, loaded before anything is drawn: a text that compiles is there, whatever page shows it. */
+/** Loads all texts before the first render. The compiler can't tell whether the file with a text has been loaded. */
 import '@/base/specialists';
 import '@/base/texts/texts';
 import '@/api/client/texts';

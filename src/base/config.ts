@@ -3,10 +3,7 @@ import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import { COUNTRY, country } from './country';
 import { languageOf } from './texts/languages';
 
-/**
- * What the build's settings say, and what follows from them; a country's own facts stand in `country.ts`. Read once when
- * the app loads; nothing here changes while it runs.
- */
+/** Constants from the build's settings. They don't change while the app runs. What differs by country is in `country.ts`. */
 
 export const ENV = buildConfig.ENV;
 
@@ -27,9 +24,9 @@ export const APPSFLYER_DEV_KEY = setting(buildConfig.APPSFLYER_DEV_KEY);
 export const GOOGLE_CLOUD_FUNCTIONS_BASE_URL = setting(buildConfig.GOOGLE_CLOUD_FUNCTIONS_BASE_URL);
 export const EHR_FUNCTIONS_BASE_URL = setting(buildConfig.EHR_FUNCTIONS_BASE_URL);
 export const QUIZ_DATA_URL = setting(buildConfig.QUIZ_DATA_URL);
-/** Lets the period tracker have its predictions worked out anew. */
+/** Allows the app to request new predictions from the period tracker's service. */
 export const PERIOD_TRACKER_BATCH_KEY = setting(buildConfig.PERIOD_TRACKER_BATCH_KEY);
-/** Where owners of salons ask to be listed. */
+/** The form where salon owners ask to be listed. */
 export const SALON_OWNER_FORM_LINK = setting(buildConfig.SALON_OWNER_FORM_LINK);
 export const SALON_SLACK_WEBHOOK_URL = setting(buildConfig.SALON_SLACK_WEBHOOK_URL);
 export const GOOGLE_MAPS_API_KEY = setting(buildConfig.GOOGLE_MAPS_API_KEY);
@@ -53,7 +50,7 @@ export const CURRENCY = country.currency;
 export const MESSENGER = country.messenger;
 export const LINKING_PREFIX = country.linkScheme;
 
-/** The shop sites: scheme and host. A shop address of the other country can reach either build. */
+/** The shop sites, with scheme and host. Either app may receive a link to the other country's site. */
 export const SHOP_DOMAINS = { th: setting(buildConfig.SHOP_DOMAIN_TH), id: setting(buildConfig.SHOP_DOMAIN_ID) };
 export const SHOP_DOMAIN = SHOP_DOMAINS[COUNTRY];
 export const PREFIXES = [LINKING_PREFIX, SHOP_DOMAIN].filter(Boolean);
@@ -78,11 +75,11 @@ export const OFFLINE_DISCLAIMER_LINK = sitePage('tavoro-go-exclusion-list');
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
 
-/** Elements of the site's pages that the app leaves out wherever it shows them. */
+/** Class of elements on the website's pages that the app hides. */
 export const HIDE_ELEMENT_CLASSNAME = 'in-app__hide';
 export const DEMO_PHONE = setting(buildConfig.DEMO_PHONE);
 export const SHORT_URL_DOMAIN = setting(buildConfig.SHORT_URL_DOMAIN);
-/** Where the pictures lie that the chat's team sends from its own tables. */
+/** Host of the pictures that the support team sends in the chat. */
 export const CHAT_PICTURES_HOST = setting(buildConfig.CHAT_PICTURES_HOST);
 export const WHATSAPP_PHONE_ID = setting(buildConfig.WHATSAPP_PHONE_ID);
 export const MEROLIN_TERMS_LINK = setting(buildConfig.MEROLIN_TERMS_LINK);
@@ -93,12 +90,12 @@ export const MAX_RECORDING_DURATION = 30;
 export const PERIOD_TRACKER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/period-tracker-mini-app`;
 export const FACE_SKIN_SCANNER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/face-skin-scanner-mini-app`;
 
-/** Web addresses that the LINE app takes over. */
+/** The LINE app opens links to this host. */
 export const LINE_WEB_LINK_HOST = buildConfig.LINE_WEB_LINK_HOST || 'line.me';
 
 export type ChatLinkKind = 'tavoro_chat' | 'vuduza_chat';
 
-/** The start of a link into the shop's messenger chat; callers append their encoded message. */
+/** The link to the shop's messenger chat, without the message: callers append it, URL-encoded. */
 export const getChatLink = (kind: ChatLinkKind = 'tavoro_chat') => {
   const lineAccount = kind === 'vuduza_chat' ? buildConfig.LINE_ACCOUNT_VUDUZA : buildConfig.LINE_ACCOUNT;
   return MESSENGER === 'LINE'

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 
 type Country = {
-  /** Whether it has the shop, or only health tools and the chat. */
+  /** `false`: the app has only the health tools and the chat. */
   hasShop: boolean;
   currency: string;
   /** "Rp1.000" or "1,000 THB". */
@@ -9,20 +9,20 @@ type Country = {
   /** Digits after the decimal point, at most. */
   decimals: number;
   messenger: 'LINE' | 'WhatsApp';
-  /** Where a map begins, and the air is read, until the position is known. */
+  /** Used for maps and air quality until the user's position is known. */
   city: { name: 'aqi.bangkok' | 'aqi.jakarta'; latitude: number; longitude: number };
   /** Emergency numbers. */
   ambulance: string;
   mentalHealthLine?: string;
-  /** What the health tools ask for. */
+  /** The options in the health tools' forms. */
   genders: readonly ('male' | 'female' | 'other')[];
-  /** A mobile number as people write it. */
+  /** Placeholder of phone number fields. */
   mobileExample: string;
   linkScheme: string;
   androidAppId: string;
 };
 
-/** What differs between the countries, but for what the build's settings say. */
+/** What differs between the countries, apart from the build's settings. */
 export const countries = {
   th: {
     hasShop: true,

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-/** Switches that the version answer sets for this launch. */
+/** Feature flags from the version check, fixed until the next launch. */
 export type AppFlags = { ai_chat_enabled: boolean } & Record<string, unknown>;
 
 export const INITIAL_FLAGS: AppFlags = { ai_chat_enabled: false };

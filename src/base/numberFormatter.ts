@@ -1,6 +1,6 @@
 /**
- * A writer of numbers: `const whole = written((value) => String(Math.round(value)))`. What isn't known, or isn't a number
- * after all, is "–", without its unit, and never 0.
+ * Creates a number formatter: `const formatWhole = numberFormatter((value) => String(Math.round(value)))`. An unknown or invalid
+ * number becomes "–" without its unit, never 0.
  */
 export const numberFormatter =
   (write: (value: number) => string) =>
@@ -9,5 +9,5 @@ export const numberFormatter =
 
 export const UNKNOWN = '–';
 
-/** Whether a service has told a number, and one that is one. */
+/** Services may leave a number out, or send something else: `false` for `undefined` and `NaN`. */
 export const isKnown = (value: number | undefined): value is number => Number.isFinite(value);

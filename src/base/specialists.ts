@@ -6,21 +6,21 @@ import { addTexts } from './texts/table';
 type Written = Record<Language, string>;
 
 type SpecialistFacts = {
-  /** Which of the build's settings holds its application on the chat service. */
+  /** The build setting with its application id at the chat service. */
   setting: BuildKey;
   botUserId: string;
   name: Written;
   description: Written;
-  /** What Indonesia's home calls it. */
+  /** The text key of `doctorName`, which the Indonesian home page shows. */
   doctor: string;
   doctorName: Written;
-  /** Stands where nobody has said anything yet. */
+  /** Shown in an empty chat. */
   greeting: Written;
 };
 
 /**
- * The assistant's specialists, in the order in which the home offers them. Each one's page, link, texts, events and room on
- * the chat service follow from its record and carry its name here. Its portrait is drawn in Indonesia's home.
+ * The AI assistant's specialists, in the order of the home page. The keys are used in routes, links, texts and events. A new
+ * specialist also needs a portrait in `DoctorPortrait.tsx`.
  */
 export const specialists = {
   general_health: {
@@ -127,10 +127,10 @@ export type SpecialistId = keyof typeof specialists;
 
 export const SPECIALIST_IDS = Object.keys(specialists) as SpecialistId[];
 
-/** Without its application on the chat service a build leaves a specialist out. */
+/** A build without a specialist's application id doesn't offer that specialist. */
 export const isSpecialistAvailable = (id: SpecialistId) => Boolean(buildConfig[specialists[id].setting]);
 
-/** A table with an entry for each. */
+/** Creates a record with an entry for each specialist. */
 export const mapSpecialists = <Entry>(entryOf: (id: SpecialistId) => Entry) =>
   Object.fromEntries(SPECIALIST_IDS.map((id) => [id, entryOf(id)])) as Record<SpecialistId, Entry>;
 

@@ -5,19 +5,19 @@ import type { TextKey } from './texts/table';
 
 type ToolFacts = {
   name: TextKey;
-  /** Where there is less room. */
+  /** Shown where there is less space. */
   shortName?: TextKey;
-  /** Links lead there, too. */
+  /** The tool's root route, which links open, too. */
   route: RouteName & keyof typeof pageLinks;
-  /** Its first page. */
+  /** Opens the tool's first page. */
   open: () => void;
-  /** What the home's advertisements and in-app messages call it, if not by its name here. */
+  /** Its name in the home page's ads and in in-app messages, if it isn't the key here. */
   campaign?: string;
-  /** How a press on the home is counted, if not by its name here. */
+  /** Its name in the event for a press on the home page, if it isn't the key here. */
   event?: string;
-  /** The QR picture on a shared card. */
+  /** Selects the QR code on shared pictures. */
   code: string;
-  /** How its keys in the query cache begin: a page that waits for its owner still shows what is kept there. */
+  /** The start of its query keys. After the session has expired, an open page of the tool still shows the cached records. */
   records: string;
 };
 
@@ -90,5 +90,5 @@ export const tools = {
 
 export type ToolId = keyof typeof tools;
 
-/** One shape for all: a table's entry tells only of the fields that it has. */
+/** Returns a tool with all optional fields in its type. `tools[id]` only has those that every tool sets. */
 export const toolFacts = (id: ToolId): ToolFacts => tools[id];

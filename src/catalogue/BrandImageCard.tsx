@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A brand's logo, whole. */
+/** A brand's logo, never cropped. */
 export const BrandImageCard = ({ image, width = 90, height = 90, radius = 4, style }: Props) => (
   <View style={[styles.card, { width, height, borderRadius: radius, ...softShadow(radius) }, style]}>
     <Picture source={image} contentFit="contain" style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />

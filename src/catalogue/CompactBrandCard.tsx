@@ -20,7 +20,7 @@ type Props = {
   styleTexts?: StyleProp<ViewStyle>;
 };
 
-/** The brand behind a package, in one line. */
+/** A package's brand in one line: logo, name and distance. */
 export const CompactBrandCard = ({
   id,
   name,

@@ -29,7 +29,7 @@ type Props = {
   imageSize?: number;
 };
 
-/** The small tile of a package in rows that scroll sideways. Its page opens over the present one. */
+/** A small package tile for horizontal lists. Its page opens on top of the current one. */
 export const CompactProductCard = ({
   item: { id, attributes: product },
   variant = 'primary',

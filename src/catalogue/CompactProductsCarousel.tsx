@@ -8,7 +8,7 @@ type Props = {
   data?: CompactProductsDataSchema[];
   cardVariant?: CompactProductVariant;
   style?: StyleProp<ViewStyle>;
-  /** The room before the first and after the last card. */
+  /** Style of the spacers before the first and after the last card. */
   itemFakeStyle?: StyleProp<ViewStyle>;
 };
 

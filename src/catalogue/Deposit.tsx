@@ -6,7 +6,7 @@ import { Price } from './Price';
 
 type Props = { fee: number; priceSize?: TextSize; textSize?: TextSize; variant?: 'error' | 'primary' };
 
-/** What is to be paid now for a package whose rest is paid at the clinic. */
+/** The deposit that is paid now, while the rest is paid at the clinic. */
 export const Deposit = ({ fee, priceSize = 'xl', textSize = 'sm', variant = 'error' }: Props) => {
   const { i18n } = useI18n();
   const free = fee === 0 ? `${i18n.t('texts.free')} ` : '';

@@ -5,30 +5,30 @@ import { openPackage } from './redirects';
 import { trackProductPress } from './trackProductPress';
 
 type List = {
-  /** As reports know it. The lists of one name are told apart by their ids. */
+  /** For analytics events. Several lists may share a name: the `id` tells them apart. */
   name?: string;
   id?: string;
-  /** It was opened only to choose from: it closes before its choice opens. */
+  /** The page only offers a choice: it closes before the chosen item opens. */
   isLeaving?: boolean;
 };
 
 const ListingContext = createContext<List>({});
 
-/** Around the cards of one list. */
+/** Tells the cards inside which list they belong to. */
 export const Listing = ({ name, id, isLeaving, children }: List & { children: ReactNode }) => (
   <ListingContext value={{ name, id, isLeaving }}>{children}</ListingContext>
 );
 
 type Product = Parameters<typeof trackProductPress>[1] & { redirect?: RedirectSchema };
 
-/** What a card has to do when it is pressed, for the list in which it stands. */
+/** What a card does when it is pressed, depending on its list. */
 export const useListing = () => {
   const list = useContext(ListingContext);
   const leave = () => {
     if (list.isLeaving && canGoBack()) goBack();
   };
   return {
-    /** Before another page opens. */
+    /** Call this before opening another page. */
     leave,
     choosePackage: (id: number | string, product: Product, openPage = openPackage) => {
       trackProductPress(Number(id), product, list);

@@ -6,7 +6,7 @@ import type { PriceProps } from './Price';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-/** What stands in the row, from left to right; a struck-through text in tildes. */
+/** The texts in the row, from left to right. Struck-through ones are wrapped in tildes. */
 const read = async (build: string, lang: Language, props: PriceProps) => {
   jest.resetModules();
   jest.doMock('react', () => React);

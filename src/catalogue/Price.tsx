@@ -14,11 +14,11 @@ const LOOKS = {
 } as const;
 
 export type PriceProps = {
-  /** Unknown: "–", without a currency. */
+  /** `undefined` shows "–" without a currency. */
   price: number | undefined;
-  /** "new" stands beside the struck-through "old". */
+  /** "new" is a reduced price, "old" the struck-through one beside it. */
   variant?: keyof typeof LOOKS;
-  /** Writes the currency into the amount. */
+  /** Writes the currency in the same text as the amount. */
   inlinePriceCurrency?: boolean;
   priceSize?: TextSize;
   currencySize?: TextSize;

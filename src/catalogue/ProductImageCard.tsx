@@ -9,7 +9,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** How a package's visual type frames its picture. */
+/** The frame around the picture, by the package's visual type. */
 const FRAMES = {
   Campaign: { label: 'texts.campaign', back: '#FF9812', from: '#FF5D12', to: '#FF9913', border: '#FF9812' },
   Exclusive: { label: 'texts.exclusive', back: '#34BFFF', from: '#338BFF', to: '#34BFFF', border: '#34a5ff' },
@@ -20,10 +20,10 @@ type FrameType = keyof typeof FRAMES;
 
 const isFramed = (type: string | undefined): type is FrameType => type !== undefined && type in FRAMES;
 
-/** Two bands that sag in the middle, over the lower third of the picture. */
+/** Two curved bands over the lower third of the picture. */
 const Frame = ({ type, radius }: { type: FrameType; radius: number }) => {
   const { back, from, to, border } = FRAMES[type];
-  // One of its own: a browser takes a shared one from the first card on the page, also when that card is hidden.
+  // Unique, as a browser resolves a shared id to the first card on the page, even if that card is hidden.
   const gradient = useId();
   return (
     <>
@@ -50,7 +50,7 @@ type Props = {
   type?: string;
   typeTextVisible?: boolean;
   textSize?: TextSize;
-  /** False: the package can't be bought any more. */
+  /** `false`: the package is no longer for sale. */
   visible?: boolean;
   /** Badges on the picture. */
   children?: ReactNode;

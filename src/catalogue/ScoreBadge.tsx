@@ -12,7 +12,6 @@ const textVariant = (score: number | undefined) => {
   return isRateLow ? 'brand' : 'emphasis';
 };
 
-/** A star and a score. */
 export const ScoreBadge = ({ score, maxScore, size = 13, variant = textVariant(score) }: Props) => (
   <View style={styles.row}>
     <Icon name="rate" size={size} variant={starVariant(score)} />

@@ -7,13 +7,13 @@ import { pageOf, pushTarget } from './redirects';
 
 type Props = {
   text: string;
-  /** With a page of its own, that one opens. */
+  /** If this leads to a page, a press opens it instead of calling `onPress`. */
   item?: Parameters<typeof pushTarget>[0];
   onPress: (text: string) => void;
   numberOfLines?: number;
 };
 
-/** A word to go on with: a search, or a category. */
+/** A chip with a suggested search or category. */
 export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => {
   const page = pageOf(item);
   return (

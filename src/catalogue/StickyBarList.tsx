@@ -18,29 +18,29 @@ import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
 const BANNER_INTERVAL = 5;
 
 export type StickyBarListRef = {
-  /** Scrolls the page's header away if any of it is in sight, and tells whether it was. */
+  /** Scrolls the header out of sight. Returns `false` if it already was. */
   pinBar: () => boolean;
-  /** Brings the first card under the bar. */
+  /** Scrolls the first card to just below the bar. */
   showFirst: () => void;
   scrollTo: (offset: number) => void;
 };
 
 export type StickyBarListProps<Item> = InfiniteListProps & {
   data: Item[];
-  /** The first page is on its way. */
+  /** The first page of results is loading. */
   isLoading?: boolean;
-  /** Scrolls away. */
+  /** Scrolls away with the list. */
   HeaderComponent?: ReactElement;
-  /** The bar that stays at the top once it has come there. */
+  /** Sticks to the top once it has scrolled there. */
   StickyElementComponent?: ReactElement;
   /** Between the bar and the first card. */
   ListHeaderComponent?: ReactElement;
-  /** One follows every fifth card, while there are some. */
+  /** One banner is drawn after every fifth card, as long as there are any. */
   bannersData?: BannerSchema[];
-  /** What was searched for. */
+  /** The search text, for the message when nothing is found. */
   textParam?: string;
   scrollListRef?: Ref<StickyBarListRef>;
-  /** "primary" is a sheet of its own; "secondary" lies on the page. */
+  /** "primary" draws the list on a sheet of its own, "secondary" directly on the page. */
   variant?: 'primary' | 'secondary';
 };
 
@@ -51,14 +51,14 @@ type Props<Item> = StickyBarListProps<Item> & {
 
 type CardProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item };
 
-/** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
+/** Memoized, as the list renders all its rows again whenever scrolling adds a few. */
 const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => (
   <OptionalPart about={item}>{renderItem(item)}</OptionalPart>
 )) as <Item>(props: CardProps<Item>) => ReactElement;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
-/** A page that is a listing: its header scrolls away, the bar with the filters stays. */
+/** The list of a whole page: its header scrolls away, the filter bar sticks to the top. */
 export const StickyBarList = <Item,>({
   data,
   isLoading = false,
@@ -121,7 +121,7 @@ export const StickyBarList = <Item,>({
         ListHeaderComponent={
           HeaderComponent && <View onLayout={(event) => setHeaderHeight(heightOf(event))}>{HeaderComponent}</View>
         }
-        // Cards are big: a screenful at first, then few at a time, so that a finger never waits for them.
+        // Cards are slow to render: first a screenful, then one at a time, so that touches are never delayed.
         initialNumToRender={4}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={16}
@@ -143,7 +143,7 @@ export const StickyBarList = <Item,>({
         onLayout={(event) => setHeight(heightOf(event))}
         showsVerticalScrollIndicator={false}
         style={isSheet && styles.top}
-        // Few cards, too, let the bar come to the top.
+        // Lets the bar scroll to the top even when there are few cards.
         contentContainerStyle={{ minHeight: height + top }}
       />
       {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}

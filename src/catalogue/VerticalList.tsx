@@ -12,19 +12,19 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 
 type Props<Item> = InfiniteListProps & {
   data: Item[];
-  /** The first page is on its way. */
+  /** The first page of results is loading. */
   isLoading?: boolean;
-  /** Stands above the list, and doesn't scroll with it. */
+  /** Above the list; doesn't scroll with it. */
   HeaderComponent?: ReactElement;
   onRefresh?: () => void;
   scrollListRef?: Ref<PlainList<Item>>;
-  /** Room below the last card. */
+  /** Adds padding below the last card. */
   useListOffset?: boolean;
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
 };
 
-/** What the shop's listings have in common. */
+/** The list behind the shop's listings, with its loading, empty and error states. */
 export const VerticalList = <Item,>({
   data,
   isLoading = false,

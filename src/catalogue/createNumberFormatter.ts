@@ -4,7 +4,7 @@ import { numberFormatter } from '@/base/numberFormatter';
 
 type Precision = { maxPrecision?: number; minPrecision?: number };
 
-/** Writes amounts as the country does. Making a formatter is slow: lists share one. */
+/** Formats numbers as usual in the country. Creating a formatter is slow: share it where possible. */
 export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrecision }: Precision = {}) => {
   const { format } = new Intl.NumberFormat(ENV, {
     maximumFractionDigits: maxPrecision,
@@ -16,7 +16,7 @@ export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrec
 const formatWhole = createNumberFormatter();
 const formatExactly = createNumberFormatter({ minPrecision: 2 });
 
-/** A part of a baht is written out, "12.50", as where all amounts have decimals. */
+/** Whole amounts have no decimals, others at least two: "12", "12.50". */
 export const formatNumber = (number: number | undefined) =>
   (Number.isInteger(number) ? formatWhole : formatExactly)(number);
 

@@ -1,7 +1,7 @@
-/** 0 stands for none, too. */
+/** Drops missing values, for which the marketplace may also send 0. */
 const real = (values: (number | undefined)[]) => values.map(Number).filter((value) => value > 0);
 
-/** The better of two discounts, of those that there are. */
+/** The lowest known price, or `undefined` if there is none. */
 export const lowestPrice = (...prices: (number | undefined)[]) => {
   const found = real(prices);
   return found.length > 0 ? Math.min(...found) : undefined;

@@ -1,6 +1,6 @@
 import { numberFormatter } from '@/base/numberFormatter';
 
-/** What a rating of 0 to 5 says: nothing yet, little, or good. */
+/** Classifies a rating from 0 (no ratings yet) to 5. */
 export const getRateFlags = (rate = 0) => ({ isRateZero: rate === 0, isRateLow: rate >= 1 && rate <= 2 });
 
 /** The colour of a rating's stars. */

@@ -13,7 +13,7 @@ const page = (word: 'open' | 'push', route: string, id: number, more = {}) => [
 ];
 
 const brand = { type: 'Brand', id: 12 };
-/** The marketplace writes an id as a text at times. */
+/** The marketplace sometimes sends an id as a string. */
 const packageText = JSON.parse('{ "type": "Package", "id": "12" }');
 const unknown = { type: 'Doctor', id: 12 };
 

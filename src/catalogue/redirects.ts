@@ -3,7 +3,7 @@ import { openRoute, pushRoute } from '@/base/routes/navigation';
 
 type Move = typeof pushRoute;
 
-/** The page that shows a marketplace record, by its kind. Other kinds have none. */
+/** The route that shows a marketplace record, by the record's type. Other types have no page. */
 const PAGES = new Map<string, 'brand' | 'product' | 'category' | 'highlight'>([
   ['Brand', 'brand'],
   ['Package', 'product'],
@@ -23,23 +23,23 @@ type Card = { id: number; redirect?: RedirectSchema };
 const followCard = ({ id, redirect }: Card, ownType: 'Brand' | 'Package' | 'CategoryTag', move: Move) =>
   redirect ? follow(redirect.type, Number(redirect.id), move) : follow(ownType, id, move);
 
-/** A package's page on top of the present one, so that Back returns here. */
+/** Opens a package's page on top of the current one, so that Back returns to it. */
 export const pushPackage = (card: Card) => followCard(card, 'Package', pushRoute);
 
-/** A package's page; a product page that is in front shows the package itself. */
+/** Opens a package's page. A product page that is already in front shows the package itself. */
 export const openPackage = (card: Card) => followCard(card, 'Package', openRoute);
 
 export const openBrand = (card: Card) => followCard(card, 'Brand', openRoute);
 
-/** What the shop files under a tag. */
+/** Opens the listing of a category tag. */
 export const openTag = (card: Card) => followCard(card, 'CategoryTag', openRoute);
 
 type Target = Omit<BannerAttributes, 'image'>;
 
-/** Which kind of page a banner leads to. */
+/** The route that a banner leads to. */
 export const pageOf = ({ redirect, target_type }: Target = {}) => PAGES.get(redirect?.type ?? target_type ?? '');
 
-/** Where a banner leads: its redirect, else its target, else its web page. */
+/** Opens what a banner leads to: its redirect, else its target, else its web page. */
 export const pushTarget = (item: Target | undefined, { isFullScreen: isWebViewFullScreen = false } = {}) => {
   if (!item) return;
   const { redirect, target_id, target_type, link } = item;

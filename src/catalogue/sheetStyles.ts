@@ -3,7 +3,7 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 
-/** A list, and under it what to do with it. */
+/** For sheets with a list and a footer of buttons. */
 export const sheetStyles = StyleSheet.create({
   body: { height: DEVICE_HEIGHT * 0.72, flexShrink: 1 },
   gray: { backgroundColor: colors.fillPrimary },

@@ -8,5 +8,5 @@ const COLORS = new Map([
 
 const OTHER = { start: colors.gradientCategoryTagsErrorStart, end: colors.gradientCategoryTagsErrorEnd };
 
-/** The colours in which the shop puts a tag forward. */
+/** The gradient of a highlighted tag, by the shop's name for its colour. */
 export const tagColors = (color: string | undefined) => COLORS.get(color ?? '') ?? OTHER;

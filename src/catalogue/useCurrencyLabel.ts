@@ -13,7 +13,7 @@ const withCurrency = (amount: string, lang: Language) => {
   return amount ? `${amount} ${BAHT[lang]}` : BAHT[lang];
 };
 
-/** The currency alone, or written into an amount that is formatted already. */
+/** The currency's name, alone or with an amount that is already formatted. */
 export const useCurrencyLabel = (amount = '') => withCurrency(amount, useI18n().lang);
 
 /** An amount with its currency, for sentences. */

@@ -1,4 +1,4 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Keeps a sheet's footer clear of the phone's own bar. */
+/** Keeps a sheet's footer clear of the system's navigation bar. */
 export const useFooterInset = () => ({ paddingBottom: Math.max(useSafeAreaInsets().bottom, 12) });

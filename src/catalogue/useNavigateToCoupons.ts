@@ -8,7 +8,7 @@ type Wallet = {
   location_id?: number;
   consumption?: number;
   payment_id?: number;
-  /** One side of the whole wallet; with a brand or a branch, what can be used there. */
+  /** The wallet's tab. `brand_id` and `location_id` limit it to coupons that can be used there. */
   sort?: 'online' | 'offline';
   brand_id?: number;
 };
@@ -20,8 +20,8 @@ const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id,
 };
 
 /**
- * The coupons of a cart or of a bill, or else the whole wallet. A guest signs in first. The coupon blocks tap by
- * themselves and take `openCoupons`; any other button takes `onPress`.
+ * Opens the coupons of a cart or a bill, or else the whole wallet. Guests are asked to sign in first. `onPress` adds a
+ * haptic tap; buttons that have one already take `openCoupons`.
  */
 export const useNavigateToCoupons = (wallet: Wallet = {}) => {
   const { data: session, isLoading } = useAuthSession();

@@ -1,3 +1,3 @@
-/** "Reviews (12)". Nobody knows how many: the title alone. */
+/** "Reviews (12)", or only the title while the count is unknown. */
 export const withCount = (title: string, count: number | undefined) =>
   Number.isFinite(count) ? `${title} (${count})` : title;

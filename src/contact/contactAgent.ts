@@ -7,7 +7,7 @@ import { openExternalLink } from './openExternalLink';
 
 type Contact = { isAiChat: boolean; prompt: string; kind?: ChatLinkKind };
 
-/** Help from the AI assistant, or from a person in the messenger. A phone without the messenger stays silent. */
+/** Opens the AI assistant's chat, or the shop's team in the messenger. Does nothing if the messenger isn't installed. */
 export const contactAgent = ({ isAiChat, prompt, kind }: Contact) => {
   if (isAiChat) {
     trackInAppChat();

@@ -1,5 +1,5 @@
 import { type ChatLinkKind, getChatLink } from '@/base/config';
 
-/** A link into the shop's messenger chat with the message written already. */
+/** A link to the shop's messenger chat, with the message filled in. */
 export const helpLink = (message: string, kind?: ChatLinkKind) =>
   `${getChatLink(kind) ?? ''}${encodeURIComponent(`${message}\n\nSent via Android`)}`;

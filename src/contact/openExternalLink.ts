@@ -2,7 +2,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import { showLinkingAlert } from './showLinkingAlert';
 
-/** Opens a link in whatever app it belongs to. A phone without that app stays silent. */
+/** Opens a link in the app that it belongs to. Does nothing if that app isn't installed. */
 export const openExternalLink = async (url: string) => {
   try {
     if (await canOpenLink(url)) await openLink(url);

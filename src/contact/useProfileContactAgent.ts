@@ -3,7 +3,7 @@ import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { contactAgent } from './contactAgent';
 
-/** As `useContactAgent`; the assistant also learns which phone number the account has. */
+/** Like `useContactAgent`, but the message to the assistant contains the account's phone number. */
 export const useProfileContactAgent = () => {
   const { ai_chat_enabled: isAiChat } = useAppContext();
   const { i18n } = useI18n();

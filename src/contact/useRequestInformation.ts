@@ -3,7 +3,7 @@ import { trackMessengerChat } from '@/events/chatEvents';
 import { helpLink } from './helpLink';
 import { linking } from './linking';
 
-/** Asks the shop for information in the messenger. */
+/** Opens the shop's messenger chat with a request for information. */
 export const useRequestInformation = () => {
   const { i18n } = useI18n();
   return {

@@ -89,7 +89,7 @@ const texts = addTexts({
   'texts.enable_location_authorization_description': {
     en: 'You can only see nearby product recommendations after enabling location sharing',
     th: 'เปิดตำแหน่งเพื่อดูแพ็กเกจแนะนำใกล้คุณ',
-    // The Indonesian app has no shop: it asks for the air where one is.
+    // The Indonesian app has no shop. It needs the location for the air quality.
     id: 'Bagikan lokasi Anda untuk melihat kualitas udara di sekitar Anda',
   },
   'texts.enable_notification_authorization': {
@@ -110,7 +110,7 @@ const texts = addTexts({
   'texts.enable_request_notification_authorization_description': {
     en: 'Be the first to know app only privileges and special discount codes!',
     th: 'รู้ก่อนใครเรื่องสิทธิพิเศษเฉพาะในแอปและโค้ดส่วนลดพิเศษ!',
-    // The Indonesian app has no shop, and no discounts to tell of.
+    // The Indonesian app has no shop, and so no discounts.
     id: 'Dapatkan pengingat dan peringatan kualitas udara tepat waktu.',
   },
   'texts.no_results_found_on_map': {

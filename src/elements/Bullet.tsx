@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from './Text';
 
 type Props = Pick<TextProps, 'text' | 'size' | 'variant' | 'style'> & {
-  /** How the dot looks, if otherwise than the words. */
+  /** Props of the dot where it differs from the text. */
   dot?: TextProps;
 };
 
-/** One point of a list: all its lines begin at the same place. */
+/** An item of a bulleted list. Wrapped lines are indented like the first one. */
 export const Bullet = ({ dot, style, ...words }: Props) => (
   <View style={styles.row}>
     <Text {...words} {...dot} text="•" />

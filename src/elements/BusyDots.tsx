@@ -15,7 +15,7 @@ const rise =
   };
 const PATHS = [0, 1, 2].map(rise);
 
-/** Somebody is writing, or looking for something. */
+/** Shown while the assistant is writing or a search is running. */
 export const BusyDots = () => (
   <View style={styles.row} aria-hidden>
     {PATHS.map((path, index) => (

@@ -42,18 +42,18 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   textWeight?: TextWeight;
   textNumberOfLines?: number;
   textStyle?: TextProps['style'];
-  /** A veil with a spinner over the words, which say what goes on: set `disabled` too where a second press must not count. */
+  /** Shows a spinner over the label. Set `disabled` too if a second press must not count. */
   loading?: boolean;
   fullWidth?: boolean;
   rounded?: boolean;
   compactHorizontal?: boolean;
   compactVertical?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
-  /** The page that it leads to: its code is on the way when the finger lifts. */
+  /** The page that the button opens: its code starts to load when the finger comes down. */
   to?: RouteName;
   style?: StyleProp<ViewStyle>;
   styleContainer?: StyleProp<ViewStyle>;
-  /** Corners of the box and of its gradient alike, for split buttons. */
+  /** Border radii for both the button and its gradient, as split buttons need them. */
   customBorders?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 };
@@ -156,7 +156,7 @@ export const Button = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  // Only in a button with a height of its own: on the phone it would stretch any other over the page.
+  // Only for buttons with a fixed height: on the phone it would stretch all others over the page.
   filling: { flexGrow: 1 },
   label: { flexShrink: 1 },
   rounded: { borderRadius: 50 },

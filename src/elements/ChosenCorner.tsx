@@ -3,7 +3,7 @@ import { BrandGradient } from './BrandGradient';
 import { Icon } from './Icon';
 import { colors } from './theme';
 
-/** In the corner of a card with a border: whether the card is chosen. */
+/** Marks a card as chosen, in the corner of its border. */
 export const ChosenCorner = ({ isChosen = true }: { isChosen?: boolean }) => {
   const Corner = isChosen ? BrandGradient : View;
   return (

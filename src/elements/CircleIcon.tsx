@@ -10,7 +10,7 @@ const isVeil = (variant: string): variant is Veil => variant.startsWith('glass')
 
 export type CircleIconProps = {
   name: IconName;
-  /** A word of the fill colours ("brand" is `fillBrand`), or the name of a veil. */
+  /** A fill colour ("brand" for `fillBrand`), or the full name of a `glass…` colour. */
   variant?: FillVariant | Veil;
   buttonSize?: number;
   iconSize?: number;

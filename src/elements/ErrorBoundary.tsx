@@ -2,16 +2,16 @@ import { Component, type ReactNode } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
-  /** Drawn in place of what threw. */
+  /** Drawn instead of the children that threw. */
   renderFallback: (tryAgain: () => void) => ReactNode;
-  /** What the content is about: when it changes, the content gets another try. */
+  /** What the children are about: when it changes, they are rendered again. */
   about?: unknown;
   children: ReactNode;
 };
 
 type State = { isBroken: boolean; about: unknown };
 
-/** Keeps to itself, and reports, what its content throws while it is drawn. */
+/** Reports errors that its children throw while rendering, and shows a fallback in their place. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { isBroken: false, about: this.props.about };
 

@@ -4,7 +4,7 @@ import { CircleIcon, type CircleIconProps } from './CircleIcon';
 
 type Props = Omit<CircleIconProps, 'name'> & { isExpanded: boolean };
 
-/** Turns over as what it stands beside opens and closes. */
+/** The arrow beside something that expands: it turns as that opens and closes. */
 export const ExpandArrow = ({ isExpanded, ...icon }: Props) => {
   const angle = isExpanded ? -180 : 0;
   const turn = useSharedValue(angle);

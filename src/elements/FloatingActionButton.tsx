@@ -8,9 +8,9 @@ import { colors } from './theme';
 
 type Props = {
   onPress: () => void;
-  /** How far above the bottom of the screen's area. */
+  /** Distance from the bottom. */
   offset?: number;
-  /** What it adds. */
+  /** Says what the button adds. */
   'aria-label'?: string;
 };
 

@@ -6,7 +6,7 @@ import { IconButton } from './IconButton';
 import { moderateScale } from './scaling';
 import { Text } from './Text';
 
-/** Screens whose header floats over their content leave it this much room. */
+/** Room that a screen leaves at its top if the header floats over its content. */
 export const HEADER_NAVIGATION_MIN_HEIGHT = moderateScale(48);
 
 const CIRCLES = {
@@ -17,9 +17,9 @@ const CIRCLES = {
 type Props = {
   onPressBack?: () => void;
   text?: string;
-  /** Of the text: a long one may take two. */
+  /** Maximum number of lines of the title. */
   lines?: number;
-  /** Over pictures the arrow stands on a dark circle. */
+  /** The circled variants are for headers over pictures. */
   backVariant?: 'bare' | keyof typeof CIRCLES;
   /** Fills the row to the right of the title. */
   children?: ReactNode;
@@ -83,10 +83,10 @@ const styles = StyleSheet.create({
     minHeight: HEADER_NAVIGATION_MIN_HEIGHT,
   },
   left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
-  // Its room for a finger lies over the title's edge.
+  // Its touch area overlaps the title and has to lie above it.
   back: { flexShrink: 0, width: 30, height: 32, zIndex: 1 },
   arrow: { marginLeft: -1 },
   title: { flexShrink: 1, lineHeight: moderateScale(28) },
-  // A long title gives way to what stands beside it.
+  // A long title shrinks, not the content beside it.
   center: { flexGrow: 1, flexShrink: 0 },
 });

@@ -1,4 +1,4 @@
 import { Text, type TextProps } from './Text';
 
-/** Says what stands below it. */
+/** The title of a page or a section. */
 export const Heading = (props: TextProps) => <Text size="xl" weight="semibold" role="heading" {...props} />;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 /**
- * Inside a small button: lets a finger press around it as well, without moving anything. The browser knows no
- * `hitSlop`. What stands after the button lies over this room, so that neighbours keep their own.
+ * Put this into a small button to enlarge its touch area without moving anything: `hitSlop` does nothing in a browser.
+ * Elements after the button lie above the enlarged area, so they keep their own.
  */
 export const HitSlop = () => <View style={styles.room} />;
 

@@ -9,7 +9,7 @@ import { iconDrawings } from './icons/iconDrawings';
 
 type IconProps = DrawingProps & {
   name: IconName;
-  /** A word of the icon colours: "brand" is `iconBrand`. */
+  /** An icon colour: "brand" for `iconBrand`. */
   variant?: IconVariant;
   containerStyle?: StyleProp<ViewStyle>;
 };

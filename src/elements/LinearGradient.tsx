@@ -5,11 +5,11 @@ import {
 import { StyleSheet } from 'react-native';
 
 type LinearGradientProps = SystemGradientProps & {
-  /** Degrees, as in CSS: 90 runs to the right, 180 down. In place of `start` and `end`. */
+  /** Direction in degrees, as in CSS: 90 is to the right, 180 down. Replaces `start` and `end`. */
   angle?: number;
 };
 
-/** The two ends of a line through the middle of the unit square. */
+/** Start and end of the gradient, through the middle of a square with side 1. */
 const lineAt = (angle: number) => {
   const radians = (angle * Math.PI) / 180;
   const across = Math.sin(radians) / 2;

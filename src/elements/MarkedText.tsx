@@ -3,11 +3,11 @@ import { Text, type TextProps } from './Text';
 
 type Props = Omit<TextProps, 'text' | 'children'> & {
   text: string;
-  /** Its words are drawn in the brand's colour. */
+  /** The search text: its words are highlighted. */
   typed: string;
 };
 
-/** What was found, with what was searched for. */
+/** A search result with the search words highlighted. */
 export const MarkedText = ({ text, typed, ...rest }: Props) => {
   const { size, weight, font, variant } = rest;
   return (

@@ -6,17 +6,17 @@ import { useCanAnimate } from './useCanAnimate';
 
 /** Points a second. */
 const SPEED = 18;
-/** The row and what follows it; the middle one is read to those who listen. */
+/** Copies of the row, so that there is always more to scroll to. Screen readers get only the middle one. */
 const COPIES = [0, 1, 2];
 
 type Props = {
-  /** One row, wider than the strip. */
+  /** A row that is wider than the screen. */
   children: ReactNode;
-  /** Between the end of the row and its beginning. */
+  /** Space between the end of the row and its beginning. */
   gap: number;
 };
 
-/** A row without an end. It drifts by itself, and fingers push it either way. */
+/** An endless row. It moves by itself, and can be scrolled both ways. */
 export const Marquee = ({ children, gap }: Props) => {
   const strip = useRef<ScrollView>(null);
   const [round, setRound] = useState(0);
@@ -26,7 +26,7 @@ export const Marquee = ({ children, gap }: Props) => {
     setRound(width);
     strip.current?.scrollTo({ x: width / 2, animated: false });
   };
-  /** Before a finger reaches an end it goes on in the same place of the next row. */
+  /** Jumps by one row before the user reaches an end: the next copy looks the same. */
   const wrap = (x: number) => {
     if (x > round * 1.25) strip.current?.scrollTo({ x: x - round, animated: false });
     else if (x < round * 0.1) strip.current?.scrollTo({ x: x + round, animated: false });

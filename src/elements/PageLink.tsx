@@ -4,12 +4,12 @@ import type { RouteName } from '@/base/routes/RootRoutes';
 import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = Omit<PressableProps, 'role' | 'style' | 'onPressIn'> & {
-  /** Its code is on the way when the finger lifts. Without it the press leads to what is here already. */
+  /** The page to open: its code starts to load when the finger comes down. Leave it out if that code is loaded already. */
   to?: RouteName;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What leads to a page. It answers the finger at once, as the page may take a moment. */
+/** Something that opens a page when pressed. It dims at once, as the page may take a moment. */
 export const PageLink = ({ to, style, ...rest }: Props) => (
   <Pressable {...rest} role="link" style={dimWhenPressed(style)} onPressIn={() => to && preloadRoute(to)} />
 );

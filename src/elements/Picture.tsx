@@ -4,16 +4,16 @@ import { noItemImage } from './pictures/noItemImage';
 import { usePictureCachePolicy } from './pictures/pictureCache';
 
 type Props = Omit<ImageProps, 'source' | 'transition' | 'onLoad'> & {
-  /** An address, or a picture of the app's own. */
+  /** A URL, or a picture that comes with the app. */
   source: string | number | null | undefined;
   /** Drawn when there is no picture, or it doesn't arrive. */
   fallback?: number | null;
 };
 
-/** What was shown since the start. It stands at once when it is drawn again; only a new picture fades in. */
+/** Pictures that were loaded since the app started. They appear at once, only new ones fade in. */
 const seen = new Set<Props['source']>();
 
-/** A picture, kept on the phone once it was seen unless it is private. */
+/** A picture that is cached on the phone, unless it is private (see `PrivatePicturesContext`). */
 export const Picture = ({ source, fallback = noItemImage, onError, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;

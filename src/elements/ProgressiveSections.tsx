@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { OptionalPart } from './OptionalPart';
 
-/** Runs when what was just drawn can be seen. */
+/** Calls `act` once the last render is visible. */
 const afterPaint = (act: () => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => {
@@ -14,16 +14,16 @@ const afterPaint = (act: () => void) => {
 };
 
 type Props = {
-  /** So many fill the screen. */
+  /** How many sections fill the screen: they are drawn first. */
   initialCount: number;
-  /** The page can be read without any of them: one that throws is left out. */
+  /** A section that throws is left out, as the page can do without any of them. */
   areOptional?: boolean;
   children: ReactNode;
 };
 
 /**
- * What a long page is made of. The first screenful is drawn with the page, the rest follows piece by piece once that can
- * be seen: the page comes up at once, and no touch waits for all of it.
+ * The sections of a long page. The first screenful is drawn at once, the rest one by one, so that the page opens quickly and
+ * touches never wait for all of it.
  */
 export const ProgressiveSections = ({ initialCount, areOptional = false, children }: Props) => {
   const sections = Children.toArray(children);

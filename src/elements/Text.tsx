@@ -3,7 +3,7 @@ import { type StyleProp, Text as SystemText, type TextProps as SystemTextProps, 
 import { type TextVariant, variantColor } from './colors/variantColor';
 import { fontStyles, type TextFont, type TextSize, type TextWeight } from './fontStyles';
 
-/** On the phone a text takes every touch: only a view around it can let them through. */
+/** On the phone a text ignores `pointerEvents` and takes every touch: put it into a view that has them. */
 type Touchable = { pointerEvents?: undefined };
 
 export type TextProps = Omit<SystemTextProps, 'style'> &
@@ -13,7 +13,7 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     size?: TextSize;
     weight?: TextWeight;
     font?: TextFont;
-    /** A word of the text colours: "brand" is `textBrand`. */
+    /** A text colour: "brand" for `textBrand`. */
     variant?: TextVariant;
     lineHeight?: number | 'none';
     textAlign?: TextStyle['textAlign'];
@@ -21,7 +21,7 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     ref?: Ref<SystemText>;
   };
 
-/** The Thai sign that says a word twice never begins a line. A service may have sent a number as the text. */
+/** Keeps the Thai repetition sign on the line of its word. The text may be a number, if a service sent one. */
 const keepTogether = (text: string) => String(text).replaceAll(' ๆ', '\u00a0ๆ');
 
 export const Text = ({

@@ -4,10 +4,10 @@ import type { WebPageProps } from '@/platform/webPage/types';
 import { WebPageView as Page } from '@/platform/webPage/WebPageView';
 import { NotLoaded } from './placeholders/NotLoaded';
 
-/** As long as fingers go on tapping that have opened it. The page itself would take these taps, a payment's "Pay" too. */
+/** Users may go on tapping after they opened the page: those taps must not press anything on it, such as "Pay". */
 const IGNORE_TAPS_MS = 1000;
 
-/** A page of the web inside the app; another try where it can't be had. */
+/** A web page inside the app, with a retry if it can't be loaded. */
 export const WebPage = ({ onError, style, ...page }: WebPageProps) => {
   const [isLost, setLost] = useState(false);
   const [ignoresTaps, setIgnoresTaps] = useState(true);
@@ -21,7 +21,7 @@ export const WebPage = ({ onError, style, ...page }: WebPageProps) => {
   };
   return (
     <View style={[styles.page, style, ignoresTaps && styles.deaf]}>
-      {/* A link may ask for another address in the same place: nothing of the first page stays. */}
+      {/* The key: a link may open another address in the same place, and nothing of the first page must stay. */}
       {isLost ? <NotLoaded onRetry={() => setLost(false)} /> : <Page key={page.url} {...page} onError={lose} />}
     </View>
   );

@@ -3,13 +3,13 @@ import { Loader } from './Loader';
 import { NotLoaded } from './placeholders/NotLoaded';
 
 type Props<Data> = {
-  /** What a query hook gives. */
+  /** The result of a query hook. */
   query: { data: Data; isError: boolean; refetch: () => unknown };
-  /** For pages whose waiting looks like what comes. */
+  /** A placeholder that looks like the content, instead of the spinner. */
   loader?: ReactNode;
-  /** In place of asking the query again. */
+  /** Called instead of the query's `refetch`. */
   onRetry?: () => unknown;
-  /** What stands around the loader and the other try, where the header comes with the answer. */
+  /** Wraps the loader and the retry, for pages whose header is part of `children`. */
   frame?: (waiting: ReactNode) => ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
 };
@@ -19,8 +19,8 @@ const LARGE = <Loader size="large" style={{ flex: 1, justifyContent: 'center' }}
 const asItIs = (waiting: ReactNode) => waiting;
 
 /**
- * What is drawn from an answer; until there is one, a loader or another try. A failed refresh never takes away what is
- * there. The page's header, events and dialogs stand outside: they are there from the start.
+ * Draws `children` from a query's data. Until there is any, it shows a loader or a retry. A failed refresh keeps the old data.
+ * The page's header, events and dialogs belong outside, as they are needed from the start.
  */
 export const WhenLoaded = <Data,>({
   query: { data, isError, refetch },
@@ -30,7 +30,7 @@ export const WhenLoaded = <Data,>({
   children,
 }: Props<Data>) => {
   if (data !== undefined && data !== null) return children(data);
-  // An empty answer won't fill by waiting.
+  // An empty response won't change by waiting.
   const hasFailed = isError || data === null;
   return frame(hasFailed ? <NotLoaded onRetry={onRetry ?? refetch} /> : loader);
 };

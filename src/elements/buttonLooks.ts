@@ -32,7 +32,7 @@ export const buttonLooks = {
     dims: 'gradient',
   },
   secondary: { fill: 'fillSecondary', label: 'brand', dims: 'label' },
-  /** What still waits for something: its words say for what, so they don't fade. */
+  /** The button still waits for something and says so: its label doesn't fade when it is disabled. */
   quinary: { fill: 'fillQuinary', label: 'weak' },
   senary: { fill: 'fillSenary', label: 'light', dims: 'label' },
   light: { fill: 'fillLight', label: 'brand', shadow: 'soft', dims: 'label' },

@@ -47,7 +47,7 @@ export type TextFont = 'primary' | 'secondary';
 
 const LATIN_FAMILIES = { primary: 'TestSohne', secondary: 'TestSohneBreit' };
 
-/** The name under which a cut is registered with the phone and the browser. */
+/** The name under which a font file is registered, on the phone and in the browser. */
 export const fontFamily = (weight: TextWeight, font: TextFont = 'primary') =>
   withEmoji(COUNTRY === 'th' ? `NotoSansThai-${THAI_CUTS[weight]}` : `${LATIN_FAMILIES[font]}-${LATIN_CUTS[weight]}`);
 
@@ -61,5 +61,5 @@ for (const font of ['primary', 'secondary'] as const) {
   }
 }
 
-/** "size-base", "font-primary-semibold" ...; a key that isn't here leaves that side of a text to the phone. */
+/** Styles by key, such as "size-base" or "font-primary-semibold". An unknown key leaves the phone's default. */
 export const fontStyles: Readonly<Record<string, TextStyle>> = table;

@@ -1,6 +1,6 @@
 import { triggerHaptic } from '@/platform/haptics/triggerHaptic';
 
-/** What a touch feels like, by what it does. */
+/** Haptic feedback, by purpose. */
 export const haptics = {
   buttonPress: () => triggerHaptic('impactLight'),
   softTap: () => triggerHaptic('soft'),

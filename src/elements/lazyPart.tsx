@@ -3,8 +3,8 @@ import { afterLaunch } from '@/platform/launchScreen/launchScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /**
- * A part that its page can be read without, such as a carousel: the app's first moments belong to texts and pictures.
- * Until its code has run, and if it throws, `Waiting` stands in its place, and should take the same room.
+ * A part that its page can do without, such as a carousel. Its code loads only after the launch. Until then, and if it throws,
+ * `Waiting` is shown, which should have the same size.
  */
 export const lazyPart = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -2,9 +2,9 @@ type Run = { text: string; isMarked: boolean };
 
 const literally = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-/** A text in pieces: those that match a word of what was typed, in any letter case, and those between. */
+/** Splits a text into the pieces that match a word of `typed`, ignoring case, and those between them. */
 export const markWords = (text: string, typed: string): Run[] => {
-  // Of "sia siam" the longer one is marked whole.
+  // The longest first: with "sia siam" typed, "Siam" is marked as a whole.
   const words = typed
     .split(' ')
     .filter(Boolean)

@@ -4,7 +4,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { closePage } from '@/base/routes/navigation';
 import { VisitProvider } from './visit/VisitProvider';
 
-/** The parameters that name what a page is about; the others say how it is shown, or what was chosen on it. */
+/** Parameters that name the page's record. The others say how it is shown, or what was chosen on the page. */
 const ABOUT = ['id', 'category_tag', 'channel_url', 'coupon_id', 'location_id', 'order_item_step_id'];
 
 const aboutOf = (params: object = {}) => ABOUT.map((name) => Reflect.get(params, name)).join(' ');
@@ -16,7 +16,7 @@ const Page = ({ reusesPage = false, children }: PageProps) => {
   const { isFocused } = useNavigation();
   return (
     <VisitProvider
-      // A link or a notice may ask the page in front for another record: nothing of the first one stays.
+      // A link or notification may ask the current page for another record: nothing of the first one must stay.
       key={reusesPage ? key : aboutOf(params)}
       isAway={!useIsFocused()}
       isFocused={isFocused}
@@ -27,7 +27,7 @@ const Page = ({ reusesPage = false, children }: PageProps) => {
   );
 };
 
-/** What every navigator says of its pages: they draw their own headers, and each is a visit. */
+/** Options of every navigator: pages draw their own headers, and each page is a visit. */
 export const navigatorDefaults = {
   screenOptions: { headerShown: false },
   screenLayout: (props: PageProps) => <Page {...props} />,
@@ -38,8 +38,8 @@ type Screens<Params extends ParamListBase> = {
 };
 
 /**
- * A feature's pages, by the names of their routes. The first one is where it begins. With `isOne` a page that is asked for
- * another record goes on, and shows what it has until that is there.
+ * A feature's pages by route name, the start page first. With `isOne`, a page that is asked for another record isn't mounted
+ * anew: it shows the old record until the new one is loaded.
  */
 export const createFeatureStack = <Params extends ParamListBase>(
   screens: Screens<Params>,

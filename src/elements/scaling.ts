@@ -1,7 +1,7 @@
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 
-/** The app is drawn for a window of 390 by 844; there every size is as written. */
+/** The window's width relative to the design, which is 390 points wide. */
 const WINDOW = Math.min(DEVICE_WIDTH, DEVICE_HEIGHT) / 390;
 
-/** Follows the window only by the given share. */
+/** Scales a size with the window, but only by the share `factor` of the difference. */
 export const moderateScale = (size: number, factor = 0.5) => size + (WINDOW * size - size) * factor;

@@ -1,10 +1,10 @@
-/** Styles of the small shapes that many things are drawn with. */
+/** Styles for common shapes. */
 
-/** A box as high as it is wide, with something in its middle: a circle, unless its corners are given. */
+/** A circle, or a square if `borderRadius` is given, with centred content. */
 export const disc = (size: number, borderRadius = size / 2) =>
   ({ width: size, height: size, alignItems: 'center', justifyContent: 'center', borderRadius }) as const;
 
-/** A triangle without a width of its own, `half` to either side of its point. */
+/** A triangle made of borders. Its base is twice `half` wide. */
 export const triangle = (way: 'up' | 'down', color: string, half: number, height = half) => ({
   borderLeftWidth: half,
   borderRightWidth: half,
@@ -15,7 +15,6 @@ export const triangle = (way: 'up' | 'down', color: string, half: number, height
     : { borderTopWidth: height, borderTopColor: color }),
 });
 
-/** Both upper corners, as of a sheet. */
 export const roundTop = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
 
 export const roundBottom = (radius: number) => ({ borderBottomLeftRadius: radius, borderBottomRightRadius: radius });

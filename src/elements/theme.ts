@@ -35,5 +35,5 @@ export type ColorToken = keyof ThemeColors;
 /** The app's one theme, which the navigation container hands to every screen. */
 export const LightTheme = { ...DarkTheme, colors: ThemeColors };
 
-/** As styles name them. */
+/** The palette, for use in styles. */
 export const { colors } = LightTheme;

@@ -1,7 +1,7 @@
 import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { useIsInFront } from './visit/VisitProvider';
 
-/** Whether what moves by itself may do so: on the page in front, for people who like motion. */
+/** Whether animations may run: only on the page in front, and not if the user prefers reduced motion. */
 export const useCanAnimate = () => {
   const isInFront = useIsInFront();
   const isReduced = useReducedMotion();

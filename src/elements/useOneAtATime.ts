@@ -10,21 +10,21 @@ import { useVisitState } from './visit/useVisitState';
 import { useVisit } from './visit/VisitProvider';
 
 /**
- * Runs one thing at a time: a second press comes before the button is drawn disabled. What fails is told, not
- * raised. Where it was pressed another button may stand afterwards, which the next tap didn't mean: it is left out,
- * unless the same one is pressed again and again, as a counter's "plus" (`repeatable`).
+ * Runs one action at a time, as a second press can come before the button is drawn disabled. Errors are shown to the user and
+ * not thrown. Afterwards presses on the same spot are ignored for a moment, as another button may have appeared there. With
+ * `repeatable` they count, for buttons that are pressed again and again, such as a counter's "plus".
  */
 export const useOneAtATime = () => {
   const visit = useVisit();
   const toast = useToast();
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  // A window's buttons are taken away while another page covers it. The new ones wait for what the old ones began.
+  // While another page covers a window, its buttons are unmounted. The new ones wait for the actions of the old ones.
   const [orphanedRuns, setOrphanedRuns] = useVisitState('work of former buttons', 0);
   const handleUnmount = useRef(() => {});
   useEffect(() => () => handleUnmount.current(), []);
 
-  /** A window would hide a toast. */
+  /** In a window it is an alert, as the window would cover a toast. */
   const tell = (words: string) => {
     if (visit !== visit.page) return showAlert(i18n.t('texts.error'), words);
     toast.hideAll();

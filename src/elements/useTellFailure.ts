@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useVisit } from './visit/VisitProvider';
 
-/** Tells people where they were that something failed, unless they know already. */
+/** Returns a function that shows an error to the user, once their page is in front, unless they know of it already. */
 export const useTellFailure = () => {
   const visit = useVisit();
   return (error: unknown, title = i18n.t('texts.error'), text?: string) => {

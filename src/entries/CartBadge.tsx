@@ -3,7 +3,7 @@ import { useCartItemsCount } from '@/api/cart/useCartItemsCount';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** How many things are in the cart, on the corner of what it is drawn in. */
+/** The number of items in the cart, on the corner of the button around it. */
 export const CartBadge = () => {
   const count = useCartItemsCount();
   if (count <= 0) return null;

@@ -20,13 +20,13 @@ type Way = 'list' | 'map';
 type Props = {
   onPressBack?: () => void;
   text?: string;
-  /** How the page shows its category; the button leads to the other way. */
+  /** How the page shows its category. If given, there is a button for the other view. */
   view?: Way;
   style?: StyleProp<ViewStyle>;
   buttonStyles?: StyleProp<ViewStyle>;
 };
 
-/** Writes the route of the page that it stands on: the page reads there what to show. */
+/** Switches between the list and the map, which is a parameter of the page's route. */
 const ViewSwitch = ({ view }: { view: Way }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NavigationProp<CategoryStackParams, 'details'>>();
@@ -42,7 +42,7 @@ const ViewSwitch = ({ view }: { view: Way }) => {
       style={[styles.toggle, isList ? styles.toMap : styles.toList]}
       styleContainer={styles.parts}
       onPress={() => {
-        // The button that leads back comes up in the same place.
+        // The button back to this view appears in the same place: a second tap must not press it.
         pausePresses();
         navigation.setParams({ view: isList ? 'map' : 'list' });
       }}
@@ -50,7 +50,7 @@ const ViewSwitch = ({ view }: { view: Way }) => {
   );
 };
 
-/** The head of the categories' tab, over its picture, and of each category's page. */
+/** The header of the categories' tab, and of each category's page. */
 export const CategoriesHeaderNavigation = ({ onPressBack, text, view, style, buttonStyles }: Props) => {
   const { i18n } = useI18n();
   const cart = useNavigateToCart();

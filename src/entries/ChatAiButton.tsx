@@ -18,11 +18,11 @@ import { AssistantFace } from './drawings/AssistantFace';
 import { useDailyInvitation } from './useDailyInvitation';
 
 type Props = {
-  /** How much higher than usual it stands. */
+  /** How much higher than usual the button is. */
   offset?: number;
 } & (
   | { onPress: () => void }
-  /** What the assistant is asked first, and about what. */
+  /** The first message in the chat, and what it is about. */
   | { question: ChatRouteParams }
 );
 
@@ -64,7 +64,7 @@ const Entry = ({ offset = 0, ...target }: Props) => {
   );
 };
 
-/** The way into the AI assistant's chat from the shop's screens, at their lower right. */
+/** Opens the chat with the AI assistant. Placed at the lower right of the shop's screens. */
 export const ChatAiButton = (props: Props) => {
   const { ai_chat_enabled } = useAppContext();
   return ai_chat_enabled ? <Entry {...props} /> : null;

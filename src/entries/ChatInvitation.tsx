@@ -11,7 +11,7 @@ import { colors } from '@/elements/theme';
 const FIRST_LETTER_MS = 100;
 const NEXT_LETTER_MS = 20;
 
-/** As much of the text as is typed by now. */
+/** Returns the text letter by letter, as if somebody was typing it. */
 const useTyped = (text: string) => {
   const [length, setLength] = useState(0);
   useEffect(() => {

@@ -12,7 +12,7 @@ import { PellivoLogo } from './drawings/PellivoLogo';
 
 type Props = { isBusy: boolean; onAccept: () => unknown };
 
-/** Who answers is another company: people agree to that before they are connected. */
+/** Tells the user that another company answers in this chat. They have to agree before they are connected. */
 export const PharmacyDisclaimer = ({ isBusy, onAccept }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

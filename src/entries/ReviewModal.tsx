@@ -15,7 +15,7 @@ export type ReviewModalRef = { open: () => void; close: () => void };
 
 type Props = { title?: string; description?: string; ref?: Ref<ReviewModalRef> };
 
-/** Asks to rate the app. The screen that holds it opens it after a success of the user's. */
+/** Asks the user to rate the app. Screens open it after a success, such as a payment. */
 export const ReviewModal = ({ title, description, ref }: Props) => {
   const { i18n } = useI18n();
   const [isVisible, setVisible] = useState(false);

@@ -5,10 +5,10 @@ const unread = storedCount('PHARMACY_CHAT_UNREAD');
 
 export const setPharmacyChatUnread = (hasUnread: boolean) => unread.write(hasUnread ? 1 : 0);
 
-// The pharmacist talks to a member.
+// The chat with the pharmacist belongs to the member, not to the phone.
 onUserChange(({ isDataKept }) => {
   if (!isDataKept) setPharmacyChatUnread(false);
 });
 
-/** Nothing asks for it yet. */
+/** Not used yet. */
 export const usePharmacyChatBadge = () => ({ hasUnread: unread.useCount() > 0, setUnread: setPharmacyChatUnread });

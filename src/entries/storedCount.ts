@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 
-/** A count that outlives the app. Every screen that shows it follows. */
+/** A number that is stored on the phone. Every screen that shows it is updated. */
 export const storedCount = (key: string) => {
   const screens = createListeners<void>();
   const read = () => fastKeyValueStore.getNumber(key) ?? 0;

@@ -7,11 +7,11 @@ const SHOWN_FOR_MS = 10_000;
 
 const claimToday = async () => {
   const today = new Date().toDateString();
-  // A phone that can't keep the day would be invited on every screen.
+  // If the phone can't store the day, there is no invitation: otherwise every screen would show it.
   return (await lastDay.read()) !== today && lastDay.write(today);
 };
 
-/** Whether the assistant invites to a question now: once a day, for some seconds, on the first screen that has it. */
+/** Whether to show the assistant's invitation: once a day, for some seconds, on the first screen with its button. */
 export const useDailyInvitation = () => {
   const [isInviting, setInviting] = useState(false);
 

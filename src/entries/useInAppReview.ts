@@ -2,7 +2,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { reportError } from '@/platform/errorReports/reportError';
 import { requestStoreReview } from '@/platform/storeReview/requestStoreReview';
 
-/** Asks for a rating by the store's own prompt, a moment after a success. No page does so yet. */
+/** Opens the store's own prompt to rate the app, a moment after a success. Not used yet. */
 export const useInAppReview = ({ timeout = 1000 }: { timeout?: number } = {}) => ({
   triggerInAppReview: async (delay = timeout) => {
     if (delay > 0) await new Promise((done) => setTimeout(done, delay));

@@ -5,7 +5,7 @@ import { useSignIn } from './useSignIn';
 
 type Given = Pick<CreateOfflinePaymentParams, 'branch_id' | 'brand_id' | 'skipBranchSelection'>;
 
-/** Opens the payment of a bill at a branch; a guest signs in first. */
+/** Opens the payment of a bill at a branch. Guests get the sign-in instead. */
 export const useNavigateToOfflinePayment = (params: Given = {}) => {
   const { data: session, isLoading } = useAuthSession();
   const { sign } = useSignIn();

@@ -5,12 +5,12 @@ import { openRoute } from '@/base/routes/navigation';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 
-/** The sign-in modal is still closing when its host comes into focus again. */
+/** The sign-in window is still closing when the screen behind it is in focus again. */
 const AFTER_SIGN_IN_MS = 500;
 
 /**
- * The way to the partner pharmacy: sign in, then the disclaimer, each time. The screen places a
- * `PharmacyChatDisclaimerSheet` with the given ref in its tree.
+ * Leads to the partner pharmacy's chat: first the sign-in, then the disclaimer, each time. The screen has to render a
+ * `PharmacyChatDisclaimerSheet` with the returned ref.
  */
 export const useNavigateToPharmacyChat = () => {
   const disclaimerModalRef = useRef<BottomSheetRef>(null);
@@ -20,7 +20,7 @@ export const useNavigateToPharmacyChat = () => {
 
   const ask = () => disclaimerModalRef.current?.present();
 
-  // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.
+  // Only the first return counts. A user who is still a guest has given up: a later sign-in is for something else.
   useFocusEffect(() => {
     if (!isSigningIn.current) return;
     isSigningIn.current = false;

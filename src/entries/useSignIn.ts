@@ -1,4 +1,4 @@
 import { openRoute } from '@/base/routes/navigation';
 
-/** What only members can do starts with signing in. */
+/** Opens the sign-in, for actions that need a member. */
 export const useSignIn = () => ({ sign: () => openRoute('sign_in_modal', { tab: 'sign_in' }) });

@@ -31,7 +31,7 @@ const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages = [] }) => pack
 const costOf = ({ selected_discounted_price, selected_price }: Cart) =>
   selected_discounted_price || selected_price || 0;
 
-/** Describes the package whose line has changed. Once it has left the cart there is nothing to tell. */
+/** Describes the package whose line has changed. Nothing is sent if it is no longer in the cart. */
 const withChangedLine =
   <Call>(describe: (item: AnalyticsItem, cart: Cart) => Call) =>
   ({ response, item_id }: Change) => {
@@ -48,10 +48,10 @@ const toFirebaseAs = (event: 'add_to_cart' | 'remove_from_cart') =>
     ]),
   );
 
-/** Nobody else wants to know. */
+/** Only Firebase needs this event. */
 export const trackRemoveFromCart = toFirebaseAs('remove_from_cart');
 
-/** A package, or one more of it, is in the cart. */
+/** A package was added to the cart, or one more of it. */
 export const trackAddToCart = combineEmitters(
   toFirebaseAs('add_to_cart'),
   toPostHog(withChangedLine((item) => ['add_to_cart_button_click', posthogProduct(item)])),
@@ -78,7 +78,7 @@ export const trackAddToCart = combineEmitters(
   toOneSignalOutcome(withChangedLine(({ price }) => [{ name: 'added_to_cart', value: price }])),
 );
 
-/** Describes what stands ticked in the cart, once something does. */
+/** Describes the ticked lines of the cart. Nothing is sent while there are none. */
 const withTickedLines =
   <Call>(describe: (items: AnalyticsItem[], cart: Cart) => Call) =>
   ({ response }: CartInput) => {

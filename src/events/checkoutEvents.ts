@@ -11,7 +11,7 @@ import {
 } from './orders';
 import { toAppsFlyer, toFacebook, toFirebase, toTikTok } from './services';
 
-/** An order was made from the cart, and its payment begins. */
+/** An order was created from the cart, and its payment begins. */
 export const trackCheckout = combineEmitters(
   toFirebase(withOrder((order, items) => ['begin_checkout', firebaseOrder(order, items)])),
   toPostHogOrders(

@@ -1,10 +1,10 @@
 import { runSafely } from '@/base/analytics/runSafely';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Sends one occasion to one service. Answers nothing when there was nothing to send. */
+/** Sends an event to one service. Returns `undefined` if there was nothing to send. */
 export type Emitter<Input> = (input: Input) => Promise<void> | undefined;
 
-/** Tells several services of the same occasion. */
+/** Sends the same event to several services. */
 export const combineEmitters =
   <Input = void>(...emitters: ((input: Input) => unknown)[]) =>
   (input: Input) => {
@@ -12,8 +12,8 @@ export const combineEmitters =
   };
 
 /**
- * Makes the emitters of one service. Each is a function that describes an occasion: it turns what the caller has at
- * hand into the arguments of the service's call, or into nothing. Callers never hear of a failure.
+ * Creates the emitters of one service. `describe` turns the caller's data into the arguments of `send`, or into `undefined` if
+ * there is nothing to send. An emitter never throws: failures are only reported.
  */
 export const emitterTo =
   <Call extends unknown[]>(isOff: boolean, send: (...call: Call) => unknown) =>

@@ -5,7 +5,7 @@ import type { UserResponse } from '@/api/users/schemas';
 import { mockServices } from '@/base/analytics/testing/mockServices';
 import { renderHook } from '@/base/analytics/testing/renderHook';
 
-/** Only what the events read. */
+/** A response with only those attributes that the events use. */
 const body = <Response,>(attributes: object, id = '1') => ({ data: { id, type: '', attributes } }) as Response;
 
 const BOTOX = { id: '11', attributes: { name: 'Botox', category: 'Beauty', brand_name: 'Glow', price: 900 } };

@@ -1,4 +1,4 @@
-/** A package as the services are told of it, wherever the app came across it. */
+/** A package as all events need it, whatever response it comes from. */
 export type AnalyticsItem = {
   id: string | number;
   name?: string;

@@ -15,7 +15,7 @@ const isPackage = (item: object): item is ProductsDataSchema => 'type' in item &
 
 const listedInFeed = (feed: ProfileRecommendationsSchema) => listed(feed?.filter(isPackage));
 
-/** Tells which packages a list shows, once it has some. A package that stands in it twice counts once. */
+/** Sends the packages of a list, each only once. Nothing is sent while the list is empty. */
 const listView = <Input>(packagesIn: (input: Input) => Listed[]) =>
   toAppsFlyer((input: Input) => {
     const categories = new Map<Listed['id'], Listed['category']>();
@@ -59,7 +59,7 @@ const logBrandsList = listView(({ brands }: BrandsInput) =>
 );
 export const useAppsFlyerBrandsListView = (input: BrandsInput) => useTrackOnce(input, logBrandsList);
 
-/** A branch is listed for one package. */
+/** Each branch in a list comes with one package. */
 type BranchesInput = { branches?: BranchDataItemSchema[] };
 const logBranchesList = listView(({ branches }: BranchesInput) =>
   (branches ?? []).flatMap(({ attributes }) => attributes.package ?? []),

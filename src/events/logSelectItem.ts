@@ -10,7 +10,7 @@ type SelectedItem = {
   item_list_id?: string;
 };
 
-/** A card was pressed in one of the lists that have a name. */
+/** A press on a card. Only lists with a name are tracked. */
 export const logSelectItem = toFirebase(({ item_list_name, item_list_id, ...item }: SelectedItem) => {
   if (!item.item_id || !item.item_name || !item_list_name) return;
   return ['select_item', { item_list_id: item_list_id || item_list_name, item_list_name, items: [item] }];

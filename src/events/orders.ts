@@ -8,7 +8,7 @@ import { emitterTo } from './emitter';
 import { type AnalyticsItem, itemOf } from './items';
 import { FIREBASE_CURRENCY, firebaseItem, joinValues, posthogProduct, tikTokContent } from './wording';
 
-/** An order is told of twice: when its payment begins and when it is paid. Both times in the same words. */
+/** Shared by the events for the start of a payment and for the paid order, so that both describe the order alike. */
 
 type Order = OrderResponse['data']['attributes'];
 export type OrderInput = { response?: OrderResponse };
@@ -28,11 +28,11 @@ export const withOrder =
     return order?.order_items?.length ? describe(order, order.order_items.map(boughtIn)) : undefined;
   };
 
-/** Describes a purchase. What cost nothing is none to the advertising services. */
+/** Like `withOrder`, but sends nothing for a free order: advertising services don't count it as a purchase. */
 export const withPaidOrder = <Call>(describe: (order: Order, items: Bought[]) => Call) =>
   withOrder((order, items) => (Number(order.amount) > 0 ? describe(order, items) : undefined));
 
-/** The order itself, then every item. Only the order tells which link led to it. */
+/** Sends an event for the order, then one for each item. Only the order's event contains the tags of the link that led to it. */
 export const toPostHogOrders = emitterTo(
   IS_POST_HOG_DISABLED,
   async (event: string, order: PostHogProperties, itemEvent: string, items: PostHogProperties[]) => {

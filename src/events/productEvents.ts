@@ -31,7 +31,7 @@ const itemOfProduct = ({ id, attributes }: Product): AnalyticsItem =>
     attributes: { ...attributes, ...attributes.price, price: attributes.price.price, name: attributes.title },
   });
 
-/** Describes what the product page shows, once its product is there. */
+/** Describes the product of a page. Nothing is sent until it is loaded. */
 const withProduct =
   <Call>(describe: (item: AnalyticsItem, product: Product) => Call) =>
   ({ response }: ProductInput) =>
@@ -107,7 +107,7 @@ const addTags = toOneSignalTags((tags: Record<string, string>) => [tags]);
 
 export const useOneSignalTagsOnce = (tags: Record<string, string>) => useTrackOnce(tags, addTags);
 
-/** The pay buttons of the product page. */
+/** A press on a pay button of the product page. */
 export const captureCheckoutClick = toPostHog(
   ({ response, payment_mode }: ProductInput & { payment_mode: PaymentMode }) =>
     response && [PAYMENT_MODES[payment_mode].productClick, posthogProduct(itemOfProduct(response.data))],

@@ -18,7 +18,7 @@ export const addPurchaseOutcome = toOneSignalOutcome(
   ({ response }: OrderInput) => response && [{ name: 'purchase', value: response.data.attributes.amount }],
 );
 
-/** An order is paid. Whoever calls this remembers which orders were told: a payment page may be opened again. */
+/** An order was paid. The caller must remember which orders were tracked, as a payment page can be opened again. */
 export const trackPurchase = combineEmitters(
   toFirebase(
     withOrder((order, items) => [

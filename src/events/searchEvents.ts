@@ -13,7 +13,7 @@ const trackTikTokSearch = toTikTokStandard((text: string) => (text ? ['Search', 
 
 const trackSearch = combineEmitters(logFacebookSearched, trackTikTokSearch);
 
-/** Coming back to the results counts as another look at them, for Facebook and TikTok. */
+/** Sends a search event to Facebook and TikTok, also each time the user returns to the results. */
 export const useTrackSearch = (text: string) => {
   useFocusEffect(() => trackSearch(text));
 };

@@ -20,19 +20,19 @@ export const toFirebase = emitterTo(IS_STAGING, firebaseAnalytics.logEvent);
 export const toPostHog = emitterTo(IS_POST_HOG_DISABLED, captureAnalyticsEvent);
 export const toPostHogScreen = emitterTo(IS_POST_HOG_DISABLED, capturePostHogScreen);
 
-/** Facebook has names of its own for the usual occasions of a shop; all others are custom. */
+/** Sends Facebook's standard events, such as a purchase. All others are custom events. */
 export const toFacebook = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logStandardEvent);
 export const toFacebookCustom = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logEvent);
-/** What is on sale, for its adverts. */
+/** Adds a product to Facebook's catalogue, which its ads use. */
 export const toFacebookCatalogue = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logProductItem);
 
-/** TikTok's shop events list the goods they are about; the usual occasions of any app have names, too. */
+/** Sends TikTok's shop events, which list products. Its standard events, such as a search, don't. */
 export const toTikTok = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackContentEvent);
 export const toTikTokStandard = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackEvent);
 export const toTikTokCustom = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackCustomEvent);
 
 export const toAppsFlyer = emitterTo(IS_APPSFLYER_ANALYTICS_DISABLED, appsFlyer.logEvent);
 
-/** The push service has no switch. */
+/** OneSignal is never switched off, not even in a staging build. */
 export const toOneSignalTags = emitterTo(false, addOneSignalTags);
 export const toOneSignalOutcome = emitterTo(false, addOneSignalOutcome);

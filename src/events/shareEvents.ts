@@ -5,7 +5,7 @@ import { combineEmitters, emitterTo } from './emitter';
 import { itemPriceOf } from './items';
 import { toAppsFlyer, toFacebookCustom, toFirebase, toPostHog } from './services';
 
-/** What became of the share sheet of a product. */
+/** The outcome of a product's share sheet. */
 export type ShareStatus = 'shared' | 'dismissed' | 'error';
 
 type Product = ProductResponse['data'];
@@ -72,7 +72,7 @@ const tagShare = emitterTo(false, () => {
 });
 const setShareTags = tagShare(({ product, status }: Share) => (product && status === 'shared' ? [] : undefined));
 
-/** Somebody was offered a product's address to share. */
+/** The share sheet of a product has closed. `status` says how. */
 export const trackShare = combineEmitters(
   logShareEvent,
   logFacebookShare,

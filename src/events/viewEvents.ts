@@ -25,7 +25,7 @@ const captureBranchView = toPostHogScreen(
 
 export const usePostHogBranchView = (input: View<BranchResponse>) => useTrackOnce(input, captureBranchView);
 
-/** The properties lack their last letter: years of reports know them by these names. */
+/** The typos in these names must stay: existing reports depend on them. */
 const captureHighlightView = toPostHogScreen(
   ({ response }: View<HighlightsResponse>) =>
     response && [

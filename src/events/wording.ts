@@ -2,7 +2,7 @@ import { CURRENCY } from '@/base/config';
 import type { TikTokContent } from '@/platform/tiktok/types';
 import type { AnalyticsItem } from './items';
 
-/** Each service has its own words for a package. */
+/** The same package, as each service wants it. */
 
 export const FIREBASE_CURRENCY = CURRENCY.toUpperCase();
 
@@ -41,5 +41,5 @@ export const appsFlyerContent = ({ id, name, category = '', brand, price }: Anal
   af_brand: brand,
 });
 
-/** AppsFlyer takes the values of several packages as one text. */
+/** AppsFlyer takes the values of several packages as one string. */
 export const joinValues = (values: (string | number | undefined)[]) => values.map((value) => value ?? '').join(', ');

@@ -4,11 +4,11 @@ import { Heading } from '@/elements/Heading';
 
 type Props = {
   text: string;
-  /** A small picture in front of it. */
+  /** A small picture in front of the text. */
   children?: ReactNode;
 };
 
-/** What a window is about. */
+/** The title of a tool's window. */
 export const SheetTitle = ({ text, children }: Props) => (
   <View style={styles.row}>
     {children}

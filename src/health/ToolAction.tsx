@@ -4,7 +4,7 @@ import type { IconName } from '@/elements/iconNames';
 
 type Props = { icon: IconName; label?: string; isBare?: boolean; onPress: () => void };
 
-/** What can be done with a tool's page, in its header: on a white circle, or as a larger icon without one. */
+/** A button in a tool's header: an icon on a white circle, or with `isBare` a larger icon without one. */
 export const ToolAction = ({ icon, label, isBare, onPress }: Props) => (
   <IconButton aria-label={label} onPress={onPress}>
     {isBare ? (

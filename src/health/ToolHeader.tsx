@@ -11,9 +11,9 @@ import { colors } from '@/elements/theme';
 
 type Props = {
   title: string;
-  /** Beside the title; the app's own when absent. */
+  /** Shown beside the title. The app's logo by default. */
   picture?: string | number;
-  /** To its right: what can be done with the page. */
+  /** The buttons to the right of the title. */
   children?: ReactNode;
 };
 
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8 },
   title: { flexShrink: 1, lineHeight: moderateScale(26) },
-  // As wide as the back button at least: the title stands in the middle.
+  // At least as wide as the back button, so that the title stays in the middle.
   actions: { minWidth: 30, flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
 });

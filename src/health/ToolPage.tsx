@@ -15,21 +15,20 @@ import { type Tool, toolAnalyticsNames } from './toolAnalyticsNames';
 
 type Props = {
   tool: Tool;
-  /** Names a page below the tool's home: "settings". */
+  /** The name of a page other than the tool's home, such as "settings". */
   page?: string;
   /**
-   * A function draws the page for one person, once it is known who that is. For whoever comes after them it is drawn
-   * anew: no state and no answer on its way outlives a sign-in or a sign-out. After a session that has ended by itself
-   * it waits for its member.
+   * A function draws the page for one user, once their id is known. The page is drawn anew for the next user: neither its state
+   * nor a pending response outlives a sign-in or a sign-out. After an expired session it waits for its member.
    */
   children: ReactNode | ((userId: string) => ReactNode);
-  /** Else screenshots are only counted. */
+  /** If false, screenshots are only reported, and not offered as a card. */
   isShareable?: boolean;
-  /** The part of the page that the card shows, if not all of it. */
+  /** The part of the page that the card shows, if not the whole page. */
   picture?: RefObject<ScreenshotViewRef | null>;
 };
 
-/** Around every page of a health tool: tells the services of it, and offers screenshots of it as a card to share. */
+/** Wraps every page of a health tool: reports it to analytics, and offers screenshots of it as a card to share. */
 export const ToolPage = ({ tool, page, children, isShareable = true, picture }: Props) => {
   const { i18n } = useI18n();
   const userId = useHealthUser();
@@ -62,7 +61,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
   if (!userId) return <Loader size="large" style={styles.loader} />;
   return (
     <ExpiredSessionGate>
-      {/* The card of a screenshot shows what the page does: it waits, and goes, with it. */}
+      {/* The card of a screenshot shows the user's data: it has to be hidden and closed together with the page. */}
       <MemberPage person={userId}>{(owner) => draw(children(owner))}</MemberPage>
     </ExpiredSessionGate>
   );

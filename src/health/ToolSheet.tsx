@@ -11,18 +11,18 @@ import { Window } from '@/elements/windows/Window';
 export type ToolSheetProps = {
   visible: boolean;
   onClose: () => void;
-  /** Above what scrolls: a `SheetTitle`. */
+  /** Stays above the scrolling content. Usually a `SheetTitle`. */
   header: ReactNode;
-  /** What is pressed beside it, if not "close". */
+  /** A button in place of the close button. */
   action?: ReactNode;
   closeVariant?: ComponentProps<typeof CloseButton>['variant'];
-  /** Below what scrolls: the buttons, always in reach. */
+  /** Buttons that stay below the scrolling content. */
   footer?: ReactNode;
-  /** Lies over all of the sheet. */
+  /** Covers the whole sheet. */
   dialog?: ReactNode;
-  /** Scrolls by itself. Further windows that the sheet opens may stand here too. */
+  /** The scrolling content. Windows that the sheet opens can be placed here, too. */
   children?: ReactNode;
-  /** The scroll view, for who has to move it. */
+  /** The ref of the scroll view. */
   ref?: Ref<ScrollView>;
   style?: StyleProp<ViewStyle>;
   scrollStyle?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ const Sheet = ({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Window visible={visible} onClose={onClose} style={[styles.window, style]}>
-      {/* The window's own lower edge lies behind the keyboard. */}
+      {/* Ends at the keyboard. The window itself reaches a little behind it, and so would `dialog`. */}
       <View style={styles.grow}>
         <View aria-hidden={Boolean(dialog)} style={[styles.grow, { paddingTop: top }]}>
           <SheetHandle />
@@ -70,14 +70,14 @@ const Sheet = ({
   );
 };
 
-/** A health tool's window: as large as the page that it slides up over. */
+/** A health tool's window. It slides up and covers the whole page. */
 export const ToolSheet = withWindowVisit(Sheet);
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: colors.fillLight },
   grow: { flex: 1 },
   action: { position: 'absolute', right: 16, zIndex: 1 },
-  // Clear of the close button.
+  // Keeps the title clear of the close button.
   header: { paddingBottom: 12, paddingHorizontal: 48 },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   footer: {

@@ -1,7 +1,7 @@
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 
-/** What was deleted doesn't come back. */
+/** Asks the user to confirm a deletion, which can't be undone. */
 export const confirmDelete = (title: string, message: string, onDelete: () => void, text = i18n.t('buttons.delete')) =>
   showAlert(title, message, [
     { text: i18n.t('buttons.cancel'), style: 'cancel' },

@@ -1,8 +1,8 @@
 import { orIfNotFound } from '@/api/client/orIfNotFound';
 
 /**
- * Somebody's records: `readList(() => client.get(...), ({ cups }) => cups)`. An answer may lack them by mistake, or because
- * there are none yet. If a second one lacks them too, there are none.
+ * Fetches a user's records: `fetchList(() => client.get(...), ({ cups }) => cups)`. A response may lack the list by mistake, or
+ * because there are no records yet. Only if a second response lacks it too, the result is empty.
  */
 export const fetchList = async <Answer, Item>(
   ask: () => Promise<Answer>,
@@ -11,7 +11,7 @@ export const fetchList = async <Answer, Item>(
   const read = async () => {
     const answer = await orIfNotFound<Answer | undefined>(ask(), undefined);
     const list = answer ? pick(answer) : [];
-    // Of a bare list `({ entries }) => entries` picks the method of that name.
+    // If the response is a bare array, `({ entries }) => entries` picks the array's method of that name.
     return Array.isArray(list) ? list : undefined;
   };
   return (await read()) ?? (await read()) ?? [];

@@ -1,4 +1,4 @@
-/** For what has no picture or colour of its own. */
+/** Colours for items that have neither a picture nor a colour of their own. */
 export const GRADIENTS = [
   ['#F63FBC', '#FF65A8'],
   ['#FF338B', '#FF7C3F'],

@@ -2,8 +2,8 @@ import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { getDeviceSession, useDeviceSession } from '@/api/session/deviceSession';
 
 /**
- * Whose records the health tools keep: the member's, or those of whoever holds the phone. Nobody's until both ids have
- * been read. The phone's often comes first, and what a tool then loaded or wrote would be another person's.
+ * The id under which the health tools keep records: the member's, or the phone's for a guest. `undefined` until both have been
+ * read. The phone's id is often known first, and with it a tool would load or save another user's records.
  */
 export const useHealthUser = (): string | undefined => {
   const { data: member, isFetched } = useAuthSession();
@@ -11,11 +11,11 @@ export const useHealthUser = (): string | undefined => {
   return isFetched && phone?.id ? member?.id || phone.id : undefined;
 };
 
-/** The same, at this very moment. */
+/** The same id at this moment, for code outside of components. */
 export const getHealthUser = () => getAuthSession().id || getDeviceSession().id;
 
 /**
- * Whether they are still the one who uses the tools, or may come back to the page that waits for them. Ask after every
- * wait, before an answer is put anywhere but into the page that asked.
+ * Whether this is still the current user, or a member who may come back to a page that waits for them. Check it after each
+ * `await`, before a response is stored anywhere but in the page that asked for it.
  */
 export const isHealthUser = (userId: string) => [getHealthUser(), getAuthSession().expired].includes(userId);

@@ -4,7 +4,7 @@ const texts = addTexts({
   'buttons.delete': { en: 'Delete', th: 'ลบ', id: 'Hapus' },
   'buttons.update': { en: 'Update', th: 'อัปเดต', id: 'Perbarui' },
 
-  // Days as the tools' lists name them
+  // Days in the tools' lists
   'texts.today': { en: 'Today', th: 'วันนี้', id: 'Hari ini' },
   'texts.yesterday': { en: 'Yesterday', th: 'เมื่อวาน', id: 'Kemarin' },
 

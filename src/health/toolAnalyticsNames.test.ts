@@ -30,7 +30,7 @@ test.each([
   expect(toolAnalyticsNames(tool, below)).toMatchObject({ event, page, screenshot, card });
 });
 
-// Each of the others goes by one name all through.
+// On all other pages `card` and `buttons` are the same.
 test('the buttons of a shared comparison have another name', () => {
   expect(toolAnalyticsNames('face_skin_scanner', 'skin_comparison')).toMatchObject({
     card: 'face_skin_scanner_skin_comparison',

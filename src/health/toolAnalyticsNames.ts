@@ -1,28 +1,28 @@
 import { type ToolId, toolFacts, tools } from '@/base/tools';
 import type { ScreenshotShareCode } from '@/device/capture/shareCodes';
 
-/** The medical reports are a part of the chat. */
+/** Without the medical reports, which are a part of the chat. */
 export type Tool = Exclude<ToolId, 'ehr_analyzer'>;
 
 type Names = {
-  /** Of its screen event. */
+  /** The name of the screen event. */
   event: string;
-  /** What the push service calls the page, each time that it comes to the front. */
+  /** The page's name for the push service, which is told each time the page comes to the front. */
   page: string;
-  /** What in-app messages call the tool; empty where the page's own name is enough. */
+  /** The tool's name for in-app messages. Empty if the page's own name is enough. */
   app: string;
-  /** The screen on which a screenshot was taken, and the one whose card was shared. */
+  /** The screen's name when a screenshot is taken, and when its card is shown. */
   screenshot: string;
   card: string;
-  /** The same, as the card's buttons tell it. */
+  /** The screen's name when a button of the card is pressed. */
   buttons: string;
-  /** The card's QR picture. */
+  /** Selects the card's QR code. */
   code: ScreenshotShareCode;
 };
 
 const ONE_NAME = ['baby_generator', 'skin_comparison'];
 
-/** The names under which the services count a tool's page. Their reports go by these, and not every tool is named alike. */
+/** The names of a tool's page in analytics. They follow no common rule, but existing reports depend on them. */
 export const toolAnalyticsNames = (tool: Tool, page?: string): Names => {
   const { campaign = tool } = toolFacts(tool);
   const screen = page ? `${tool}_${page}` : tool;

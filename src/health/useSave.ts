@@ -4,8 +4,8 @@ import { useTellFailure } from '@/elements/useTellFailure';
 import { useBlockClosing } from '@/elements/visit/VisitProvider';
 
 /**
- * Saves what somebody wrote in a window, which can't be closed meanwhile. When that fails they are told so, unless they
- * know already, and what they wrote is still there.
+ * Saves what the user wrote in a window. The window can't be closed meanwhile. If saving fails, an alert says so, and the text is
+ * still there.
  */
 export const useSave = (failure: string) => {
   const { i18n } = useI18n();

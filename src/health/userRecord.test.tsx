@@ -25,7 +25,7 @@ test('a tool knows nobody until the keychain has answered, however early the pho
   expect((await screen.during(() => forgetUser())).at(-1)).toBe('phone');
 });
 
-/** The phone as 7 has left it, or a guest, and then what has happened. */
+/** Starts with member 7 or a guest, plays the events, and returns what is left for the user who is there at the end. */
 const play = async (first: string, events: string[]) => {
   const phone = mockPhone({ entry: first === '7' ? MALI : null, stored: { device_session: '{"id":"phone"}' } });
   const open = async () => {
@@ -43,7 +43,7 @@ const play = async (first: string, events: string[]) => {
   app.queryClient.setQueryData(['water_reminder_settings', first], 'cached');
   for (const event of events) {
     if (event === 'restart' || event === 'lose') {
-      // The keychain's key may be lost between two runs.
+      // The keychain may lose its entry between two starts.
       if (event === 'lose') phone.entry = null;
       jest.resetModules();
       app = await open();
@@ -66,7 +66,7 @@ const play = async (first: string, events: string[]) => {
   };
 };
 
-// `own`: what only the phone knows; `copies`: what a service does; `page`: what an open page of the first person shows.
+// `own`: data that only the phone has; `copies`: data that a service has, too; `page`: data on an open page of the first user.
 test.each([
   ['7', [], { now: '7', own: true, copies: true, page: true }],
   ['7', ['sign out'], { now: 'phone', own: false, copies: false, page: false }],

@@ -3,8 +3,8 @@ import { getHealthUser } from './healthUser';
 import type { UserStorageKey } from './userStorageKeys';
 
 /**
- * What a tool keeps on the phone of the person who uses it, to show it at once the next time. Nobody else reads it, and an
- * answer that comes when they have gone is not kept.
+ * A user's data from a tool, stored on the phone to be shown at once the next time. Nobody else can read it, and a response that
+ * arrives after the user has left isn't stored.
  */
 export const userRecord = <Value>(key: UserStorageKey, fallback: Value) => {
   const { read, write } = fastRecord(key, fallback);

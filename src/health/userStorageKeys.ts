@@ -4,12 +4,12 @@ import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
 /**
- * All that the health tools, the quiz and the chat keep of a person on the phone. The keys stand here, as they are
- * forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or whether somebody
- * was asked for a review, is no such record.
+ * The keys of all that the health tools, the quiz and the chat store about a user on the phone. They are listed here because the
+ * data has to be deleted even if a tool's code was never loaded. Data about the phone itself doesn't belong here, such as a daily
+ * limit.
  */
 
-/** A service knows them better, under the person's id: whoever comes next reads their own. */
+/** Copies of data that a service keeps under the user's id. The next user loads their own. */
 const SERVER_COPIES = [
   'baby_cry_analyzer_credits',
   'baby_cry_analyzer_referral_code',
@@ -19,7 +19,7 @@ const SERVER_COPIES = [
   'water_reminder_settings',
 ] as const;
 
-/** Only this phone knows them. */
+/** Data that exists only on this phone. */
 const LOCAL_ONLY = [
   'baby_cry_analyzer_payer',
   'chat_unsent',
@@ -35,7 +35,7 @@ const LOCAL_ONLY = [
 
 export type UserStorageKey = (typeof SERVER_COPIES | typeof LOCAL_ONLY)[number];
 
-/** What a member has left whose session ended by itself. */
+/** The local data of a member whose session has expired. */
 const leftBehind = fastRecord('health_left_behind', { records: {} as Record<string, string> });
 
 const readLocalOnly = () =>
@@ -51,8 +51,8 @@ const clearKeys = (keys: readonly UserStorageKey[]) => {
 };
 
 /**
- * From the app's start on: a guest who signs in keeps what only this phone knows. A member whose session has ended finds it
- * again, and nobody else does. After a sign-out there is none.
+ * Call this at the app's start. A guest who signs in keeps the local data. A member whose session has expired gets theirs back,
+ * but nobody else does. After a sign-out nothing is left.
  */
 export const clearRecordsOnUserChange = () =>
   onUserChange(({ isSamePerson, isDataKept }) => {
@@ -62,7 +62,7 @@ export const clearRecordsOnUserChange = () =>
     if (!isSamePerson) clearKeys(LOCAL_ONLY);
     if (expired) return;
     for (const [key, text] of Object.entries(isDataKept ? leftBehind.read().records : {})) {
-      // What they have done since then is newer.
+      // What the user has done since then is newer.
       if (fastKeyValueStore.getString(key) === undefined) fastKeyValueStore.set(key, text);
     }
     leftBehind.remove();

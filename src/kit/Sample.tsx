@@ -4,7 +4,7 @@ import { Text } from '@/elements/Text';
 
 type Props = { name: string; children: ReactNode; row?: boolean; style?: StyleProp<ViewStyle> };
 
-/** One thing to look at, under its name. */
+/** An example with its name above it. */
 export const Sample = ({ name, children, row = false, style }: Props) => (
   <View style={styles.sample}>
     <Text text={name} size="xss" variant="secondary" />

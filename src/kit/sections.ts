@@ -35,7 +35,7 @@ import { SelectsSection } from './sections/SelectsSection';
 import { SoundSection } from './sections/SoundSection';
 import { TextSection } from './sections/TextSection';
 
-/** By the name in the page's address. A section that `fills` the page scrolls by itself. */
+/** The sections, by their name in the page's URL. One that `fills` the page scrolls by itself. */
 export const sections: Record<string, { Section: ComponentType; fills?: boolean }> & {
   buttons: { Section: ComponentType; fills?: boolean };
 } = {

@@ -2,8 +2,8 @@ import { execFile } from 'node:child_process';
 import { root } from '../build.mjs';
 
 /**
- * Compiles the app's own Kotlin without an Android SDK, against the sources of React Native and Expo. Android, Glide and
- * OkHttp are stand-ins in `stubs`, which know only what the app calls: new code adds its calls there.
+ * Compiles the app's own Kotlin without an Android SDK, against the sources of React Native and Expo. `stubs` stands in for
+ * Android, Glide and OkHttp, and declares only what the app calls: add what new code needs.
  */
 
 const OWN = 'native/own';
@@ -26,7 +26,8 @@ export const compileKotlin = () =>
   new Promise((done, fail) => {
     execFile('java', ARGUMENTS, { cwd: root, maxBuffer: Infinity }, (error, _, said) => {
       const faults = said.split('\n').filter((line) => line.startsWith(OWN) || line.startsWith(STUBS));
-      // Of the packages' code, which misses most of Android, the compiler says a lot: else it never came so far.
+      // The packages' own code never compiles, as the stubs lack most of Android. If it causes no errors, the compiler didn't
+      // run.
       if (faults.length > 0) fail(new Error(faults.join('\n')));
       else if (said.includes(`${react}/`)) done();
       else fail(error);

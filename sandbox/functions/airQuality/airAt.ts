@@ -1,7 +1,7 @@
 import { seededRandom } from '../../world/chance';
 import { distanceBetween, type Position } from '../../world/position';
 
-/** What the air of these towns is usually like; what lies between them has something of each. */
+/** The usual air quality of these towns. Places in between get a mixture. */
 const TOWNS: (Position & { aqi: number })[] = [
   { latitude: 13.7563, longitude: 100.5018, aqi: 92 },
   { latitude: 18.7883, longitude: 98.9853, aqi: 168 },
@@ -14,10 +14,10 @@ const TOWNS: (Position & { aqi: number })[] = [
 
 const HOUR = 3_600_000;
 const hourOf = (moment: Date) => Math.floor(moment.getTime() / HOUR);
-/** Both countries live by about the same sun. */
+/** Both countries roughly share this time zone. */
 const localHour = (moment: Date) => (moment.getUTCHours() + 7) % 24;
 
-/** From -1 to 1: the same for one place and hour. `kind` tells what it is for. */
+/** A number from -1 to 1, always the same for one place, hour and `kind` of value. */
 const whim = ({ latitude, longitude }: Position, hour: number, kind: number) =>
   seededRandom(Math.round(latitude * 50) * 7919 + Math.round(longitude * 50) * 104_729 + hour * 31 + kind)() * 2 - 1;
 
@@ -27,7 +27,7 @@ const usualAqi = (place: Position) => {
   return weighed.reduce((sum, { aqi, weight }) => sum + (aqi * weight) / whole, 0);
 };
 
-/** Worst in the traffic of the morning and the evening. */
+/** The air is worst in the morning's and the evening's traffic. */
 const traffic = (moment: Date) => 1 + 0.12 * Math.cos(((localHour(moment) - 8) / 12) * 2 * Math.PI);
 
 export const aqiAt = (place: Position, moment: Date) =>
@@ -38,7 +38,7 @@ const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 export const weatherAt = (place: Position, moment: Date) => {
   const warmth = Math.cos(((localHour(moment) - 14) / 24) * 2 * Math.PI);
   const hour = hourOf(moment);
-  // Rain comes for some hours together.
+  // Rain lasts for several hours.
   const rain = Math.max(0, Math.round(45 + 55 * whim(place, Math.floor(hour / 5), 2)) - 25);
   const sky = rain > 60 ? '11' : rain > 40 ? '09' : rain > 15 ? '10' : (['01', '02', '03', '04'][hour % 4] ?? '01');
   return {
@@ -52,7 +52,7 @@ export const weatherAt = (place: Position, moment: Date) => {
   };
 };
 
-/** Where one level of fine dust ends and what the scale says there. */
+/** Upper limits of fine dust (PM2.5), each with its AQI. */
 const DUST = [
   [0, 0],
   [9, 50],
@@ -63,7 +63,7 @@ const DUST = [
   [325.4, 500],
 ] as const;
 
-/** The dust that makes such an air quality. */
+/** The amount of fine dust that results in this AQI. */
 const dustOf = (aqi: number) => {
   const above = Math.max(
     1,

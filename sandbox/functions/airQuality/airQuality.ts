@@ -20,7 +20,7 @@ const personOf = ({ tools }: World, userId: string) => {
   return tools.airQuality.people[userId];
 };
 
-/** A new link outdates what was confirmed before. */
+/** Sends a new link. What the user had confirmed before no longer counts. */
 const sendLink = (world: World, request: Request, channel: Channel, userId: string, to: string) => {
   const code = randomUUID();
   delete personOf(world, userId)[channel];
@@ -29,7 +29,10 @@ const sendLink = (world: World, request: Request, channel: Channel, userId: stri
   return { success: true, message: 'Sent' };
 };
 
-/** The air tracker's functions: readings are worked out from the place and the hour. Nobody promises that a save says "yes". */
+/**
+ * The air quality tracker's service. Readings depend on place and hour. Saving the alert settings isn't answered with `success`,
+ * as the real service doesn't promise it.
+ */
 export const airQuality = serve('/functions', airQualityPaths, airQualityApiEndpoints, {
   getAirVisualNearestCity: ({ queries, world, now }) => ({
     status: 'ok',
@@ -102,7 +105,7 @@ const said = (title: string, text: string) =>
 export const airPageRoutes = [
   route('GET', '/cdn/air-quality-tracker-mini-app/ruvo-comic-lungs.png', () => file(lungsPicture, 'image/svg+xml')),
 
-  /** What the link in a message opens. Only the newest one to a person is good. */
+  /** The page behind the link in a message. Only a user's newest link is valid. */
   route('GET', '/air-alerts/:code', ({ world, params }) => {
     const { messages } = world.tools.airQuality;
     const message = messages.find(({ code }) => code === params.code);

@@ -5,7 +5,7 @@ type Saved = z.output<typeof airQualityApiEndpoints.saveAlertSettings.body>['set
 
 export type Channel = 'sms' | 'email';
 
-/** A message with a link; whoever opens it has the number or the address. */
+/** A message with a link. Opening it confirms the phone number or email address. */
 type Message = { code: string; userId: string; channel: Channel; to: string; text: string };
 
 type Subscriber = {
@@ -16,10 +16,10 @@ type Subscriber = {
 } & Partial<Record<Channel, string>>;
 
 export const createAirState = () => ({
-  /** What every reading says from now on; null: what the place and the hour give. */
+  /** The AQI of all readings, if a test sets it. `null`: it depends on place and hour. */
   aqi: null as number | null,
-  /** What was sent, the newest last. Its code opens "/air-alerts/:code". */
+  /** The sent messages, the newest last. `code` opens "/air-alerts/:code". */
   messages: [] as Message[],
-  /** By the id that the app gives for a person; "sms" and "email" hold what is confirmed. */
+  /** By user id. "sms" and "email" are confirmed contacts. */
   people: {} as Record<string, Subscriber>,
 });

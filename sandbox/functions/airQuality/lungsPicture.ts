@@ -1,4 +1,4 @@
-/** The assistant's face between two lungs that smile. */
+/** The assistant's face between two smiling lungs. */
 export const lungsPicture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="360" height="360">
 <circle cx="60" cy="62" r="54" fill="#EAF4FF"/>
 <path d="M60 18v34M60 52l-13 12M60 52l13 12" stroke="#7CB8F5" stroke-width="7" stroke-linecap="round" fill="none"/>

@@ -15,7 +15,7 @@ const hourAt = (place: Position, time: Date) => ({
   ...weatherAt(place, time),
 });
 
-/** From the hours of the day: what a table says agrees with what the strip of hours says. */
+/** Calculated from the day's hours, so that the daily and hourly forecasts agree. */
 const dayAt = (place: Position, now: Date, ahead: number) => {
   const morning = new Date(`${bangkokTime(hoursAfter(now, ahead * 24)).slice(0, 10)}T00:00:00+07:00`);
   const hours = Array.from({ length: 24 }, (_, hour) => hourAt(place, hoursAfter(morning, hour)));
@@ -34,7 +34,7 @@ const dayAt = (place: Position, now: Date, ahead: number) => {
   };
 };
 
-/** `aqi` when a check has set it, else what the place and the hour give. */
+/** Tests can set the `aqi`. Otherwise it depends on place and hour. */
 export const readingAt = (place: Position, now: Date, aqi = aqiAt(place, now)) => {
   const { rainProbability: _, weatherIcon: __, ...weather } = weatherAt(place, now);
   const { city } = nearestDistrict(place).place;

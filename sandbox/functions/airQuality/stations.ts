@@ -12,7 +12,7 @@ const AROUND = [
   { side: 'Hospital', north: 0.07, east: -0.05 },
 ];
 
-/** Some in every district that the sandbox knows. */
+/** Several in each district that the sandbox knows. */
 const stations = allDistricts.flatMap(({ id, name, latitude, longitude }) =>
   AROUND.map(({ side, north, east }, index) => ({
     uid: id * 10 + index,
@@ -22,7 +22,7 @@ const stations = allDistricts.flatMap(({ id, name, latitude, longitude }) =>
   })),
 );
 
-/** The real list writes its numbers now as numbers, now as texts, and a station that is out of order says "-". */
+/** Like the real service, returns some numbers as strings, and "-" for a station that is out of order. */
 const asListed = ({ uid, name, latitude, longitude }: (typeof stations)[number], now: Date): Station => {
   const aqi = aqiAt({ latitude, longitude }, now);
   return {

@@ -5,7 +5,7 @@ type Asked = z.output<typeof airQualityApiEndpoints.getAIRecommendations.body>;
 
 const clock = (time = '') => time.slice(11, 16);
 
-/** With all the marks that the real one puts into its lines. */
+/** Uses all the formatting marks that the real service puts into its lines. */
 export const writeAdvice = ({ aqi, location, pollutants, locale = 'en', hourlyForecast = [] }: Asked) => {
   const dust = pollutants?.pm25 ?? 0;
   const isGood = aqi <= 50;

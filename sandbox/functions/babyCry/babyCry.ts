@@ -12,7 +12,7 @@ import { measureCry } from './measureCry';
 import { whiteNoise } from './whiteNoise';
 import { remarks } from './words';
 
-/** For a friend who installs the app. */
+/** Credits for a friend who installs the app. */
 const REWARD = 5;
 
 const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
@@ -25,7 +25,7 @@ const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
   return babyCry.parents[userId];
 };
 
-/** Credits pay for analyses; one that fails gives nothing back. */
+/** The baby cry analyzer's service. Each analysis costs a credit, even if it fails. */
 export const babyCry = serve('/functions', babyCryAnalyzerPaths, babyCryAnalyzerApiEndpoints, {
   checkCreditsBabyCry: ({ body, world }) => {
     const { credits, day, analyses } = parentOf(world, body.userId);
@@ -48,7 +48,7 @@ export const babyCry = serve('/functions', babyCryAnalyzerPaths, babyCryAnalyzer
     await setTimeout(1800);
     const heard = measureCry(new Uint8Array(Buffer.from(audioData, 'base64')));
     if (!heard) return { success: false, error: remarks.unreadable[language] };
-    // A busy browser leaves out some of what it hears.
+    // A busy browser drops parts of a recording.
     if (heard.seconds < duration / 2) return { success: false, error: remarks.tooShort[language] };
     const parent = parentOf(world, userId);
     const today = world.clock.today();
@@ -72,7 +72,7 @@ export const babyCrySideRoutes = [
     rangedFile(request, await whiteNoise(), 'audio/wav'),
   ),
 
-  /** What the link to a friend opens. */
+  /** The page behind an invitation link. */
   route('GET', '/baby-cry-friends/:code', () =>
     invitation(
       '<h1>A friend invites you to Tavoro</h1><p>Find out why your baby cries, for free.</p><form method="post"><button>Install the app</button></form>',

@@ -1,7 +1,7 @@
-/** Somebody who uses the analyser, known by the id that the app sends. */
+/** A user of the analyzer. */
 type Parent = {
   credits: number;
-  /** Ends the link by which they bring friends. */
+  /** The last part of the user's invitation link. */
   code: string;
   /** The latest day with an analysis, and how many there were. */
   day: string;
@@ -9,7 +9,7 @@ type Parent = {
 };
 
 export const createBabyCryState = () => ({
-  /** Whoever is new begins with so many. */
+  /** The credits of a new user. */
   welcomeCredits: 5,
   parents: {} as Record<string, Parent>,
 });

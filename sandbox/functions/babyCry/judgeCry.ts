@@ -3,18 +3,17 @@ import { advice, type Language, reasons, remarks } from './words';
 
 type Reason = keyof typeof reasons;
 
-/** Quieter than this, nobody cries. */
+/** Crying is never quieter than this. */
 const SILENCE = 0.003;
-/** In Hertz: lower are grown-ups and engines, higher are whistles. */
+/** The pitch of crying in hertz. Adults and engines are lower, whistles higher. */
 const VOICE = [200, 1400] as const;
 
 const share = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-/** Whether it isn't a baby. */
 export const isNotBaby = ({ loudness, pitch }: CryMeasures) =>
   loudness < SILENCE || pitch < VOICE[0] || pitch > VOICE[1];
 
-/** High and long cries hurt, short ones want to burp, even ones are hungry, quiet ones tired. */
+/** High and long cries mean pain, short ones burping, rhythmic ones hunger, quiet ones tiredness. */
 const weigh = ({ pitch, waver, loudness, burstSeconds, isRhythmic }: CryMeasures): [Reason, number][] => {
   const height = share(pitch, 350, 700);
   const length = share(burstSeconds, 0.4, 4);
@@ -27,7 +26,7 @@ const weigh = ({ pitch, waver, loudness, burstSeconds, isRhythmic }: CryMeasures
   ];
 };
 
-/** Whole percentages that make a hundred. */
+/** Rounds the weights to percentages that add up to 100. */
 const percentages = (weights: [Reason, number][]) => {
   const sum = weights.reduce((all, [, weight]) => all + weight, 0);
   const rounded = weights.map(([reason, weight]) => ({ reason, score: Math.round((weight / sum) * 100) }));
@@ -36,7 +35,7 @@ const percentages = (weights: [Reason, number][]) => {
   return { main: first?.reason ?? 'discomfort', all: [{ reason: first?.reason, score: left }, ...rest] };
 };
 
-/** An analysis that follows from what was heard, in the parent's language. */
+/** Writes the analysis of a recording, in the parent's language. */
 export const judgeCry = (heard: CryMeasures, language: Language) => {
   const { main, all } = percentages(weigh(heard));
   const scoreOf = (reason: Reason) => all.find((one) => one.reason === reason)?.score ?? 0;

@@ -1,9 +1,9 @@
-/** What can be told from a recording without knowing anything about babies. */
+/** What can be measured in a recording. */
 export type CryMeasures = {
   seconds: number;
-  /** In Hertz, of what is louder than the rest. */
+  /** The mean pitch of the loud parts, in hertz. */
   pitch: number;
-  /** How much the pitch wavers, in Hertz. */
+  /** The variation of the pitch, in hertz. */
   waver: number;
   /** From 0 to 1. */
   loudness: number;
@@ -14,10 +14,10 @@ export type CryMeasures = {
 
 const HEADER = 44;
 const FRAME_SECONDS = 0.02;
-/** A pause that ends a burst, in frames: people and babies take breath. */
+/** The longest pause within a burst, in frames: babies take breath. */
 const BREATH = 10;
 
-/** The samples of a WAV file with one channel of 16 bits, or nothing. */
+/** The samples of a WAV file with one 16-bit channel, or `undefined` for any other file. */
 const readWav = (file: Uint8Array) => {
   const view = new DataView(file.buffer, file.byteOffset, file.byteLength);
   const mark = (at: number) => String.fromCharCode(...file.subarray(at, at + 4));
@@ -35,7 +35,7 @@ const spread = (values: number[]) => {
   return Math.sqrt(mean(values.map((value) => (value - middle) ** 2)));
 };
 
-/** The loud stretches, by their first frames and lengths; short pauses belong to them. */
+/** The loud parts, with their first and last frame. Short pauses belong to them. */
 const burstsIn = (isLoud: boolean[]) => {
   const bursts: { start: number; end: number }[] = [];
   for (const [index, loud] of isLoud.entries()) {
@@ -47,7 +47,7 @@ const burstsIn = (isLoud: boolean[]) => {
   return bursts;
 };
 
-/** Listens to a recording; nothing for a file that doesn't play. */
+/** Measures a recording. Returns `undefined` if the file can't be played. */
 export const measureCry = (file: Uint8Array): CryMeasures | undefined => {
   const wav = readWav(file);
   if (!wav) return undefined;

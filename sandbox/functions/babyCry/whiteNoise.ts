@@ -4,11 +4,11 @@ import { seededRandom } from '../../world/chance';
 const RATE = 22_050;
 const SECONDS = 60;
 
-/** Lets through what is slow; the smaller the `share`, the slower. */
+/** A low-pass filter: the smaller the `share`, the lower the frequencies that remain. */
 const smooth = (noise: Float32Array, share: number) => {
   const result = new Float32Array(noise.length);
   let level = 0;
-  // The second round goes on where the first one ended, so that the sound has no seam when it begins again.
+  // The second round starts with the level at the end of the first, so that the sound can be looped without a click.
   for (let index = 0; index < 2 * noise.length; index += 1) {
     const at = index % noise.length;
     level += share * ((noise[at] ?? 0) - level);
@@ -17,7 +17,7 @@ const smooth = (noise: Float32Array, share: number) => {
   return result;
 };
 
-/** Of the motor; whole numbers of swings fit into the file. */
+/** The hum of the motor. Its frequencies fit into the file a whole number of times, to be looped as well. */
 const hum = (seconds: number) =>
   [100, 200, 1870].reduce((sum, pitch, index) => sum + Math.sin(2 * Math.PI * pitch * seconds) / (index + 1) ** 2, 0);
 
@@ -32,7 +32,7 @@ const make = async () => {
   return new Uint8Array(await encodeWav(sound, RATE).arrayBuffer());
 };
 
-/** A hair dryer that runs for a minute, and after that again. */
+/** The sound of a hair dryer: one minute, which can be looped. */
 export const whiteNoise = () => {
   made ??= make();
   return made;

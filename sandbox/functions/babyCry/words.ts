@@ -4,7 +4,7 @@ export type Language = 'en' | 'th' | 'id';
 
 type Said<Text> = Record<Language, Text>;
 
-/** What speaks for each reason. */
+/** The explanation of each reason. */
 export const reasons = {
   hungry: {
     en: 'The cries keep a steady beat at a middle pitch, as babies do when they want to be fed.',

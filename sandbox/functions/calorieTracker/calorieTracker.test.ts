@@ -17,7 +17,7 @@ const names = { name: 'Rice', nameEn: 'Rice', nameTh: 'ข้าว', nameId: 'N
 const rest = { comments: '', imageName: '', thumbnailName: '', userId: 'mali' };
 
 test('the list goes on after a meal that is gone, and days are those of Bangkok', async () => {
-  // Half past midnight of the ninth in Bangkok, and an hour earlier each.
+  // 0:30 on 9 March in Bangkok, and an hour earlier for each further meal.
   world.tools.calorieTracker.meals = ['c', 'b', 'a'].map((id, hours) => {
     const timestamp = new Date(Date.UTC(2026, 2, 8, 17 - hours, 30)).toISOString();
     return { id, ...amounts, ...names, ...rest, timestamp };

@@ -14,7 +14,7 @@ import { writeDietReport } from './writeDietReport';
 
 const dayOf = (timestamp: string) => bangkokTime(new Date(timestamp)).slice(0, 10);
 
-/** A day, or the day of a moment. */
+/** `text` is a day or a timestamp. */
 const readDay = (text: string) => (text.length > 10 ? dayOf(text) : text);
 
 const mealsOf = ({ tools }: World, userId: string) =>
@@ -28,7 +28,7 @@ const ownMeal = (world: World, userId: string, id: string) => {
 
 const newestLast = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? -1 : 1);
 
-/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. */
+/** The calorie tracker's service. Its `userId` is created by the phone, and isn't that of the account. */
 export const calorieTracker = serve('/functions', calorieTrackerPaths, calorieTrackerApiEndpoints, {
   getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
     const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestLast);

@@ -2,7 +2,7 @@ type Dish = {
   en: string;
   th: string;
   id: string;
-  /** Of a usual plate: kilocalories, then grams of carbohydrates, protein, fats and sugar. */
+  /** A usual portion: kilocalories, then grams of carbohydrates, protein, fats and sugar. */
   plate: readonly [calories: number, carbs: number, protein: number, fats: number, sugar: number];
 };
 

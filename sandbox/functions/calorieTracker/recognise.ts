@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { dishes } from './dishes';
 
-/** What people write of a portion, in the app's three languages. A digit counts as itself. */
+/** Words for the size of a portion, in the app's three languages. Digits are read separately. */
 const PORTIONS: [words: RegExp, factor: number][] = [
   [/\b(half|small|setengah|kecil)\b|ครึ่ง|เล็ก/i, 0.5],
   [/\b(two|double|dua)\b|สอง/i, 2],
@@ -18,7 +18,7 @@ const portionIn = (description: string) => {
 
 const tenth = (value: number) => Math.round(value * 10) / 10;
 
-/** The same photo is the same dish; another one is another. What its eater writes changes the numbers. */
+/** The same photo is always the same dish. The description can change its amounts. */
 export const recognise = (photo: Uint8Array, description: string) => {
   const mark = createHash('sha256').update(photo).digest().readUInt32BE();
   const dish = dishes[mark % dishes.length] ?? dishes[0];

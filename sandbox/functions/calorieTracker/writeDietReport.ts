@@ -13,7 +13,7 @@ const risks: Record<Risk, Record<Language, string>> = {
 
 const writeNumber = (value: number) => String(Number(value.toPrecision(12)));
 
-/** How far somebody is from their target, up or down. */
+/** The risk grows with the distance from the calorie target, above or below it. */
 const riskOf = ({ dailyTotals: { calories }, recommendedMacros }: Asked): Risk => {
   if (!recommendedMacros.calories || !calories) return 'moderate';
   const distance = Math.abs(calories / recommendedMacros.calories - 1);

@@ -26,14 +26,14 @@ const totalOn = (world: World, userId: string, date: string) => {
   return { date, totalMl: drinks.reduce((sum, { amountMl }) => sum + amountMl, 0), logCount: drinks.length };
 };
 
-/** "Mon" in the language in which somebody wants their reminders; before that is known, a date that all can read. */
+/** The weekday in the language of the user's reminders ("Mon"), or a date in digits while that isn't known. */
 const nameDay = (moment: Date, language: string | null | undefined) =>
   new Intl.DateTimeFormat(language ?? 'en-GB', {
     timeZone: 'Asia/Bangkok',
     ...(language ? { weekday: 'short' } : { day: 'numeric', month: 'numeric' }),
   }).format(moment);
 
-/** The water reminder's functions: a day's total is what was logged on it in Bangkok. */
+/** The water reminder's service. Days are those of Bangkok. */
 export const drinkWater = serve('/functions', waterReminderPaths, waterReminderApiEndpoints, {
   logWaterIntake: ({ body, world, now }) => {
     const { userId, amountMl, cupId, cupName, cupImageName, notes = '' } = body;
@@ -42,7 +42,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     const times = { timestamp: body.timestamp ?? time, createdAt: time, updatedAt: time };
     const drink = { id: randomUUID(), userId, amountMl, cupId, cupName, cupImageName, notes, ...times };
     drinks.push(drink);
-    // The assistant's mug is no cup of anybody's.
+    // The assistant's mug isn't one of the user's own cups.
     const cup = cups.find(({ id }) => id === cupId);
     if (cup) Object.assign(cup, { usageCount: (cup.usageCount ?? 0) + 1, lastUsedAt: time });
     return drink;

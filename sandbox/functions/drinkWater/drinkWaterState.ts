@@ -5,13 +5,13 @@ import type { WithNulls } from '../../http/WithNulls';
 type Drink = { id: string; amountMl: number; cupId?: string; cupName?: string; timestamp: string };
 
 type Drinker = {
-  /** Missing until something was saved. Reminders go to its `oneSignalPlayerId`, if it is on. */
+  /** `undefined` until something was saved. Reminders would go to its `oneSignalPlayerId`. */
   settings?: WithNulls<z.output<typeof UserSettingsSchema>>;
   drinks: Drink[];
   cups: z.output<typeof CustomCupSchema>[];
 };
 
 export const createDrinkWaterState = () => ({
-  /** By the id that the app gives for a person. */
+  /** By user id. */
   people: {} as Record<string, Drinker>,
 });

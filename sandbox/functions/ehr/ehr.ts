@@ -11,7 +11,10 @@ const BOT = 'qiscus-period-tracker-chat';
 const roomsOf = (world: World, phone: string) =>
   channelsOf(world, APP).filter(({ userIds }) => userIds.includes(phone));
 
-/** Rooms in which the assistant reads a medical report: channels of the chat service, by phone. */
+/**
+ * The service for the rooms in which the assistant reads medical reports. These are channels of the chat service, and belong to a
+ * phone.
+ */
 export const ehr = serve('/ehr', reportRoomPaths, reportRoomEndpoints, {
   getRooms: ({ queries, world }) => {
     const rooms = roomsOf(world, queries.device_id);

@@ -4,7 +4,7 @@ import { createRequestHandler } from '../../requestHandler';
 import { createWorld } from '../../world/world';
 import { faceScanner, scannerSideRoutes } from './faceScanner';
 
-/** The app's own client, with the sandbox behind `fetch`. */
+/** Tests the app's own client, with the sandbox behind `fetch`. */
 
 jest.mock('@/base/config', () => ({ GOOGLE_CLOUD_FUNCTIONS_BASE_URL: 'http://box/functions' }));
 
@@ -32,7 +32,7 @@ const load = async (address?: string | null) => {
   return response.ok ? readPhoto(Buffer.from(await response.arrayBuffer())) : response.status;
 };
 
-/** The sandbox leaves nothing out. */
+/** The sandbox returns all optional fields. */
 const whole = async <Answer>(asked: Promise<Answer>) => (await asked) as DeepRequired<Answer>;
 
 let [p, q] = ['', ''];

@@ -13,7 +13,7 @@ import { transformAnswers } from './transforms';
 
 export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes, ...scannerPictureRoutes];
 
-/** The face scanner: one address, told apart by the action. */
+/** The face scanner's service. All endpoints have the same URL, and differ by `action`. */
 export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
   ...readingAnswers,
   ...transformAnswers,

@@ -1,6 +1,6 @@
 import type { AnalyzeScanResult, HistoryItemType } from '@/mini-apps/face-scanner/api/types';
 
-/** One generation. Its pictures are named by the fields that hand out their addresses. */
+/** One stored result. The keys of `pictures` are the response fields for their URLs. */
 export type StoredItem = {
   id: string;
   kind: HistoryItemType;
@@ -16,20 +16,20 @@ export const createFaceScannerState = () => ({
   items: [] as StoredItem[],
   shared: [] as SharedResult[],
   supportMessages: [] as { userId: string; message: string; platform: string }[],
-  /** Credits taken, by person and month: "42 2026-03". */
+  /** The used credits, by user and month: "42 2026-03". */
   used: {} as Record<string, number>,
   maxCredits: 30,
-  /** Who may make as many as they like. */
+  /** Users without a limit. */
   testUsers: ['test-user'],
 
-  /** While it is true, readings and pictures that were asked for wait. */
+  /** While it is `true`, requests for readings and pictures have to wait. */
   isHeld: false,
-  /** How new pictures are handed out; of "both", the address leads to another picture. */
+  /** How new pictures are returned. With "both", the URL leads to another picture. */
   pictureForm: 'address' as 'base64' | 'address' | 'both' | 'none',
-  /** What the next analyses say in place of what they would find. */
+  /** Replaces parts of the next analyses. */
   reading: {} as Partial<AnalyzeScanResult>,
   /** Children whose pictures fail. */
   failedChildren: [] as ('boy' | 'girl')[],
-  /** How long the address of a stored picture is good. */
+  /** How long the URL of a stored picture is valid. */
   addressMinutes: 60,
 });

@@ -10,7 +10,7 @@ import { deleteItems, itemAnswer, requireItem, type ScannerCall, storedItemsOf }
 
 type TransformAsked = ScannerCall & { body: Record<string, string> };
 
-/** A stored transform, for whoever made it. */
+/** A stored transform. Only its owner may read it. */
 const storedTransform = ({ world, request, body }: TransformAsked, kind: TransformKind) => {
   const item = requireItem(world, kind, body[`${kind}Id`] ?? '');
   if (item.userId !== body.userId) throw refuse(404, 'No such item');

@@ -24,7 +24,7 @@ export const requireItem = ({ tools }: World, kind: HistoryItemType, id: string)
   return item;
 };
 
-/** With addresses that were made for this answer, and its time as the database has it. */
+/** The item as the service returns it: with new picture URLs, and with its time in the database's format. */
 export const itemAnswer = (world: World, request: Request, { id, kind, createdAt, facts, pictures }: StoredItem) => {
   const addresses = Object.entries(pictures).map(([field, name]) => {
     const address = addressOfPicture(world, request, name);

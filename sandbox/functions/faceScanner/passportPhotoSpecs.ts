@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import type { PassportPhotoSpecsSchema, PassportPhotoTypeSchema } from '@/mini-apps/face-scanner/api/transformSchemas';
 
-/** Printed with 300 dots an inch. */
+/** Pixel sizes are for a print with 300 dpi. */
 const paper = (width: number, height: number, background = 'White'): z.output<typeof PassportPhotoSpecsSchema> => ({
   printSize: `${width} × ${height} cm`,
   pixelWidth: Math.round((width / 2.54) * 300),

@@ -12,7 +12,7 @@ const names = Object.keys(attributes) as SkinAttribute[];
 
 const within = (score: number) => Math.round(Math.min(97, Math.max(35, score)));
 
-/** The same photo always gets the same scores: they come from its light and colors. */
+/** The same photo always gets the same scores: they come from its light and colours. */
 const scoresOf = (photo: Bitmap): Record<SkinAttribute, number> => {
   const [left, right] = [meanColor(photo, 0.2, 0.4, 0.45, 0.7), meanColor(photo, 0.55, 0.4, 0.8, 0.7)];
   const whole = meanColor(photo, 0, 0, 1, 1);

@@ -19,7 +19,7 @@ const child = async (asked: ScannerCall, one: Bitmap, other: Bitmap, which: 'boy
   };
 };
 
-/** What is read in one face or two, and the pictures that follow from it. */
+/** The endpoints that analyze one face or two, and those that create pictures from the results. */
 export const readingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
   analyze: async ({ body: { userId, imageBase64, language = 'th' }, world, now }) => {
     const { content, photo } = await parsePhoto(imageBase64);

@@ -5,13 +5,13 @@ import { serveStoredFile, storeFile } from '../storedFiles';
 export const storeJpeg = (world: World, content: Buffer) =>
   storeFile(world, new File([new Uint8Array(content)], 'face.jpg', { type: 'image/jpeg' }));
 
-/** Good for a while only, as those of the real store. */
+/** The URL expires after a while, like those of the real storage. */
 export const addressOfPicture = (world: World, request: Request, name: string) => {
   const end = world.clock.now().getTime() / 1000 + world.tools.faceScanner.addressMinutes * 60;
   return `${new URL(request.url).origin}/scanner-files/${name}?Expires=${Math.floor(end)}`;
 };
 
-/** The picture behind such an address. */
+/** The stored picture of such a URL, or with this name. */
 export const pictureAt = async (world: World, address: string) => {
   const stored = world.storedFiles.get(address.split('?')[0]?.split('/').at(-1) ?? '');
   return stored && Buffer.from(await stored.arrayBuffer());

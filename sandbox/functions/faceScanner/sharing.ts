@@ -77,7 +77,7 @@ const resultPage = (language: string, faces: string[], summary = '') =>
 <div class="faces">${faces.join('')}</div><p>${summary}</p>`,
   });
 
-/** What a shared link opens. */
+/** The page behind a shared link. */
 export const sharedPageRoutes = [
   route('GET', '/shared-skin/:id', ({ world, request, params }) => {
     const { type, item } = sharedItem(world, params.id, world.clock.now());

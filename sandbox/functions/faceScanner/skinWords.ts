@@ -1,7 +1,7 @@
 import type { SkinAttribute } from '@/mini-apps/face-scanner/api/types';
 import { type LocalText, text } from '../../world/LocalText';
 
-/** What the analysis can say about each side of a skin. */
+/** What the analysis can say about one attribute of the skin. */
 type Words = { name: LocalText; good: LocalText; weak: LocalText; advice: LocalText };
 
 export const attributes: Record<SkinAttribute, Words> = {
@@ -113,7 +113,7 @@ export const attributes: Record<SkinAttribute, Words> = {
   },
 };
 
-/** From the best down: the score from which it holds. */
+/** The best first. `from` is the lowest score of the level. */
 export const levels = [
   { from: 85, label: text('Excellent', 'ดีเยี่ยม', 'Sangat baik') },
   { from: 75, label: text('Good', 'ดี', 'Baik') },

@@ -6,7 +6,7 @@ import { refuse } from '../serve';
 
 const LONGEST_SIDE = 1024;
 
-/** A photo as the app has to send it. */
+/** Reads a photo, and refuses what the app must not send. */
 export const parsePhoto = async (base64: string) => {
   if (base64.startsWith('data:')) throw refuse(400, 'A photo is bare Base64, without "data:"');
   const content = Buffer.from(base64, 'base64');
@@ -26,7 +26,7 @@ export const creditsOf = ({ tools: { faceScanner } }: World, userId: string, now
   return { used, isTestUser, credits, canGenerate: isTestUser || credits > 0 };
 };
 
-/** Takes a credit and works for a while. */
+/** Takes a credit, and waits as if a picture were being created. */
 export const spendCredit = async (world: World, userId: string, now: Date) => {
   const { used, canGenerate } = creditsOf(world, userId, now);
   if (!canGenerate) throw refuse(403, 'No Credits Remaining');

@@ -22,10 +22,10 @@ const transform = async (asked: TransformAsked, kind: TransformKind, option: str
   return pictureAnswer(asked, made, result, original);
 };
 
-/** "hime_cut" is the "Hime Cut". */
+/** "hime_cut" becomes "Hime Cut". */
 const nameOf = (style: string) => style.replaceAll('_', ' ').replace(/\b\w/g, (letter) => letter.toUpperCase());
 
-/** Every photo transform has its own names for what is asked and what comes back. */
+/** Each photo transform has its own field names, in the request and in the response. */
 export const transformAnswers: ServiceAnswers<typeof scannerEndpoints> = {
   futureSelf: async (asked) => {
     const { targetAge } = asked.body;

@@ -50,7 +50,7 @@ const removeEntries = ({ tools }: World, isGone: (entry: PeriodEntry) => boolean
   return entries.length - tools.periodTracker.entries.length;
 };
 
-/** New predictions take the place of those that nobody has answered. */
+/** Replaces the predictions that the user hasn't answered yet. */
 const storePredictions = (world: World, userId: string, cycle: Cycle, days: number) => {
   removeEntries(world, (entry) => entry.userId === userId && entry.isPrediction && entry.status === 'pending');
   return predict(cycle, world.clock.today(), days).map(({ date, type, isPeriodStart }) =>
@@ -70,13 +70,13 @@ const ownPhoto = ({ tools, storedFiles }: World, userId: string, imageName: stri
   return isOwn ? storedFiles.get(imageName) : undefined;
 };
 
-/** The assistant forgets what somebody told it of their health. */
+/** Deletes what the user has told the assistant about their health. */
 const clearChat = ({ chat }: World, userId: string) => {
   const channels = (chat.channels.get('female-sexual-health') ?? []).filter(({ userIds }) => userIds.includes(userId));
   for (const { messages } of channels) messages.length = 0;
 };
 
-/** The period tracker's functions. Whoever has a person's id sees their records: there is no sign-in here. */
+/** The period tracker's service. It has no sign-in: anyone with a user's id can read their records. */
 export const periodTracker = serve('/functions', periodTrackerPaths, periodTrackerEndpoints, {
   getUserProfile: ({ queries, world }) => ({ success: true, profile: ownProfile(world, queries.userId) }),
   createUser: ({ body, world }) => {

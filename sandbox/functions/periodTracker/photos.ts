@@ -8,7 +8,7 @@ const SECRET = randomUUID();
 const signatureOf = (name: string, expires: number) =>
   createHmac('sha256', SECRET).update(`${name} ${expires}`).digest('hex');
 
-/** An address of a photo that is good for a while. */
+/** A URL of the photo that expires after a while. */
 export const signedAddress = (request: Request, { tools, clock }: World, name: string) => {
   const expires = Math.floor(clock.now().getTime() / 1000) + tools.periodTracker.photoLife;
   const query = `Expires=${expires}&Signature=${signatureOf(name, expires)}`;

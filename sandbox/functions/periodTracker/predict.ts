@@ -12,10 +12,10 @@ export type Cycle = { lastPeriodStart: string; periodDuration: number; cycleDura
 
 type PredictedDay = { date: string; type: PeriodEntryType; isPeriodStart?: boolean };
 
-/** From an egg's last chance back: it lives a day, and what it waits for five. */
+/** Days before the next period. The fertile days are the five before ovulation and the one after it. */
 const BEFORE_PERIOD = { ovulation: 14, fertile: [19, 18, 17, 16, 15, 13], pms: [4, 3, 2, 1] };
 
-/** What the days from today on will bring, if every cycle is like the usual one. */
+/** Predicts the next days, if every cycle is like the given one. */
 export const predict = (cycle: Cycle, today: string, days: number): PredictedDay[] => {
   const { lastPeriodStart, periodDuration, cycleDuration } = cycle;
   const end = after(today, days);
@@ -26,7 +26,7 @@ export const predict = (cycle: Cycle, today: string, days: number): PredictedDay
     const period = Array.from({ length: periodDuration }, (_day, index): PredictedDay => {
       return { date: after(start, index), type: 'period', isPeriodStart: index === 0 };
     });
-    // What came before the period that the person told of is over.
+    // The fertile days before the last period are over.
     if (turn === 0) return period;
     return [
       ...BEFORE_PERIOD.fertile.map((back): PredictedDay => ({ date: before(back), type: 'fertile' })),
@@ -43,7 +43,7 @@ export const predict = (cycle: Cycle, today: string, days: number): PredictedDay
 
 const ENOUGH = 3;
 
-/** The usual cycle by the first days that were logged; nothing when they are too few to tell. */
+/** The average cycle between the logged first days. `undefined` if there are too few. */
 export const cycleOf = (firstDays: string[], periodDuration: number): Cycle | undefined => {
   const days = [...new Set(firstDays)].sort();
   const [first, last] = [days[0], days.at(-1)];

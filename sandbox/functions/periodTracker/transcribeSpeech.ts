@@ -1,6 +1,6 @@
 const text = (bytes: Uint8Array, from: number) => String.fromCharCode(...bytes.slice(from, from + 4));
 
-/** The first bytes of what recorders write: WAV, MP4, WebM, Ogg. */
+/** Recognises what recorders write by its first bytes: WAV, MP4, WebM or Ogg. */
 const isSound = (bytes: Uint8Array) =>
   bytes.length > 100 &&
   ((text(bytes, 0) === 'RIFF' && text(bytes, 8) === 'WAVE') ||
@@ -18,7 +18,7 @@ const isSilent = (bytes: Uint8Array) => {
   return true;
 };
 
-/** Dictation knows Thai only. */
+/** The transcription only understands Thai. */
 const SENTENCES = [
   'วันนี้ปวดท้องน้อยเล็กน้อย พักผ่อนแล้วดีขึ้น',
   'รู้สึกเหนื่อยง่ายกว่าปกติ อยากนอนทั้งวัน',
@@ -26,7 +26,7 @@ const SENTENCES = [
   'ประจำเดือนมามากกว่าเดือนที่แล้ว',
 ];
 
-/** What a recording says: nothing when it is silent. Undefined for a file that holds no sound. */
+/** What is said in a recording: `null` if it is silent, `undefined` if the file contains no sound. */
 export const transcribeSpeech = (bytes: Uint8Array): string | null | undefined => {
   if (!isSound(bytes)) return undefined;
   return isSilent(bytes) ? null : (SENTENCES[bytes.length % SENTENCES.length] ?? null);

@@ -68,7 +68,7 @@ const WORDS: Record<DischargeRiskLevel, Record<Locale, Words>> = {
   },
 };
 
-/** The same photo gets the same report; another one may get another. */
+/** The same photo always gets the same report. */
 export const writeDischargeReport = (photo: Uint8Array, locale: Locale) => {
   const sum = photo.reduce((total, byte) => (total + byte) % 997, photo.length);
   const riskLevel = LEVELS[sum % LEVELS.length] ?? 'low';

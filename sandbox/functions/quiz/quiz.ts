@@ -4,7 +4,7 @@ import { quizDataPaths } from '@/features/search/quiz/api/paths';
 import { Refusal } from '../../http/Refusal';
 import { serve } from '../serve';
 
-/** Keeps what people answered in the quiz. */
+/** The service that stores the quiz's answers. */
 export const quiz = serve(
   '/quiz-data',
   quizDataPaths,

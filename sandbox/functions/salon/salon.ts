@@ -10,7 +10,7 @@ import type { Salon } from './salons';
 
 type DealSearch = { service: string; duration: number | null; location: Position; radius: number };
 
-/** Who offers the service nearby, and for how much; the nearest first. */
+/** Salons nearby that offer the service, with their prices, the nearest first. */
 const dealsFor = ({ service, duration, location, radius }: DealSearch, salons: Salon[]) => {
   const category = SALON_SERVICES.find(({ id }) => id === service)?.category;
   const hours = (duration ?? 60) / 60;
@@ -31,7 +31,7 @@ const dealsFor = ({ service, duration, location, radius }: DealSearch, salons: S
     .sort((a, b) => a.away - b.away);
 };
 
-/** The finder of salon deals. It names its fields now so, now so, as the real one does. */
+/** The salon finder's service. Like the real one, it has several names for the same field. */
 export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoints, {
   getPriceRange: ({ body, world }) => {
     const deals = dealsFor(body, world.tools.salon.salons);
@@ -79,7 +79,7 @@ export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoin
 const LOGO = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"><rect width="60" height="60" rx="15" fill="#338bff"/><path d="M15 18h25M27 18v27" stroke="#fff" stroke-width="7" stroke-linecap="round"/><path d="M42 31v12M36 37h12" stroke="#fff" stroke-width="5" stroke-linecap="round"/></svg>`;
 
 export const salonSideRoutes = [
-  /** The team's chat, which the app writes to. */
+  /** The team's Slack channel, which the app writes to. */
   route('POST', '/salon-log', async ({ world, request }) => {
     world.tools.salon.messages.push(await request.json());
     return new Response('ok');

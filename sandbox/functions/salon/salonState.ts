@@ -4,8 +4,8 @@ type Logged = { action: string; timestamp: string; data: Record<string, unknown>
 
 export const createSalonState = () => ({
   salons: createSalons(),
-  /** What people found and would have bought. */
+  /** What users have found, and what they wanted to buy. */
   interactions: [] as Logged[],
-  /** What the team's own chat was told. */
+  /** The messages in the team's Slack channel. */
   messages: [] as { text: string }[],
 });

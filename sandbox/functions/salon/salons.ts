@@ -1,17 +1,17 @@
 import type { SalonCategory } from '@/mini-apps/salon/catalogue';
 
-/** A salon as the finder knows it; what else it says of it goes out as it stands here. */
+/** A salon. Its deals also contain all `facts`, unchanged. */
 export type Salon = {
   id: string;
   name: string;
   address: string;
-  /** Degrees away from whoever searches, so that there are salons in every town. */
+  /** The distance from the user in degrees, so that there are salons in every town. */
   east: number;
   north: number;
   offers: SalonCategory[];
-  /** What an hour costs elsewhere, in baht. */
+  /** The usual price of an hour, in baht. */
   hour: number;
-  /** What the deal takes off, in percent. */
+  /** The discount of the deal, in percent. */
   off: number;
   facts: Record<string, unknown>;
 };

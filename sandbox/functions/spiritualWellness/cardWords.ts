@@ -89,7 +89,7 @@ const values: Record<string, { name: LocalText; theme: LocalText }> = {
   King: { name: text('King', 'ราชา', 'Raja'), theme: text('mastery', 'ความเชี่ยวชาญ', 'penguasaan') },
 };
 
-/** What a card is called and what it stands for, by its English name: "2 of Cups". */
+/** The name and meaning of a card, by its English name: "2 of Cups". */
 export const wordsOfCard = (card: string): Words => {
   const known = majors.get(card);
   if (known) return known;

@@ -76,7 +76,7 @@ const fill = (words: string, values: Record<string, string>) =>
 
 type Asked = { spreadType: keyof typeof spreads; language: keyof LocalText; addressOf: (file: string) => string };
 
-/** Different cards each time, some upside down, with what they say together. */
+/** Draws different cards each time, some of them upside down, and interprets them together. */
 export const drawReading = ({ spreadType, language, addressOf }: Asked) => {
   const deck = shuffled([...TAROT_CARD_FILENAMES]);
   const drawn = spreads[spreadType].map((place: Place, index) => {

@@ -5,7 +5,7 @@ import type { Country } from '../../world/world';
 
 const escaped = (text: unknown) => String(text).replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-/** Only this host's own pictures. */
+/** Keeps only the path, so that the page loads no pictures from other hosts. */
 const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname.replace(/^\/+/, '/') : '');
 
 const cardPicture = ({ imageUrl, name, orientation }: Record<string, unknown>) =>
@@ -21,7 +21,7 @@ const cards = (data: Record<string, unknown>) => {
     .join('');
 };
 
-/** Every text in it, in its order. */
+/** All strings in a value, in their order. */
 const textsIn = (value: unknown): string[] => {
   if (typeof value === 'string') return value ? [value] : [];
   return typeof value === 'object' && value !== null ? Object.values(value).flatMap(textsIn) : [];
@@ -34,7 +34,7 @@ const chapter = (title: string, value: unknown) => {
 
 type Language = keyof LocalText;
 
-/** The service isn't told the language of what it is given, but can see it. */
+/** The app doesn't send the language of a reading, so it is recognised by the text. */
 const languageOf = (reading: object, country: Country): Language => {
   const words = JSON.stringify(reading);
   if (/[ก-๛]/.test(words)) return 'th';
@@ -73,7 +73,7 @@ const style = `
   small { color: #6b7785 }
   p { margin-bottom: 10px }`;
 
-/** The page behind a shared reading. The reading came from a phone: nothing in it is trusted. */
+/** The page of a shared reading. The reading comes from a phone, so everything in it is escaped. */
 export const readingPage = ({ type, data }: { type: 'personal' | 'tarot'; data: unknown }, country: Country) => {
   const reading = isRecord(data) ? data : {};
   const language = languageOf(reading, country);

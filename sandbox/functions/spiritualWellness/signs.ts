@@ -4,15 +4,15 @@ export type Element = 'fire' | 'earth' | 'air' | 'water';
 
 type Sign = {
   key: string;
-  /** Its first day: month and day. */
+  /** The sign's first day, as month and day. */
   start: string;
   element: Element;
   name: LocalText;
-  /** What its people are known for. */
+  /** A strength of people with this sign. */
   gift: LocalText;
 };
 
-/** In the order of the year's stars, the first one begins in April. */
+/** In the order of the zodiac. The first sign begins in April. */
 export const signs: Sign[] = [
   {
     key: 'Aries',
@@ -100,14 +100,14 @@ export const signs: Sign[] = [
   },
 ];
 
-/** Some signs further round the circle. */
+/** The sign at a position in the zodiac, which starts over after the last one. */
 export const signAt = (place: number): Sign => signs.at(place % signs.length) ?? (signs[0] as Sign);
 
-/** Where in the circle the sun stood on a day: "1990-06-06". */
+/** The position of the sun sign for a date such as "1990-06-06". */
 export const sunSignIndex = (date: string) => {
   const day = date.slice(5, 10);
   const begun = signs.map(({ start }, place) => ({ start, place })).filter(({ start }) => start <= day);
-  // The year's first days belong to the sign that began in December.
+  // The first days of January belong to the sign that begins in December.
   const [newest] = begun.sort((a, b) => (a.start < b.start ? 1 : -1));
   return newest?.place ?? signs.findIndex(({ start }) => start === '12-16');
 };

@@ -1,8 +1,8 @@
 type SharedReading = { shareId: string; userId: string; type: 'personal' | 'tarot'; data: unknown };
 
 export const createSpiritualState = () => ({
-  /** Readings that have a web page, "/readings/:shareId", the newest last. */
+  /** Shared readings, the newest last. Each has a web page, "/readings/:shareId". */
   shared: [] as SharedReading[],
-  /** Signs without a forecast, "Leo", and sections that personal readings lack, "careerPurpose". */
+  /** Lets tests leave out the forecasts of signs ("Leo"), and sections of personal readings ("careerPurpose"). */
   missing: [] as string[],
 });

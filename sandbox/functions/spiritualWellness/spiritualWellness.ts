@@ -16,7 +16,7 @@ import { writePersonalReading } from './writePersonalReading';
 type SpiritualAnswers = Required<ServiceAnswers<typeof spiritualWellnessApiEndpoints>>;
 
 const languages = { EN: 'en', TH: 'th', ID: 'id' } as const;
-/** Whoever names none gets Thai: so it shows when an app forgets to. */
+/** Thai is the default, so that it is noticed if the app doesn't send the language. */
 const languageOf = (code: keyof typeof languages = 'TH') => languages[code];
 
 const getForecasts: SpiritualAnswers['getForecasts'] = ({ queries: { type, language, sign: key }, world, now }) => {
@@ -40,7 +40,7 @@ const generateShareableReading: SpiritualAnswers['generateShareableReading'] = a
 const without = <Section>(report: Record<string, Section>, { tools }: World) =>
   Object.fromEntries(Object.entries(report).filter(([name]) => !tools.spiritualWellness.missing.includes(name)));
 
-/** Forecasts, cards and horoscopes. Indonesia asks some of it at addresses of its own. */
+/** The service for forecasts, tarot and personal readings. The Indonesian app uses other URLs for some of it. */
 export const spiritualWellness = serve('/functions', spiritualWellnessPaths, spiritualWellnessApiEndpoints, {
   getForecasts,
   getForecastsIndo: getForecasts,

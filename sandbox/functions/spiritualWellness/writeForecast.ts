@@ -75,7 +75,7 @@ const seedOf = (words: string) => [...words].reduce((seed, letter) => (seed * 31
 
 type Asked = { sign: (typeof signs)[number]; type: 'daily' | 'monthly'; date: string; language: keyof LocalText };
 
-/** The same for a sign all day, or all month. Like the real ones it has an empty paragraph at times. */
+/** A sign's forecast is the same all day, or all month. Like the real ones, it contains an empty paragraph. */
 export const writeForecast = ({ sign, type, date, language }: Asked) => {
   const chance = seededRandom(seedOf(`${sign.key} ${type} ${date}`));
   const say = (words: LocalText[]) => pick(words, chance())[language].replace('%gift', sign.gift[language]);

@@ -2,7 +2,7 @@ import type { PersonalReport } from '@/mini-apps/spiritual-wellness/api/spiritua
 import { type LocalText, text } from '../../world/LocalText';
 import { type Element, signAt, sunSignIndex } from './signs';
 
-/** What each element needs, loves, does well and has to learn. */
+/** What people of each element need, love, do well and have to learn. */
 const natures: Record<Element, Record<'love' | 'need' | 'work' | 'lesson', LocalText>> = {
   fire: {
     love: text(
@@ -170,25 +170,25 @@ const sentences = {
   born: text(' in %city and far beyond', ' ทั้งใน %city และที่อื่น ๆ', ' di %city dan di mana pun'),
 } satisfies Record<string, LocalText>;
 
-/** "07:05 PM" in hours since midnight. */
+/** The hours since midnight for a time such as "07:05 PM". */
 const hourOf = (time: string) => {
   const [, hour, half] = /^(\d{2}):\d{2} (AM|PM)$/.exec(time) ?? [];
   return (Number(hour) % 12) + (half === 'PM' ? 12 : 0);
 };
 
 const DAY = 86_400_000;
-/** Days in which the moon goes through all the signs. */
+/** How many days the moon takes to pass through all signs. */
 const MOON_ROUND = 27.32;
 
 type Born = { dateOfBirth: string; birthTime?: string; birthLocation?: { city: string } };
 
-/** Worked out from the day, the hour and the place of somebody's birth. */
+/** Depends on the date, hour and place of birth. */
 export const writePersonalReading = (born: Born, language: keyof LocalText): PersonalReport => {
   const place = sunSignIndex(born.dateOfBirth);
   const round = (Date.parse(born.dateOfBirth) / DAY / MOON_ROUND) % 1;
   const sun = signAt(place);
   const moon = signAt(Math.floor((round < 0 ? round + 1 : round) * 12));
-  // At dawn the sun's own sign rises, and every two hours the next one.
+  // At dawn the rising sign is the sun sign. Every two hours the next one follows.
   const rising = born.birthTime ? signAt(place + Math.floor((hourOf(born.birthTime) + 18) / 2)) : undefined;
 
   const values: Record<string, string> = {

@@ -15,7 +15,7 @@ export const STATUS_TEXTS = {
   redeemed: text('Used', 'ใช้บริการแล้ว', 'Sudah dipakai'),
 };
 
-/** A moment as people read it: "12 Mar 2026, 13:00". */
+/** A time for people to read: "12 Mar 2026, 13:00". */
 export const formatDayAndTime = (view: View, moment: Date) => `${view.date(moment)}, ${bangkokTime(moment).slice(11)}`;
 
 export const hoursOf = (view: View, { hours }: Branch) => (hours ? [view.text(hours)] : null);
@@ -23,7 +23,7 @@ export const hoursOf = (view: View, { hours }: Branch) => (hours ? [view.text(ho
 export const branchOf = ({ world }: View, id: number | null) =>
   world.catalogue.branches.find((branch) => branch.id === id);
 
-/** The appointment inside an order item: who, where, and which of the dates it became. */
+/** The appointment of an order item, and which of the preferred dates was confirmed. */
 export const appointmentCard = (view: View, appointment: Appointment) => {
   const { status, branchId, primary, secondary, start, customer } = appointment;
   const branch = branchOf(view, branchId);

@@ -5,7 +5,7 @@ import type { View } from '../view';
 
 export const sitePage = ({ origin }: View, slug: string) => `${origin}/c/${slug}`;
 
-/** `shape` names the proportions in which the picture is drawn. */
+/** `shape` sets the proportions of the picture. */
 export const bannerCard = (
   view: View,
   { id, opens }: Banner,

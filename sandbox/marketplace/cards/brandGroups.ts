@@ -33,7 +33,7 @@ const brandGroup = (view: View, brand: Brand, listed: Listed[]): WithNulls<Brand
       brand_review: quote && view.text(quote),
       rating,
       top_seller_label: brand.topSeller,
-      // A brand that comes to the person's home is no way off.
+      // A brand that visits the user at home has no distance.
       distance: branches.length > 0 ? Math.min(...branches.map(view.knownDistanceTo).map(Number)) : 0,
       location: branches.map(({ latitude, longitude }) => [latitude, longitude]),
       price_range: priceRange(listed.map(({ sold }) => sold)),
@@ -44,7 +44,7 @@ const brandGroup = (view: View, brand: Brand, listed: Listed[]): WithNulls<Brand
   };
 };
 
-/** A page of a listing by brand, the brand of the first package first. A map shows all brands of its area at once. */
+/** A page of a listing, grouped by brand in the order of the packages. A map gets all brands of its area at once. */
 export const brandGroups = (
   view: View,
   packages: Parameters<typeof applyFilters>[1],

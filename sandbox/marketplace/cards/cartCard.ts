@@ -44,7 +44,7 @@ const groupByBrand = (view: View, lines: CartPricedLine[]) => {
   }));
 };
 
-/** The whole cart, worked out anew from its lines, today's prices and the person's coupons. */
+/** The cart, recalculated from its lines, the current prices and the user's coupons. */
 export const cartResponse = ({ world, user, view }: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);

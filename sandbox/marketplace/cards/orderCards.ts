@@ -18,7 +18,7 @@ const PAID = text('Paid', 'ชำระแล้ว', 'Dibayar');
 const UNPAID = text('Waiting for payment', 'รอชำระเงิน', 'Menunggu pembayaran');
 const DEPOSIT = text('Paid online', 'ชำระออนไลน์', 'Dibayar online');
 
-/** The branch of a bill. */
+/** The branch of a bill. An online order has none. */
 export const orderLocation = (view: View, { bill }: Order) => {
   const branch = bill && branchOf(view, bill.branchId);
   if (!branch) return null;
@@ -32,7 +32,7 @@ export const orderLocation = (view: View, { bill }: Order) => {
   };
 };
 
-/** Where people book themselves; empty when the shop does it for them. */
+/** The branches that the user has to contact for an appointment. Empty if the package is booked in the app. */
 const bookableBranches = (view: View, { sold }: OrderItem) =>
   booksItself(sold.brandId)
     ? branchesOf(view.world, sold).map((branch) => {
@@ -92,12 +92,12 @@ const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, posit
     description: step.description && view.text(step.description),
     price_type: step.price === null ? 'at_branch' : 'fixed',
     price: step.payment?.amount ?? step.price,
-    // The first visit is a talk, for which nobody has to prepare.
+    // The first visit is only a consultation, which needs no preparation.
     allow_same_day_booking: step.kind === 'appointment' && position === 1,
     expire_at: view.date(expiresAt),
     appointment_optional: false,
     appointment: step.appointment && appointmentCard(view, step.appointment),
-    // A payment has its id before anybody pays.
+    // A payment step has its id before it is paid.
     payment: step.kind === 'payment' ? { id: step.id, slug: step.payment?.slug ?? null } : null,
   },
 });
@@ -114,7 +114,7 @@ const journeyOf = (view: View, item: OrderItem) => {
     steps: item.steps.map((step, index) => stepCard(view, item, step, index + 1)),
     price_breakdown: [
       { step: 0, label: view.text(DEPOSIT), price: item.price, slug: null },
-      // What was skipped is not to be paid, and what is still to come gets its price at the branch.
+      // Skipped payments don't have to be made. The price of later ones is set at the branch.
       ...payments
         .filter(({ payment }) => payment || !item.hasSkippedSteps)
         .map(({ id, label, payment }) => ({
@@ -132,10 +132,10 @@ const journeyOf = (view: View, item: OrderItem) => {
   };
 };
 
-/** Whoever has ordered to pay the rest isn't asked for it for so many milliseconds. */
+/** Once the rest has been ordered, the user isn't asked for it during this time. */
 const REST_HIDDEN_FOR_MS = 30_000;
 
-/** After the visit, what a deposit left open can be paid through the app. */
+/** Whether the user can pay the rest of a deposit package in the app now: only once the clinic has confirmed the appointment. */
 const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
   const ordered = orderOfRest(world, id)?.createdAt.getTime() ?? 0;
   const isAsked = world.clock.now().getTime() - ordered > REST_HIDDEN_FOR_MS;
@@ -176,7 +176,7 @@ export const itemDetails = (view: View, order: Order, item: OrderItem) => {
 const gatewayPage = ({ world, origin }: View, { slug, amount, createdAt }: Order) =>
   amount > 0 && isVisibleYet(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
 
-/** What the payment page and the order list both say of an order. */
+/** What the payment page and the order list show of an order. */
 export const orderFacts = (view: View, order: Order) => ({
   slug: order.slug,
   amount: order.amount,

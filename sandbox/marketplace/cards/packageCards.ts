@@ -12,7 +12,7 @@ import type { View } from '../view';
 export const packagePicture = (view: View, { id, hasPicture }: Package) =>
   hasPicture ? view.picture(`package/${id}`) : null;
 
-/** Prices as every card and page tells them: without a discount the discounted price is missing. */
+/** The prices for all cards and pages. Without a discount the discounted price is `null`. */
 export const pricesOf = ({ price, priceWithRebate, cashPriceWithRebate }: Package) => ({
   price,
   price_with_rebate: priceWithRebate ?? null,

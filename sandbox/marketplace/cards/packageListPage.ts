@@ -6,11 +6,11 @@ import { pageOf } from '../paging';
 import type { View } from '../view';
 import { packageCard } from './packageCards';
 
-/** The packages that fit the filters, in the wanted order. */
+/** The packages that match the filters, sorted as requested. */
 export const filteredCards = (view: View, packages: Package[], queries: ListingQueries) =>
   sortListing(view, applyFilters(view.world, packages, queries), queries).map(({ sold }) => packageCard(view, sold));
 
-/** A page of packages without their brands. */
+/** A page of packages that aren't grouped by brand. */
 export const packageListPage = (
   view: View,
   packages: Package[],

@@ -35,7 +35,7 @@ const reviewCard = (view: View, review: Review): WithNulls<ReviewsSchema[number]
 
 type Wanted = { sort?: string; selected_review_id?: number; page?: number };
 
-/** A page of reviews: the most useful or the newest first, before them the one that was pressed. */
+/** A page of reviews, the most useful or the newest first. The one that the user pressed comes before them. */
 export const reviewPage = (
   view: View,
   { reviews, rating }: { reviews: Review[]; rating: number },

@@ -31,13 +31,13 @@ const greeting = (now: Date) => {
   return hour < 11 ? GREETINGS.morning : hour < 17 ? GREETINGS.day : GREETINGS.evening;
 };
 
-/** Entries of the category row that are no shopping page. */
+/** Entries of the category row that aren't shopping pages. */
 const OTHER_ENTRIES = [
   { id: 16, slug: 'pharmacy_chat', name: text('Pharmacy Chat') },
   { id: 15, slug: 'prescription', name: text('Prescriptions', 'ยาตามใบสั่ง', 'Obat resep') },
 ];
 
-/** The tags that the home puts forward, each in a look of its own. */
+/** The tags that the home page presents, with their colours. */
 const HOME_TAGS: [tagId: number, color: string | null][] = [
   [101, 'blue'],
   [311, 'green'],
@@ -61,7 +61,7 @@ const discountBranch = (view: View, branch: Branch) => {
   };
 };
 
-/** What stands on the home above its feed. */
+/** The content of the home page above its feed. */
 export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
   const { catalogue, clock } = view.world;
   const giving = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);

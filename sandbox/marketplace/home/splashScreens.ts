@@ -10,7 +10,7 @@ const MINI_APPS: [slot: Exclude<keyof SplashSlotsSchema, 'main_screen' | 'pill_r
   ['drink_water_reminder', text('Drink water', 'เตือนดื่มน้ำ', 'Minum air')],
 ];
 
-/** The interstitials of the season: one at the start, when a control asks for it, and some before the health tools. */
+/** The full-screen ads: one at the app's start, if a test has switched it on, and one before some of the health tools. */
 export const splashScreens = (view: View): WithNulls<SplashSlotsSchema> => {
   const { hasMainSplash, splashes } = view.world.home;
   const secondary = ([slot, name]: (typeof MINI_APPS)[number], index: number): SplashScreenSchema => ({

@@ -30,7 +30,7 @@ export const addonAnswers: Answers = {
       })),
       meta: {
         package_price: sold.priceWithRebate ?? sold.price,
-        // The form adds up what the cart will say, which starts from the card price.
+        // `null`: the app's form must arrive at the cart's price, which is based on the card price.
         cash_discounted_price: null,
         addon_required: sold.needsAddon,
       },

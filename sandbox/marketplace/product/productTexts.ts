@@ -14,7 +14,7 @@ const BOOKING = text(
   '<ol><li>Bayar di aplikasi.</li><li>Pilih hari. Cabang mengonfirmasi.</li><li>Tunjukkan pesanan di meja depan.</li></ol>',
 );
 
-/** The texts are those of the shop's site, with a picture that the site itself marks as not for the app. */
+/** HTML as on the shop's website, with a picture that the website marks as not for phones. */
 export const detailsOf = (view: View, sold: Package) => [
   {
     title: view.text(TITLES.includes),
@@ -27,7 +27,7 @@ export const detailsOf = (view: View, sold: Package) => [
   { title: view.text(TITLES.booking), description: view.text(BOOKING) },
 ];
 
-/** The package at a glance, line by line. */
+/** A summary of the package, line by line. */
 export const previewsOf = (view: View, sold: Package) =>
   [sold.about, ...sold.includes].map((line, index) => ({ id: sold.id * 10 + index, description: view.text(line) }));
 

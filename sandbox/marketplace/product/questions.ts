@@ -18,13 +18,13 @@ export const questionCard = (view: View, { id, text: question, answer, user, cre
   },
 });
 
-/** Those that somebody has answered by now, the newest first. */
+/** Questions about the package that have been answered by now, the newest first. */
 export const questionsAbout = ({ catalogue, clock }: World, { id }: Package) =>
   catalogue.questions
     .filter(({ packageId, answeredAt }) => packageId === id && answeredAt <= clock.now())
     .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
 
-/** Questions that lead out of the shop are refused, as the real shop does: those with an address or a phone number. */
+/** Like the real shop, refuses questions with a URL or a phone number. */
 const isAdvertising = (question: string) => /https?:|www\.|(\d[ -]?){9}/i.test(question);
 
 const ANSWER_TAKES_MS = 30_000;

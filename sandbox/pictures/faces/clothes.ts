@@ -4,7 +4,7 @@ import { times } from '../tarot/shapes';
 const SHOULDERS = 'M30 500C36 412 104 384 166 368Q200 400 234 368C296 384 364 412 370 500z';
 const body = (color: string) => `<path d="${SHOULDERS}" fill="${color}"/>`;
 
-/** Below the neck; each takes its main color. */
+/** What a person wears, in its main colour. */
 export const clothes = {
   tee: (color) =>
     `${body(color)}<path d="M166 368Q200 404 234 368" stroke="${darker(color, 0.2)}" stroke-width="7" fill="none"/>`,

@@ -1,12 +1,15 @@
 import { darker, lighter } from '../colors';
 import { times } from '../tarot/shapes';
 
-/** What lies behind the face and what falls over it. The face's middle is at 200, its brows at 200, its chin at 318. */
+/**
+ * The hair behind the face and in front of it. The middle of the face is at x = 200, the brows are at y = 200 and the chin at y =
+ * 318.
+ */
 type Hair = { back: string; front: string };
 
 const filled = (color: string, path: string) => `<path d="${path}" fill="${color}"/>`;
 
-/** How the hair ends, from its left edge to its right one. */
+/** The lower edge of the hair, from left to right. */
 const ENDS = {
   straight: (y: number) => `L96 ${y}L304 ${y}`,
   round: (y: number) => `L98 ${y - 16}Q104 ${y + 6} 138 ${y + 4}L262 ${y + 4}Q296 ${y + 6} 302 ${y - 16}`,
@@ -23,7 +26,7 @@ const ENDS = {
 const back = (color: string, y: number, ends: keyof typeof ENDS) =>
   filled(color, `M200 78C128 78 102 130 104 220${ENDS[ends](y)}L296 220C298 130 272 78 200 78z`);
 
-/** Close to the head, where the rest is tied up. */
+/** Hair close to the head, where the rest is tied up. */
 const tied = (color: string) => filled(color, 'M200 80C134 80 108 130 114 232L286 232C292 130 266 80 200 80z');
 
 const DOME = 'C104 130 138 84 200 84C262 84 296 130 282 236';
@@ -39,7 +42,7 @@ const FRINGES = {
 
 const fringe = (color: string, kind: keyof typeof FRINGES) => filled(color, FRINGES[kind]);
 
-/** Rings of hair around the head and down to `y`. */
+/** Curls around the head and down to `y`. */
 const curls = (color: string, y: number, size: number) => {
   const ring = (x: number, at: number, index: number) =>
     `<circle cx="${x.toFixed(0)}" cy="${at.toFixed(0)}" r="${size}" fill="${index % 2 ? color : lighter(color, 0.1)}"/>`;
@@ -87,7 +90,7 @@ const short = (color: string, path: string): Hair => ({
 
 const cut = (behind: string, over: string, color: string): Hair => ({ back: behind, front: over + shine(color) });
 
-/** Every cut that can be tried on, and a few more. */
+/** All hairstyles that the app offers, and a few more. */
 export const cuts = {
   lob: (color) => cut(back(color, 368, 'round'), fringe(color, 'middle'), color),
   bob: (color) => cut(back(color, 318, 'round'), fringe(color, 'side'), color),

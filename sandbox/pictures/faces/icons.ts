@@ -9,7 +9,7 @@ const star = (x: number, y: number, size: number, color = '#ffffff') =>
 const shadow = (width: number, y = 182) =>
   `<ellipse cx="100" cy="${y}" rx="${width}" ry="${width * 0.12}" fill="#0b1a2b" opacity=".12"/>`;
 
-/** Behind the head and above the forehead, around a head of 64 by 76 in the middle of (0, 0). */
+/** The hair behind the head and above the forehead. The head is 64 by 76 units large, with its middle at (0, 0). */
 const HAIR = {
   long: [
     'M-44-8q-2-50 44-50T44-8q0 44 10 74h-30V20h-48v46h-30q10-30 10-74z',
@@ -45,7 +45,7 @@ const CORNERS = 'M22 56V36q0-14 14-14h20M144 22h20q14 0 14 14v20M178 144v20q0 14
 
 const shirt = (color: string) => `<path d="M40 184q4-40 40-44 20 14 40 0 36 4 40 44z" fill="${color}"/>`;
 
-/** The scanner's tools and the heads of its settings, 200 by 200 each. */
+/** The icons of the scanner's tools and of the sections in its settings, 200 by 200 each. */
 export const icons: Record<string, () => string> = {
   'skin-analysis': () =>
     `${head({ x: 100, y: 96, size: 1.25 })}<path d="${CORNERS}" stroke="#338bff" stroke-width="11" stroke-linecap="round" fill="none"/><path d="M30 100h140" stroke="#33beff" stroke-width="7" stroke-linecap="round"/>${star(158, 62, 13, GOLD)}`,
@@ -82,7 +82,7 @@ export const icons: Record<string, () => string> = {
     `${shadow(76)}<path d="M86 26q14-22 28 0l70 122q12 24-14 26H30q-26-2-14-26z" fill="#ef4444"/><path d="M100 70v48" stroke="#fff" stroke-width="18" stroke-linecap="round"/><circle cx="100" cy="146" r="11" fill="#fff"/>`,
 };
 
-/** A face that is being read, for the round picture on the scanner's home. */
+/** A face during a scan, for the round picture on the scanner's home page. */
 export const demoFace = () =>
   `<defs><linearGradient id="room" x2="0" y2="1"><stop offset="0" stop-color="#cfe8ff"/><stop offset="1" stop-color="#f3e7ff"/></linearGradient></defs><path d="M0 0h200v200H0z" fill="url(#room)"/><g transform="translate(0 18)">${shirt('#8fb9e8')}</g>${head({ x: 100, y: 100, size: 1.5, hair: '#4a3328' })}<g stroke="#fff" stroke-width="1" fill="none" opacity=".85"><path d="M58 92l24-32 18 8 18-8 24 32-10 38-32 26-32-26zM82 60l-2 40 20 22 20-22-2-40M58 92l22 8M142 92l-22 8M68 130l32-8 32 8M100 68v54"/></g><g fill="#fff">${[
     [58, 92],

@@ -1,7 +1,7 @@
 import { HAIRSTYLES } from '../../../src/mini-apps/face-scanner/api/hairstyles';
 import { baby, type Look, pet, portrait } from './portrait';
 
-/** The people of the examples. Whoever stands before a change stands after it, too. */
+/** The people in the examples. The same person is shown before and after a transform. */
 const PEOPLE = {
   mali: { cut: 'side_part', hair: '#2b2320', skin: '#f0c8a4', wears: 'tee', color: '#7fb2d9', ground: '#c5dbea' },
   nok: { cut: 'straight_long', hair: '#4a3328', skin: '#e4b48c', wears: 'collar', color: '#e39ab0', ground: '#ecd6cd' },
@@ -40,7 +40,7 @@ const hairLooks = Object.fromEntries(
 
 const anime = { isDrawn: true, skin: '#fbdcc6' };
 
-/** By the name of its file. */
+/** By file name. */
 const looks: Record<string, Look> = {
   ...hairLooks,
   'hair-input-1': mali,

@@ -8,13 +8,13 @@ export type Look = {
   hair?: string;
   skin?: string;
   wears?: Clothes;
-  /** Of the clothes. */
+  /** The colour of the clothes. */
   color?: string;
-  /** Of the wall behind. */
+  /** The colour of the wall. */
   ground?: string;
   behind?: keyof typeof GROUNDS;
   extras?: (keyof typeof EXTRAS)[];
-  /** Drawn with large eyes, as in a film. */
+  /** Drawn as in an anime film, with large eyes. */
   isDrawn?: boolean;
   isMan?: boolean;
   isOld?: boolean;
@@ -139,7 +139,7 @@ export const baby = (color: string, isGirl: boolean) => {
 <path d="M194 284q6 6 12 0" stroke="#c98a68" stroke-width="4" fill="none" stroke-linecap="round"/><path d="M170 314q30 34 60 0z" fill="#d4606c"/><path d="M182 314h36v7h-36z" fill="#fff"/>`;
 };
 
-/** The animal that looks like somebody. */
+/** The pet that looks like the user. */
 export const pet = (kind: 'dog' | 'cat') => {
   const [fur, dark] = kind === 'dog' ? ['#d9a066', '#a8703c'] : ['#b8bcc6', '#868c9a'];
   const ears =

@@ -16,7 +16,7 @@ const draw = (name: string) => {
   return photo && svg(250, `<g transform="scale(.5)">${photo()}</g>`);
 };
 
-/** The face scanner's own pictures, at their addresses of the content host. */
+/** The face scanner's pictures, at the paths that they have on the CDN. */
 export const scannerPictureRoutes = [
   route('GET', '/cdn/face-skin-scanner-mini-app/:file', ({ params }) => {
     const drawing = draw(params.file.replace(/\.\w+$/, ''));

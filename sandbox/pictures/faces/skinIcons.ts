@@ -7,7 +7,7 @@ const sparkle = (x: number, y: number, size: number, color = '#ffc94a') => star(
 const drop = (x: number, y: number, size: number, color: string) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M0-30C14-8 20 2 20 12A20 20 0 01-20 12C-20 2-14-8 0-30z" fill="${color}"/>`;
 
-/** A patch of skin, seen through a glass, with something on it. */
+/** A patch of skin under a magnifying glass. */
 const patch = (marks: string, skin = SKIN) =>
   `<path d="M70 70L90 90" stroke="#8a93a8" stroke-width="11" stroke-linecap="round"/><circle cx="45" cy="45" r="36" fill="${skin}"/>${marks}<circle cx="45" cy="45" r="36" fill="none" stroke="#338bff" stroke-width="7"/><path d="M24 34q5-13 18-15" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".8"/>`;
 
@@ -41,7 +41,7 @@ const icons: Record<string, string> = {
   'pill-radiance': `${star(50, 50, 46, '#ffd568', 12, 0.66)}<circle cx="50" cy="50" r="25" fill="#fff3c4"/>${sparkle(50, 50, 17, '#f7a51c')}`,
 };
 
-/** For the sides of a skin that are looked at. */
+/** The icons of the skin's attributes. */
 export const skinIcons: Record<string, () => string> = Object.fromEntries(
   Object.entries(icons).map(([name, drawing]) => [name, () => `<g transform="scale(2)">${drawing}</g>`]),
 );

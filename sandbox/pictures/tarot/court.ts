@@ -9,7 +9,7 @@ const HAIR: Record<Suit, string> = { Cups: '#e0b04a', Pentacles: '#2b2320', Swor
 const horse = (color: string) =>
   `<path transform="translate(96 150)" d="M-62 84v-40q-6-34 30-34h44l22-40 6 10 22 12 4 12-8 4-16-6-8 18 2 64H20l-2-32h-40l-6 32z" fill="${color}"/><path transform="translate(96 150)" d="M30-26L8 12l10 2zM-60 30q-22 10-18 46" stroke="#3a2a26" stroke-width="7" fill="none"/>`;
 
-/** A young one in a cap, a rider in a helmet, a queen with a veil, a bearded king on a throne: each shows the suit's sign. */
+/** A page, a knight, a queen or a king, with the symbol of the suit. */
 export const court = (rank: Rank, suit: Suit) => {
   const [robe, hair] = [ROBES[suit], HAIR[suit]];
   const sign = (x: number, y: number, scale: number) =>

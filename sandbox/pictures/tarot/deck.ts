@@ -6,7 +6,7 @@ import { PLACES, type Suit, suitLandscapes, symbols } from './suits';
 
 const INK = '#4a3524';
 
-/** The picture between its number and its name, seven wide and ten high. */
+/** A card with its number above the picture and its name below. It is seven units wide and ten high. */
 const card = (numeral: string, name: string, edge: string, scene: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="420" height="600" viewBox="0 0 210 300"><defs><clipPath id="scene"><rect width="186" height="234" rx="6"/></clipPath></defs>
 <rect width="210" height="300" fill="${edge}"/><rect x="5" y="5" width="200" height="290" rx="9" fill="#fff8e6"/><g transform="translate(12 30)"><g clip-path="url(#scene)">${scene}</g><rect width="186" height="234" rx="6" fill="none" stroke="${INK}" stroke-width="1.5"/></g>
@@ -35,7 +35,7 @@ const minor = (suit: Suit, index: number) => {
   return suitLandscapes[suit](index + 1) + (rank ? court(rank, suit) : signs(suit, index + 1));
 };
 
-/** All 78 cards, each drawn when it is asked for, by the name of its file. */
+/** All 78 cards by file name. Each is only drawn when it is requested. */
 export const deck = new Map<string, () => string>([
   ...majorScenes.map(([name, draw], index): [string, () => string] => {
     const numeral = MAJOR_NUMERALS[index] ?? '';

@@ -1,4 +1,4 @@
-/** Capitals as strokes, six high: how wide each is, and its line. A card brings no font, so that a spread of ten is light. */
+/** Capital letters as lines, six units high, each with its width. A font in each card would make a spread of ten too large. */
 const LETTERS: Record<string, [width: number, line: string]> = {
   A: [4, 'M0 6 2 0l2 6M.7 4h2.6'],
   C: [4, 'M4 1.2C3.4.4 2.8 0 2.2 0 1 0 0 1.2 0 3s1 3 2.2 3c.6 0 1.2-.4 1.8-1.2'],
@@ -28,7 +28,7 @@ const LETTERS: Record<string, [width: number, line: string]> = {
 const SPACE: [number, string] = [1.6, ''];
 const GAP = 1.3;
 
-/** A line of capitals around `x`, its top at `y`, as large as `room` allows and at most `height` high. */
+/** Draws capital letters around `x`, with their top at `y`. They are as wide as `room` and as high as `height` at most. */
 export const engraveText = (text: string, x: number, y: number, room: number, height: number, color: string) => {
   let width = -GAP;
   const letters = [...text.toUpperCase()].map((letter) => {

@@ -27,7 +27,7 @@ const blade = (x: number, y: number, scale: number, turn = 0) =>
 const hound = (x: number, y: number, color: string, side = 1) =>
   `<path transform="translate(${x} ${y}) scale(${side} 1)" d="M-16 0v-18q0-8 10-8h10l8-14 4 6 8 3-1 6-9 4-2 6v15h-5v-12H-6V0h-5v-14L-16 0zM-16-18q-8-2-8-12" fill="${color}" stroke="${color}" stroke-width="2"/>`;
 
-/** The twenty-two that have a name, in their order. */
+/** The 22 major arcana, in their order. */
 export const majorScenes: [name: string, draw: () => string][] = [
   [
     'The Fool',

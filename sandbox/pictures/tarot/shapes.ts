@@ -1,6 +1,6 @@
 import { darker } from '../colors';
 
-/** A picture on a card is 186 by 234; the ground mostly begins here. */
+/** Where the ground usually begins. The picture on a card is 186 by 234. */
 const HORIZON = 176;
 
 export const GOLD = '#f3c860';
@@ -52,14 +52,14 @@ type Hand = [x: number, y: number];
 type Person = {
   x: number;
   y: number;
-  /** The height in hundredths. */
+  /** With 1, the person is 100 units high. */
   scale: number;
   robe: string;
   hair?: string;
-  /** Where the hands are, seen from between the feet of somebody 100 high. */
+  /** The position of the hands, measured from the feet and before scaling. */
   left?: Hand;
   right?: Hand;
-  /** Further drawing in the same measure, over all. */
+  /** Further drawings in the same units: `wears` over the person, `behind` below. */
   wears?: string;
   behind?: string;
 };

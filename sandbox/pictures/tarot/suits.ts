@@ -3,7 +3,7 @@ import { cloud, GOLD, ground, moon, peaks, sky, star, sun, times } from './shape
 
 export type Suit = 'Cups' | 'Pentacles' | 'Swords' | 'Wands';
 
-/** The sign of each suit around its middle, some 60 high. */
+/** The symbol of each suit, about 60 units high, with its middle at (0, 0). */
 export const symbols: Record<Suit, string> = {
   Cups: `<path d="M-20-28h40c2 24-6 36-16 39v9l12 8v4h-32v-4l12-8v-9c-10-3-18-15-16-39z" fill="${GOLD}"/><path d="M-20-28h40l-1 8h-38z" fill="#3f9bd8"/><path d="M-13-14q2 14 10 20" stroke="#fff" stroke-opacity=".7" stroke-width="4" stroke-linecap="round" fill="none"/>`,
   Pentacles: `<circle r="28" fill="${GOLD}"/><circle r="28" fill="none" stroke="#c8912c" stroke-width="4"/>${star(0, 0, 21, '#a56a17')}${star(0, 0, 12, GOLD)}`,
@@ -15,7 +15,7 @@ export const symbols: Record<Suit, string> = {
   Wands: `<path d="M-5 32L-4-30q4-6 8 0l1 62z" fill="#8a5a32"/><path d="M-2 28V-26" stroke="#b98452" stroke-width="3"/><path d="M4-18q14-12 16 2-8 6-16 4zM-4-4q-16-10-16 4 8 6 16 2zM4 12q14-8 15 4-8 4-15 2z" fill="#6fae4a"/>`,
 };
 
-/** Its country: the sea, a garden, the wind, the desert. The higher the card, the later the day. */
+/** The background of each suit: sea, garden, wind or desert. It changes with the card's value. */
 export const suitLandscapes: Record<Suit, (value: number) => string> = {
   Cups: (value) =>
     `${sky(darker('#8fd4ee', value * 0.045), '#e4f7fb')}${moon(20 + value * 10, 26, 11)}<path d="M0 170q23-14 46 0t46 0 46 0 48 0v64H0z" fill="#4aa3d2"/><path d="M0 192q23-14 46 0t46 0 46 0 48 0v42H0z" fill="#2f7fb5"/><path d="M0 214q23-12 46 0t46 0 46 0 48 0v20H0z" fill="#24679a"/>`,
@@ -29,7 +29,7 @@ export const suitLandscapes: Record<Suit, (value: number) => string> = {
 
 type Place = [x: number, y: number];
 
-/** Where the signs of a numbered card stand, by how many there are. */
+/** The positions of the symbols on a card, by their number. */
 export const PLACES: Record<number, Place[]> = {
   2: [
     [56, 117],

@@ -21,7 +21,7 @@ const group = (
   ...addons: Addon[]
 ): AddonGroup => ({ id, title, selection, isRequired, addons });
 
-/** What can be chosen along with a package, by the kind of package. */
+/** The add-ons of each kind of package. */
 export const addonGroups = {
   wisdomTooth: [
     group(

@@ -54,7 +54,7 @@ export const homeBanners: Banner[] = [
   ),
 ];
 
-/** Above and between the brands of a category page. */
+/** The banners above and between the brands of a category page. */
 export const categoryBanners: Record<number, { carousel: Banner[]; product_feed: Banner[] }> = {
   [DENTAL]: {
     carousel: [
@@ -157,7 +157,7 @@ export const categoryBanners: Record<number, { carousel: Banner[]; product_feed:
   },
 };
 
-/** The three rows of small cards on the home: three in a row. */
+/** The small cards on the home page, in three rows. */
 export const homeCards: Record<'health' | 'beauty' | 'dental', Banner[]> = {
   health: [
     banner(

@@ -11,7 +11,7 @@ const brand = (
   more: Partial<Brand> = {},
 ): Brand => ({ id, slug, color, optionIds, name, about, topSeller: null, isPartner: false, ...more });
 
-/** The app shows this brand's packages as its surgery page. */
+/** The app's surgery page shows this brand's packages. */
 export const VUDUZA = 2092;
 
 export const brands: Brand[] = [

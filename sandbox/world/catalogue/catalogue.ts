@@ -60,7 +60,7 @@ const toPackage = (
   };
 };
 
-/** All that the shop offers, made afresh so that prices and branches can be changed without touching the next world. */
+/** Creates the whole catalogue. Tests can change it without affecting the next one. */
 export const createCatalogue = (now: Date) => {
   const campaigns = campaignsOf(now);
   const packages = brands.flatMap(({ id }) =>

@@ -3,7 +3,7 @@ import type { Coupon } from './types';
 
 const DAY = 86_400_000;
 
-/** The coupons of the season. One has run out and one needs its code. */
+/** The current coupons. One has expired, and one needs its code. */
 export const createCoupons = (now: Date): Coupon[] => {
   const coupon = (
     id: number,

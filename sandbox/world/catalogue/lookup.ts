@@ -7,7 +7,7 @@ const by = <Item extends { id: number }>(items: Item[], id: number, what: string
   return item;
 };
 
-/** For ids that the world itself gave; an id from a request may be unknown and is looked up with `find`. */
+/** These are only for ids from the catalogue itself, as they throw if an id is unknown. Ids from a request need `find`. */
 export const brandOf = ({ catalogue }: World, { brandId }: { brandId: number }): Brand =>
   by(catalogue.brands, brandId, 'brand');
 export const tagOf = ({ catalogue }: World, { tagId }: Package): CategoryTag =>

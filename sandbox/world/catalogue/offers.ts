@@ -6,7 +6,7 @@ import type { TreatmentKey } from './treatments/treatments';
 import type { Package } from './types';
 
 type Extras = Partial<Omit<Package, 'campaign' | 'treatment'>> & {
-  /** One of the campaigns that run now, and how much of its stock is left in percent. */
+  /** A running campaign, and how much of its stock is left, in percent. */
   deal?: ['flash' | 'payday' | 'care_month', number?];
 };
 
@@ -21,7 +21,7 @@ const sell = (treatment: TreatmentKey, price: number, priceWithRebate?: number, 
 
 /** Cheaper when it is paid by QR code. */
 const byQr = (cashPriceWithRebate: number): Extras => ({ buying: 'qr', cashPriceWithRebate });
-/** Cheaper after a talk with the shop's agent. */
+/** Cheaper if the user asks the shop's agent. */
 const byAgent = (cashPriceWithRebate: number): Extras => ({ buying: 'cart_or_agent', cashPriceWithRebate });
 
 const units = {

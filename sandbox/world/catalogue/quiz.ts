@@ -17,12 +17,12 @@ type Quiz = {
   type: string;
   title: LocalText;
   description: LocalText;
-  /** The category that it finds clinics for. */
+  /** The category in which the quiz finds clinics. */
   tagId: number;
   questions: Question[];
 };
 
-/** What people can wish for, and the brand option that fulfils it. */
+/** The preferences that users can choose, each with the brand option that meets it. */
 export const QUIZ_PREFERENCES: Record<string, number> = {
   parking: 2,
   short_queue: 3,

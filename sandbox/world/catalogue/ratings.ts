@@ -10,7 +10,7 @@ const average = (reviews: Review[]) => {
 const best = (reviews: Review[]) =>
   [...reviews].filter(({ rate }) => rate >= 4).sort((a, b) => b.rate - a.rate || b.upvotes - a.upvotes)[0];
 
-/** What people think of a package: the average (0 before anybody has spoken), and the words to quote. */
+/** The package's reviews with their average, which is 0 without any, and the text to quote. */
 export const ratingOf = ({ catalogue }: World, { id }: Package) => {
   const reviews = catalogue.reviews.filter(({ packageId }) => packageId === id);
   return { reviews, rating: average(reviews), quote: best(reviews)?.body ?? null };

@@ -158,7 +158,7 @@ const wordsOf: Record<number, Words[]> = {
 
 const DAY = 86_400_000;
 
-/** What people said about a package: nobody yet, a few or many. */
+/** The reviews of a package: none, a few or many. */
 export const reviewsOf = ({ id, tagId }: Package, now: Date): Review[] => {
   const chance = seededRandom(id);
   const pageId = categoryTags.find((tag) => tag.id === tagId)?.pageId ?? HEALTH;

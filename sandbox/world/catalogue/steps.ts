@@ -16,7 +16,7 @@ const payment = (label: LocalText, price: number | null = null): ServiceStep => 
   price,
 });
 
-/** Packages that take several visits or payments, by kind. */
+/** The steps of packages with several appointments or payments. */
 export const serviceSteps = {
   braces: [
     appointment(

@@ -3,10 +3,10 @@ import type { AddonPrice, PackagePrice } from '../../rules/unitPrice';
 import type { LocalText } from '../LocalText';
 import type { Position } from '../position';
 
-/** A page of the shop: "Dental", "Health check-ups". Its tags say what belongs there. */
+/** A category page of the shop, such as "Dental". Its tags determine which packages it contains. */
 export type ShoppingPage = {
   id: number;
-  /** Its address on the shop site; the app picks pictures by it. */
+  /** Its path on the shop's website. The app also selects pictures by it. */
   slug: string;
   name: LocalText;
   groups: { id: number; name: LocalText; parts: { id: number; name: LocalText; tagIds: number[] }[] }[];
@@ -14,7 +14,7 @@ export type ShoppingPage = {
 
 export type CategoryTag = { id: number; name: LocalText; color: string; pageId: number; scene: Scene };
 
-/** What a drawn picture shows. */
+/** The motif of a generated picture. */
 export type Scene =
   'tooth' | 'smile' | 'face' | 'bottle' | 'heart' | 'shield' | 'hospital' | 'eye' | 'leaf' | 'body' | 'laser' | 'waist';
 
@@ -26,7 +26,7 @@ export type Brand = {
   /** The brand's own colour, in which its pictures are drawn. */
   color: string;
   optionIds: number[];
-  /** Place among the best sellers. */
+  /** The rank among the best sellers. */
   topSeller: number | null;
   isPartner: boolean;
 };
@@ -39,18 +39,22 @@ export type Branch = Position & {
   name: LocalText;
   address: LocalText | null;
   districtId: number;
-  /** The station within a walk. */
+  /** The station within walking distance. */
   stationId: number | null;
   hours: LocalText | null;
-  /** Coupons count for bills that are paid here through the app. */
+  /** Walk-in coupons are valid for bills at this branch. */
   takesWalkInCoupons: boolean;
 };
 
 type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One Price';
 
 /**
- * How a package is bought: in the cart; in the cart, cheaper by QR code; in the cart, or cheaper after a talk with the
- * shop's agent; only after such a talk; after it, or at once by QR code.
+ * How a package can be bought:
+ * - cart: in the cart
+ * - qr: in the cart, and cheaper by QR code
+ * - cart_or_agent: in the cart, or cheaper from the shop's agent
+ * - agent: only from the agent
+ * - agent_or_qr: from the agent, or at once by QR code
  */
 type Buying = 'cart' | 'qr' | 'cart_or_agent' | 'agent' | 'agent_or_qr';
 
@@ -73,11 +77,11 @@ export type ServiceStep = {
   price: number | null;
 };
 
-/** What is sold: one treatment of one brand. Its price fields are those of `rules/unitPrice`. */
+/** One treatment of one brand. Its prices are explained in `rules/unitPrice`. */
 export type Package = PackagePrice & {
   id: number;
   brandId: number;
-  /** Where it is done; empty for what needs no branch. */
+  /** Empty if the package needs no branch. */
   branchIds: number[];
   tagId: number;
   treatment: string;
@@ -134,11 +138,11 @@ export type Article = {
   scene: Scene;
 };
 
-/** What a coupon is; who holds it and has used it is told by the accounts. */
+/** A coupon. The accounts know who has collected and used it. */
 export type Coupon = CouponValue & {
   id: number;
   name: LocalText;
-  /** For a bill paid at a branch, not for the cart. */
+  /** The coupon is for bills at a branch, not for the cart. */
   isOffline: boolean;
   /** Null: every brand. */
   brandIds: number[] | null;
@@ -174,7 +178,7 @@ export type HighlightSection = {
 export type Highlight = {
   id: number;
   title: LocalText;
-  /** The site's page that is shown in place of all the rest: its slug, with a query and a fragment if it likes. */
+  /** The slug of a web page that is shown instead of all the rest. It may have a query and a fragment. */
   webPage: string | null;
   subheader: LocalText;
   description: LocalText;
@@ -182,7 +186,7 @@ export type Highlight = {
   /** Light, regular and dark. */
   colors: [string, string, string];
   scene: Scene;
-  /** Stands beside the app's logo, above the selling points. */
+  /** Shown beside the app's logo, above the selling points. */
   promise: LocalText | null;
   sellingPoints: LocalText[];
   hasIntroduction: boolean;

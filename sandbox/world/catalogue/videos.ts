@@ -1,4 +1,4 @@
 import type { Package } from './types';
 
-/** Best sellers are filmed. A video's id names its package: "200101_vid1". */
+/** The videos of a package: "200101_vid1". Only best sellers have any. */
 export const videoIdsOf = ({ id, topSeller }: Package) => (topSeller ? [`${id}_vid1`, `${id}_vid2`] : []);

@@ -42,7 +42,7 @@ export const BranchesAttributesSchema = z.object({
     .optional(),
   /** [lowest, highest]. */
   price_range: z.array(z.number()).optional(),
-  /** The branch that is chosen already. */
+  /** The branch has already been chosen. */
   selected: z.boolean().optional(),
 });
 export type BranchesAttributesSchema = z.infer<typeof BranchesAttributesSchema>;

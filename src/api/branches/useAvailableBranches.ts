@@ -6,10 +6,10 @@ import { useUserLocation } from '../session/geolocation';
 
 const CACHE_MS = 60_000;
 
-/** Whose branches: those of a brand, or those that have a package. Never both. */
+/** Whose branches to list: those of a brand, or those that offer a package. */
 export type BranchOwner = { brand: number } | { package: number };
 
-/** Where a brand serves, or a package can be had, the nearest first once the position is known. */
+/** The branches of a brand or for a package, the nearest first if the position is known. */
 export const useAvailableBranches = (owner: BranchOwner | undefined) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const isBrand = owner && 'brand' in owner;

@@ -12,7 +12,7 @@ export const ProductArticleDataSchema = z.object({
 });
 export type ProductArticleDataSchema = z.infer<typeof ProductArticleDataSchema>;
 
-/** The brand page, with its products after the filters. */
+/** The brand page, with the products that match the filters. */
 export const BrandResponse = z.object({
   data: recordOf(
     z.object({
@@ -34,7 +34,7 @@ export const BrandResponse = z.object({
       offline_coupons: z.array(CompactCouponItemSchema).optional(),
       online_coupons: z.array(CompactCouponItemSchema).optional(),
       packages: z.array(ProductsDataSchema).optional(),
-      /** Drawn in its own colours, if it has a background colour. */
+      /** The page is shown in the brand's own colours, if there is a background colour. */
       preferred_partner: z.boolean(),
       preferred_partner_colors: z
         .object({

@@ -1,7 +1,7 @@
 import { cartOf } from '../testing/cartOf';
 import { MockRefusal, mockPhone } from '../testing/mockPhone';
 
-/** What the marketplace says to one request after another; a request that is not in the list is an error. */
+/** The expected requests, in order, with the marketplace's answers. */
 type Talk = [request: string, answer: unknown][];
 
 const CHECK = 'GET /carts/mine';
@@ -11,7 +11,7 @@ const LOST = () => {
   throw new TypeError('Network request failed');
 };
 
-/** Somebody with things in the cart "mine" presses "Add to cart". */
+/** A user with the cart "mine" presses "Add to cart". */
 const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0, addons = false } = {}) => {
   const rest = [...talk];
   const phone = mockPhone({

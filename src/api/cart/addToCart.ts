@@ -30,7 +30,7 @@ const storeDetails = (cartId: string, { packageId, branchId, selected_package_ad
     },
   );
 
-/** Add-ons bring their own request; without them the branch does. With that the add is whole, wherever it was ended. */
+/** Stores a line's add-ons or, without any, its branch. This also completes an add that has failed halfway. */
 export const setLineDetails = async (cartId: string, request: AddRequest) => {
   if (request.selected_package_addon_ids || request.branchId) await storeDetails(cartId, request);
   markAddComplete(cartId, request.packageId);
@@ -38,7 +38,7 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
 
 type Found = { id: string; cart?: CartResponse };
 
-/** A cart, if it is still there. One that lost add-ons can't be read until others are chosen, but takes packages. */
+/** The cart, if it still exists. If chosen add-ons were withdrawn it can't be read, but packages can still be added. */
 const findCart = async (id: string): Promise<Found | undefined> => {
   try {
     return { id, cart: await fetchCart(id) };
@@ -49,7 +49,7 @@ const findCart = async (id: string): Promise<Found | undefined> => {
   }
 };
 
-/** A member's cart, if it is another one by now: the marketplace knows which. A new one would take its place. */
+/** The member's cart at the marketplace, if it isn't `last`. Creating a new cart would replace it. */
 const findNextCart = async (last: string | undefined) => {
   if (!getAuthSession().isAuthorized) return undefined;
   const current = await adoptCurrentCart();
@@ -71,7 +71,7 @@ const addToNew = async (packageId: number) => {
   const write = {
     isWhole: isCompleteCart,
     about: i18n.t('writes.cart'),
-    // A guest's can't be found without its name, and nobody sees it.
+    // Finds nothing for a guest: without its slug their new cart is lost. That does no harm, as nobody sees it.
     findDone: async () => (await findNextCart(undefined))?.cart,
   };
   const cart = await rejectIfSignedOut(() =>
@@ -81,7 +81,7 @@ const addToNew = async (packageId: number) => {
   return cart;
 };
 
-/** A press may come before the phone has told who this is and which cart they have. */
+/** Waits for the stored session: the user may press right after the app's start. */
 const putIntoCart = async (packageId: number) => {
   const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
   const present = (id && (await findCart(id))) || (await findNextCart(id));
@@ -99,9 +99,9 @@ const add = async (request: AddRequest): Promise<CartResponse> => {
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Puts a package into the person's cart, one after the other: two at once would make two carts. What is in it already is
- * never given up: only a cart that is gone makes room for a new one; every other failure is a failed add, which the next
- * press brings to its end.
+ * Adds a package to the user's cart, and creates the cart if needed. Packages are added one after another: two at once would
+ * create two carts. A new cart is only created if the old one no longer exists. Any other failure fails the add, and the next
+ * press continues where it stopped.
  */
 export const addToCart = (request: AddRequest) => {
   const adding = last.then(() => add(request));

@@ -3,10 +3,10 @@ import { MockRefusal, mockPhone } from '../testing/mockPhone';
 
 type Line = { count: number; branch?: string | null };
 
-/** "in vain": it does what it is asked, and the answer never comes. */
+/** "answers in vain": the request is carried out, but its answer is lost. */
 type Trouble = 'refuses' | 'is down' | 'answers in vain';
 
-/** A marketplace with one cart, which has this trouble with the first request of a kind. */
+/** A marketplace with one cart. It has the trouble with the first request that matches. */
 const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) => {
   const lines = new Map(Object.entries(start));
   let isInTrouble = true;
@@ -61,7 +61,7 @@ describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('a marketplace
     ['the branch of one more', /carts_packages/, { ...OTHER, 5: { count: 3, branch: '70' } }],
   ])('at %s: one wish brings one', async (_, request, start) => {
     const { lines, press } = open(start, request, trouble);
-    // After a lost answer the package is found in the cart, and what was chosen with it is sent once more.
+    // After a lost answer the first press succeeds: the package is found in the cart, and its branch is sent again.
     if (trouble !== 'answers in vain') expect(await press()).toBe('failed');
     expect(await press()).toBe('added');
     const before = start[5]?.count ?? 0;

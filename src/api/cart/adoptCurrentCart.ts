@@ -6,11 +6,11 @@ import { getCartSession, updateCartSession } from '../session/cartSession';
 import { rejectIfSignedOut } from '../session/guestParams';
 import { announceCartReplaced } from './cartReplacement';
 
-/** Who has no cart is refused one, in whatever words, or answered with nothing at all. */
+/** Without a cart the marketplace refuses the request, not always with a 404, or answers with nothing at all. */
 const isNone = (error: unknown) =>
   isRefused(error) || (error instanceof ApiRequestError && error.isAnswered && error.status === undefined);
 
-/** A member's cart may be made with its first package only, and be gone once that is paid. */
+/** A member may have no cart: it is created with the first package, and gone once it is paid. */
 const findCurrentCart = async () => {
   const answer = await apiClient.get('/api/v3/current_cart').catch((error) => {
     if (!isNone(error)) throw error;
@@ -21,8 +21,7 @@ const findCurrentCart = async () => {
 };
 
 /**
- * From now on the app works on the cart that the marketplace holds for a member, if there is one, and so do open pages over
- * the last one.
+ * Makes the member's cart at the marketplace, if there is one, the app's current cart. Open pages of the last cart switch to it.
  */
 export const adoptCurrentCart = async () => {
   const { id: last } = getCartSession();

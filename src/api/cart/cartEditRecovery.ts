@@ -8,26 +8,25 @@ import type { CartResponse } from './schemas';
 const lineOf = ({ data }: CartResponse, packageId: string) =>
   data.attributes.brands.flatMap(({ packages = [] }) => packages).find(({ id }) => id === packageId)?.attributes;
 
-/** How many of a package a cart holds. */
+/** How many units of a package a cart contains. */
 export const countOf = (cart: CartResponse, packageId: number) => lineOf(cart, String(packageId))?.count ?? 0;
 
-/** The cart as any page has it. */
+/** The cart from the query cache, as an open page shows it. */
 const getShownCart = (id: string) =>
   queryClient
     .getQueriesData<CartResponse>({ queryKey: ['cart', id] })
     .flatMap(([, cart]) => cart ?? [])
     .at(-1);
 
-/** A cart without its name or what is in it is as good as none. */
+/** An answer without slug or brands is treated as lost. */
 export const isCompleteCart = ({ data }: CartResponse) => Boolean(data?.attributes?.slug && data.attributes.brands);
 
-/** The cart as the marketplace has it. */
 export const fetchCart = (id: string) =>
   requireRecord(apiClient.get('/api/v3/carts/:id', { params: { id }, queries: guestParams() }), 'slug', 'brands');
 
 type Params = { id: string; package_id: string };
 
-/** For an edit of one line whose answer is lost: the cart, if that line is no longer as it was. */
+/** For an edit of one cart line: if its answer is lost, the edit went through if that line has changed. */
 export const cartEditRecovery = ({ id, package_id }: Params, before = getShownCart(id)) => {
   const stateOf = (cart: CartResponse) => {
     const { count, selected } = lineOf(cart, package_id) ?? {};

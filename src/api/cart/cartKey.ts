@@ -2,7 +2,7 @@ import { keyPart } from '../keyPart';
 
 type Reader = { device_id?: string; user_location?: string };
 
-/** A guest's cart and the same cart after signing in are two entries: only a guest sends a `device_id`. */
+/** The query key of a cart. Only guests send a `device_id`, so a guest's cart gets another key after the sign-in. */
 export const cartKey = (id: string, { device_id, user_location }: Reader = {}) => [
   'cart',
   id,

@@ -1,14 +1,14 @@
 import { createListeners } from '@/platform/listeners/createListeners';
 
-/** A cart that took another one's place. Without a `slug` there is none yet. */
+/** A cart that has replaced another one. Without a `slug` there is no new cart yet. */
 export type CartReplacement = { slug: string | undefined; lastSlug: string; isTemporary?: boolean };
 
 const replaced = createListeners<CartReplacement>();
 
-/** For open pages over a cart: they go on with the one that took its place. */
+/** For open pages of a cart, which have to switch to the new one. */
 export const onCartReplaced = replaced.add;
 
-/** One that an agent made keeps to itself. */
+/** Tells open pages that their cart was replaced. The page of an agent's offer (`isTemporary`) stays with that offer. */
 export const announceCartReplaced = (succession: CartReplacement) => {
   if (!succession.isTemporary) replaced.notify(succession);
 };

@@ -8,7 +8,7 @@ import { invalidateCart, storeEditedCart } from './storeEditedCart';
 
 type CartQueries = ReturnType<typeof guestParams> & { user_location?: string };
 
-/** What is worked out from the cart is read again, whatever came of the edit. */
+/** Sends an edit and updates the cached cart. What depends on the cart is refetched even if the edit failed. */
 const edit = async (id: string, send: (asker: CartQueries) => Promise<CartResponse>) => {
   const asker = { ...guestParams(), user_location: getUserLocation() };
   try {
@@ -21,10 +21,10 @@ const edit = async (id: string, send: (asker: CartQueries) => Promise<CartRespon
   }
 };
 
-/** A package in a cart. */
+/** A cart's slug and the id of a package in it. */
 export type CartLineIds = { id: string; package_id: string };
 
-/** Adds one of a package, or ticks its line. `before` is the cart, where no page shows it. */
+/** Adds one unit of a package, or ticks its line. Pass the cart as `before` if no page shows it. */
 export const putPackage = (line: CartLineIds, { selected, before }: { selected?: true; before?: CartResponse } = {}) =>
   edit(line.id, (asker) =>
     apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, {
@@ -34,7 +34,7 @@ export const putPackage = (line: CartLineIds, { selected, before }: { selected?:
     }),
   );
 
-/** Takes one of a package out, or unticks its line. */
+/** Removes one unit of a package, or unticks its line. */
 export const deletePackage = (line: CartLineIds, { selected }: { selected?: false } = {}) =>
   edit(line.id, (asker) =>
     apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, {

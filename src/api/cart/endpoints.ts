@@ -6,7 +6,7 @@ import { CartQuantityResponse, CartResponse, DeleteCartResponse, SelectedPackage
 /** A cart's slug. */
 const id = z.string();
 const package_id = z.string();
-/** Names a guest's cart as theirs; a member's token does so by itself. */
+/** Identifies a guest as the cart's owner. Members are known by their token. */
 const device_id = z.string().optional();
 /** "latitude,longitude". */
 const user_location = z.string().optional();

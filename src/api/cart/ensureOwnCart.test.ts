@@ -12,7 +12,7 @@ const lost = () => {
   throw new Error('No network');
 };
 
-/** A member whose phone remembers this cart, or none, looks for the one that they have. */
+/** Runs `ensureOwnCart` for a member whose phone has stored this cart, or none. */
 const settle = async (cart_session: string | undefined, marketplace: MockMarketplace) => {
   const phone = mockPhone({ entry: MALI, stored: cart_session ? { cart_session } : {}, marketplace });
   const { readAuthSession }: typeof import('../session/authSession') = require('../session/authSession');

@@ -5,7 +5,7 @@ import { announceCartReplaced } from './cartReplacement';
 import { isCartGone } from './isCartGone';
 import { mergeGuestCart } from './mergeGuestCart';
 
-/** Not this member's cart: a guest's that could not be merged when they signed in, or one that was paid since. */
+/** The current cart isn't this member's: it is a guest's cart that couldn't be merged at the sign-in, or it was paid since. */
 const replaceCart = async () => {
   try {
     const merged = await mergeGuestCart();
@@ -17,8 +17,8 @@ const replaceCart = async () => {
 };
 
 /**
- * From now on the app works on a cart that the member has: the one remembered, or else the one that the marketplace holds for
- * them, if any. Fails as long as nobody can tell.
+ * Makes sure that the current cart belongs to the member. If it doesn't, their cart at the marketplace replaces it, if there is
+ * one. Rejects if this can't be found out.
  */
 export const ensureOwnCart = async () => {
   const { id } = getCartSession();

@@ -2,8 +2,8 @@ import { countOf } from './cartEditRecovery';
 import type { CartResponse } from './schemas';
 
 /**
- * Packages that went into a cart while the rest of the add failed: how many the cart holds with that one.
- * As long as it does, the next add goes on from there, or one wish would buy two.
+ * Adds that have failed halfway: the package is in the cart, but its branch or add-ons aren't stored. The value is the package's
+ * count in the cart. While it is the same, the next add only stores the rest, or the user would buy two.
  */
 const counts = new Map<string, number>();
 

@@ -2,12 +2,12 @@ import { isRecord } from '@/platform/json/isRecord';
 import { isRefused } from '../client/isRefused';
 import { isReselectAddons } from './isReselectAddons';
 
-/** A cart is read, or a guest's goes into the member's. */
+/** Requests that read a cart, or merge a guest's into the member's. Their refusal is about the cart itself. */
 const ABOUT_ONE = ['getCart', 'updateCart'];
 
 /**
- * Whether the marketplace says that there is no such cart, or no longer for this person. Only then may it be forgotten: after
- * every other failure their things are still in it. What only stands before the marketplace answers with a page, or nothing.
+ * Whether the marketplace says that the cart doesn't exist, or not for this user. Only then may the app forget it: after any
+ * other failure its items are still there. A proxy answers with HTML or nothing: only a JSON body comes from the marketplace.
  */
 export const isCartGone = (error: unknown) =>
   isRefused(error) && ABOUT_ONE.includes(error.alias) && isRecord(error.body) && !isReselectAddons(error);

@@ -1,4 +1,4 @@
 import { getErrorDescription } from '../client/getErrorDescription';
 
-/** Chosen add-ons were withdrawn: the cart is as good as before, but some have to be chosen again. */
+/** Chosen add-ons were withdrawn. The cart still exists, but can't be read until the user has chosen others. */
 export const isReselectAddons = (error: unknown) => getErrorDescription(error) === 'reselect addons';

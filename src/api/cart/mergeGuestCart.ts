@@ -8,7 +8,7 @@ import type { CartReplacement } from './cartReplacement';
 import { isReselectAddons } from './isReselectAddons';
 import type { CartResponse } from './schemas';
 
-/** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
+/** A cart with withdrawn add-ons can't be read until the user has chosen others, but it exists. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {
   try {
     const asked = apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
@@ -20,8 +20,7 @@ const findGuestCart = async (id: string, device_id: string | undefined) => {
 };
 
 /**
- * Takes what a guest has put into the cart over into the account that they have signed in to since. As long as that
- * fails, the guest's cart stays the one that the app works on.
+ * Merges the guest's cart into the account that the user has signed in to. If that fails, the guest's cart stays the current one.
  */
 export const mergeGuestCart = async (): Promise<CartReplacement | undefined> => {
   const { id } = await readCartSession();

@@ -51,7 +51,7 @@ export const CartResponse = z.object({
     z.object({
       /** Without any, the cart is empty. */
       brands: z.array(CartBrandSchema),
-      /** Still missing before the ticked lines can be paid by the month. */
+      /** The amount missing until the ticked lines can be paid in installments. */
       left_to_installment: z.number().optional(),
       has_installment: z.boolean().optional(),
       most_profitable_coupon: z.object({ discount: z.number().optional(), coupon_applied: z.boolean() }).optional(),
@@ -61,10 +61,10 @@ export const CartResponse = z.object({
       selected_price: z.number().optional(),
       /** To pay for them by QR code, where that is possible. */
       selected_qr_price: z.number().optional(),
-      /** Names the cart in every path. */
+      /** Identifies the cart in paths. */
       slug: z.string(),
       suggested_coupon: SuggestedCouponSchema.optional(),
-      /** An offer whose lines can't be changed. */
+      /** An agent's offer, whose lines can't be changed. */
       temporary: z.boolean(),
     }),
   ),

@@ -4,17 +4,17 @@ import type { cartKey } from './cartKey';
 
 type Cart = EndpointAnswer<'getCart'>;
 
-/** What is worked out from a cart, the cart itself first. */
+/** Queries that depend on a cart, by the first part of their key. */
 const DEPENDENT = ['cart', 'cart_quantity', 'carts_coupons', 'installments', 'installments_packages'];
 
-/** After an edit that may or may not have gone through, too: the answer alone can get lost. */
+/** Refetches everything that depends on a cart. Call it after a failed edit, too: perhaps only the answer was lost. */
 export const invalidateCart = () => {
   for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
 /**
- * The edited cart takes the place of the one on the screen at once; everything that depends on it is read again. Until then
- * hints that the answer leaves out stay as they were. What it doesn't say of prices nobody knows.
+ * Shows the edited cart at once and refetches everything that depends on it. Until then hints that the answer leaves out keep
+ * their old values. Prices don't: an old one would be wrong.
  */
 export const storeEditedCart = (key: ReturnType<typeof cartKey>, { data }: Cart) => {
   queryClient.setQueryData<Cart>(key, (shown) => {

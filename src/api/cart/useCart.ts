@@ -7,7 +7,7 @@ import { cartKey } from './cartKey';
 
 type CartQueries = { device_id?: string; user_location?: string };
 
-/** A cart, read afresh by every screen that shows it and kept by none. */
+/** A cart. Each screen that shows it loads it again. */
 export const useCart = (id: string, queries: CartQueries, enabled = true) =>
   useQuery({
     queryKey: cartKey(id, queries),
@@ -16,7 +16,7 @@ export const useCart = (id: string, queries: CartQueries, enabled = true) =>
         apiClient.get('/api/v3/carts/:id', { params: { id }, queries, signal }),
         'brands',
       );
-      // Nobody pays for what they can't see, nor changes what has no id.
+      // Users must see everything that they pay for, and a line without an id can't be changed.
       const isWhole = cart.data.attributes.brands.every(({ packages }) => packages?.every(({ id }) => id));
       if (!isWhole) throw new ApiRequestError({ alias: 'getCart' });
       return cart;

@@ -5,7 +5,7 @@ import { keyPart } from '../keyPart';
 import { useCartSession } from '../session/cartSession';
 import { useDeviceSession } from '../session/deviceSession';
 
-/** What the cart's badge says: 0 without a cart, or as long as nobody knows. */
+/** The number on the cart's badge: 0 without a cart, or while the number is unknown. */
 export const useCartItemsCount = () => {
   const { data: cart } = useCartSession();
   const { data: device } = useDeviceSession();

@@ -13,7 +13,7 @@ export const packageFilters = {
   price_lte: text,
 };
 
-/** Queries that choose places, ratings and brand options. */
+/** Queries that filter by place, rating and brand options. */
 export const placeFilters = {
   location_districts: text,
   location_public_transit_stations: text,
@@ -28,7 +28,7 @@ export const listingFilters = { ...packageFilters, ...placeFilters, initial_pric
 const filterItems = z.array(z.object({ id: z.number(), name: z.string() }));
 const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.optional() }).optional();
 
-/** What a listing can be sorted and filtered by, and how many products fit the present choice. */
+/** The sort orders and filters of a listing, and how many products match the current choice. */
 export const FiltersResponse = z.object({
   filters: z.object({
     sort: z

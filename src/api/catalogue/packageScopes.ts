@@ -2,19 +2,19 @@ import { apiClient } from '../client/apiClient';
 import type { FiltersResponse, listingFilters } from './filters';
 import type { ProductsBrandResponse } from './schemas';
 
-/** How packages are sorted and narrowed; `q` is what was typed. */
+/** The sort order and filters of a list of packages. `q` is the search text. */
 export type PackagesChoice = { [Name in keyof typeof listingFilters]?: string } & { q?: string };
 
 type Place = { page: number; user_location?: string };
 
-/** What a list of packages can be narrowed by, and how many fit a choice. */
+/** Loads the filters of a list of packages, and how many packages match a choice. */
 export type FiltersSource = {
-  /** Tells its answers from those of others. */
+  /** Identifies the list in query keys. */
   key: (string | number)[];
   filters: (queries: PackagesChoice, signal: AbortSignal) => Promise<FiltersResponse>;
 };
 
-/** One of the marketplace's lists of packages. Some can't be narrowed. */
+/** One of the marketplace's lists of packages. Some have no filters. */
 export type PackageScope = Pick<FiltersSource, 'key'> &
   Partial<FiltersSource> & {
     list: (queries: PackagesChoice & Place, signal: AbortSignal) => Promise<ProductsBrandResponse>;
@@ -22,21 +22,21 @@ export type PackageScope = Pick<FiltersSource, 'key'> &
 
 type Narrowed = PackageScope & FiltersSource;
 
-/** These lists always want to know what was typed, if only that it was nothing. */
+/** These requests need a search text, even if it is empty. */
 const searched = <Ids, Choice extends PackagesChoice>(params: Ids, choice: Choice, signal: AbortSignal) => ({
   params,
   queries: { ...choice, q: choice.q ?? '' },
   signal,
 });
 
-/** All that a brand sells. */
+/** All packages of a brand. */
 export const brandScope = (brand_id: number): Narrowed => ({
   key: ['search_brand', brand_id],
   list: (...choice) => apiClient.get('/api/v3/search/brand/:brand_id', searched({ brand_id }, ...choice)),
   filters: (...choice) => apiClient.get('/api/v3/search/filters/brand/:brand_id', searched({ brand_id }, ...choice)),
 });
 
-/** What a brand sells on one of the shop's pages. */
+/** The packages of a brand on a shopping page. */
 export const categoryScope = (id: number, brand_id: number): Narrowed => ({
   key: ['category_brand', id, brand_id],
   list: (...choice) =>
@@ -45,7 +45,7 @@ export const categoryScope = (id: number, brand_id: number): Narrowed => ({
     apiClient.get('/api/v3/shopping_pages/:id/filters/brand/:brand_id', searched({ id, brand_id }, ...choice)),
 });
 
-/** What a brand sells under one tag. */
+/** The packages of a brand with a category tag. */
 export const tagScope = (id: number, brand_id: number): Narrowed => ({
   key: ['category_tag_brand', id, brand_id],
   list: (...choice) =>
@@ -54,7 +54,7 @@ export const tagScope = (id: number, brand_id: number): Narrowed => ({
     apiClient.get('/api/v3/category_tags/:id/filters/brand/:brand_id', searched({ id, brand_id }, ...choice)),
 });
 
-/** What can be had at a branch. */
+/** The packages that a branch offers. */
 export const branchScope = (id: number): Narrowed => ({
   key: ['branch', id],
   list: (queries, signal) => apiClient.get('/api/v3/branches/:id/packages', { params: { id }, queries, signal }),
@@ -62,7 +62,7 @@ export const branchScope = (id: number): Narrowed => ({
     apiClient.get('/api/v3/branches/:id/packages_filters', { params: { id }, queries, signal }),
 });
 
-/** A section of a campaign: one list for everybody. */
+/** The packages in a section of a campaign, which can't be filtered. */
 export const sectionScope = (id: number): PackageScope => ({
   key: ['section', id],
   list: ({ page, user_location }, signal) =>

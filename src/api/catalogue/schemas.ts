@@ -19,7 +19,7 @@ export const BannerAttributes = z.object({
   link: z.string().optional(),
   target_id: z.number().optional(),
   target_type: z.string().optional(),
-  /** Wins over the target. */
+  /** Used in place of the target if it is set. */
   redirect: RedirectSchema,
 });
 export type BannerAttributes = z.infer<typeof BannerAttributes>;
@@ -99,7 +99,7 @@ const ExclusiveCoupon = z
   .object({ id: z.number(), discount_type: z.enum(['percentage', 'value']), discount: z.number().optional() })
   .optional();
 
-/** A brand with those of its products that fit a listing. */
+/** A brand with its products that match a listing. */
 export const BrandGroupSchema = recordOf(
   z.object({
     brand_review: z.string().optional(),

@@ -18,7 +18,7 @@ const NARROWING = [
   'rate',
 ] as const satisfies (keyof PackagesChoice)[];
 
-/** The packages of a scope that fit a choice, page by page. */
+/** The packages in a scope that match a choice, page by page. */
 export const usePackages = (scope: PackageScope | undefined, choice: PackagesChoice) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useInfiniteQuery({
@@ -38,7 +38,7 @@ export const usePackages = (scope: PackageScope | undefined, choice: PackagesCho
   });
 };
 
-/** What they can be narrowed by, and how many fit a choice. The order in which they stand doesn't change that. */
+/** The filters of a scope, and how many packages match a choice. The sort order isn't part of the key, as it changes neither. */
 export const usePackagesFilters = ({ key = [], filters }: Partial<FiltersSource>, choice: PackagesChoice) =>
   useQuery({
     queryKey: ['packages_filters', ...key, ...keyParts(choice, NARROWING)],

@@ -17,7 +17,7 @@ const user_location = z.string().optional();
 /** The visible map: south-west, then north-east corner. */
 const viewport_coordinates = z.string().optional();
 
-/** A category page shows a shopping page or one category tag; the two have the same reads with other filters. */
+/** A category page shows a shopping page or a category tag. Both have the same requests, with different filters. */
 export const categoryEndpoints = {
   getCategories: { response: CategoriesSchemaResponse },
   getCategoryBrandsFilters: {

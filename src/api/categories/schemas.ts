@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { BannerSchema, RedirectSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
-/** Lists of the menu may be missing at every step. */
+/** Any list of the menu may be missing. */
 const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).optional();
 
 const MenuTagGroup = z.object({

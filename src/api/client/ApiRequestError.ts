@@ -2,19 +2,19 @@ import { ExpectedError, isAbortError } from '@/platform/errorReports/reportError
 
 type Failure = { alias: string; status?: number; body?: unknown; hasEndedSession?: boolean };
 
-/** A request to a service that failed. Without a `status` no answer came, or none that can be read. */
+/** A failed request to a service. Without a `status` there was no answer, or none that can be read. */
 export class ApiRequestError extends ExpectedError {
   override name = 'ApiRequestError';
   /** The endpoint's name in its service's table. */
   readonly alias: string;
   readonly status?: number;
-  /** What the server answered, as it came. */
+  /** The server's answer, unchecked. */
   readonly body?: unknown;
-  /** The member's token is no longer good. Their page offers the sign-in by itself: there is nothing to say about it. */
+  /** The member's token was refused. The page offers the sign-in by itself, so no error message is needed. */
   readonly hasEndedSession: boolean;
-  /** Something came back, if only half of it: the service doesn't go on with the work. */
+  /** The service has answered, even if the answer can't be read: it isn't working on the request any more. */
   readonly isAnswered: boolean;
-  /** No answer came within the time limit. Who has waited that long doesn't wait twice. */
+  /** The request timed out. Don't retry it automatically: nobody waits for the time limit twice. */
   readonly isOverdue: boolean;
 
   constructor({ alias, status, body, hasEndedSession = false }: Failure, options?: ErrorOptions) {

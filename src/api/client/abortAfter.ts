@@ -1,8 +1,8 @@
 import { AbortError } from '@/platform/errorReports/reportError';
 
 /**
- * Ends the work when its caller does, or when its time is up: with `CalledOff`, whatever the transport makes of the signal.
- * A phone's own waits for ever, and names a request that was called off like any other failure.
+ * Aborts the work when `caller` aborts or the time is up, and rejects with an `AbortError`. The phone's `fetch` has no time limit
+ * of its own, and reports an aborted request like any other failure.
  */
 export const abortAfter = async <Answer>(
   milliseconds: number,

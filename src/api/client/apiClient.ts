@@ -12,17 +12,17 @@ const begunWrites = fastRecord('begun_writes', {});
 
 configureWriteOnce({ askForMore: askToTryAgain, record: begunWrites });
 
-// They hold what people have written.
+// Unfinished writes belong to the user who sent them.
 onUserChange(({ isDataKept }) => {
   if (!isDataKept) begunWrites.remove();
 });
 
-/** The one way to the marketplace. */
+/** The client for the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {
   headers: appHeaders,
   session: { getToken: getSessionToken, expireSession },
   timeLimit: 30_000,
-  // A list has no items then, and a record isn't there.
+  // Callers read an answer without content as an empty list or a missing record.
   nothing: {},
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

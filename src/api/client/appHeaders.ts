@@ -1,7 +1,7 @@
 import { device } from '@/platform/device/device';
 
-/** The server is told no patch numbers: 3.12.7 is sent as 3.12.0. */
+/** Sent without the patch number: 3.12.7 becomes 3.12.0. */
 const version = device.readableVersion.replace(/(\d+\.\d+)\.\d+$/, '$1.0');
 
-/** For the services that want to know which app asks. */
+/** For services that need to know the app's version. */
 export const appHeaders = { 'content-type': 'application/json', 'app-version': version };

@@ -2,12 +2,12 @@ import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { AskToTryAgain } from './writeOnce';
 
-/** Of a long message the beginning is enough. */
+/** `about` may be a whole message: its beginning is enough. */
 const MAX_CHARACTERS = 100;
 
 const shorten = (words: string) => (words.length > MAX_CHARACTERS ? `${words.slice(0, MAX_CHARACTERS)}…` : words);
 
-/** Tells the person that it isn't known whether something was done, and asks what to do about it. */
+/** Tells the user that a write may or may not have gone through, and asks whether to try again. */
 export const askToTryAgain: AskToTryAgain = (what, about) =>
   new Promise((answer) =>
     showAlert(i18n.t('writes.unknown'), `${shorten(about)}\n\n${i18n.t(`writes.${what}_message`)}`, [

@@ -10,7 +10,7 @@ const read = (what: string, schema: z.ZodType, value: unknown) => {
 
 type Sent = { params?: Record<string, unknown>; queries?: Record<string, unknown>; body?: unknown };
 
-/** A mistake on this side of the wire, told before anything is sent. */
+/** Throws if a request doesn't match its declaration, before it is sent. */
 export const checkRequest = (alias: string, declared: EndpointDeclaration, { params, queries, body }: Sent) => {
   for (const [name, schema] of Object.entries(declared.params ?? {})) read(`${alias}: ${name}`, schema, params?.[name]);
   for (const [name, schema] of Object.entries(declared.queries ?? {})) {
@@ -19,6 +19,6 @@ export const checkRequest = (alias: string, declared: EndpointDeclaration, { par
   if (declared.body) read(`${alias}: the body`, declared.body, body);
 };
 
-/** The answer as its declaration reads it, without the fields that stand in no declaration. */
+/** Parses an answer with its schema, which drops undeclared fields. Throws if the answer doesn't match. */
 export const parseAnswer = (alias: string, declared: EndpointDeclaration, answer: unknown) =>
   read(`${alias}: the answer`, declared.response, answer);

@@ -4,7 +4,7 @@ import { createApiClient } from './createApiClient';
 import { isEndpointError } from './isEndpointError';
 
 const expireSession = jest.fn();
-/** What the keychain holds. */
+/** The token in the keychain. */
 let token: string | undefined;
 let answer: () => Promise<Response>;
 let received: { address: string; method?: string; headers: Headers; body?: unknown }[];
@@ -79,11 +79,11 @@ describe('a request', () => {
 
   test('does not compile, and is not sent, when its path is mistyped or lacks a value', async () => {
     const wrong = [
-      // @ts-expect-error "package"
+      // @ts-expect-error The path has "packages".
       () => client.get('/api/v3/package/:id', { params: { id: 1 } }),
-      // @ts-expect-error It is read, not posted.
+      // @ts-expect-error This path can only be read.
       () => client.post('/api/v3/packages/:id', undefined, { params: { id: 1 } }),
-      // @ts-expect-error No id.
+      // @ts-expect-error The id is missing.
       () => client.get('/api/v3/packages/:id'),
     ];
     for (const send of wrong) await expect(send()).rejects.toThrow();
@@ -145,7 +145,7 @@ describe('an error', () => {
     const refused = await failureOf(read());
     expect(isEndpointError(refused, 'getProduct')).toBe(true);
     expect(isEndpointError(refused, 'getBrand')).toBe(false);
-    // @ts-expect-error The search promises no errors to tell apart.
+    // @ts-expect-error The search declares no `errors`.
     expect(isEndpointError(refused, 'getSearchProductsQuery')).toBe(false);
 
     answer = respond(502, 'Bad gateway');

@@ -14,24 +14,24 @@ type Settings<Declared> = {
   /** Sent with every request. */
   headers?: Record<string, string>;
   queries?: Record<string, QueryValue>;
-  /** Milliseconds until a request that has no answer counts as failed: a minute, where nothing is said. */
+  /** Milliseconds until a request without an answer fails. By default a minute. */
   timeLimit?: number;
-  /** Where something else than `dropNulls` is needed: a list in which each text has its place. */
+  /** Replaces `dropNulls` for answers with a list whose items must keep their positions. */
   clean?: typeof dropNulls;
-  /** What callers get for an answer without content, in place of `null`. */
+  /** What callers get in place of `null` for an answer without content. */
   nothing?: object;
-  /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
+  /** Only for services that know the shop's members. Other services get no token, and their refusals never sign the user out. */
   session?: {
     getToken: () => Promise<string | undefined>;
-    /** The token is refused: the session has ended. Without it a refusal says nothing about the session. */
+    /** Called when the service refuses the token. Without it a 401 says nothing about the session. */
     expireSession?: () => void;
   };
   /**
-   * What the endpoints take and answer: it types the client. Development builds load it to hold requests and answers
-   * against it. Put it behind `__DEV__`, written out: only so does a release bundle lose the schemas.
+   * The endpoints' schemas. They type the client, and development builds check requests and answers against them. Pass it as
+   * `__DEV__ ? ... : undefined`: only then does the bundler drop the schemas from release builds.
    */
   loadDeclarations?: () => Promise<Declared>;
-  /** Callers get answers only as declared, in every build: others fail, and undeclared fields fall away. */
+  /** Parses answers with their schemas in every build: an answer that doesn't match fails, and undeclared fields are dropped. */
   readsAnswersAsDeclared?: boolean;
 };
 
@@ -44,7 +44,7 @@ type Options = {
 
 type WriteOptions = Options & Partial<WriteRecovery<unknown>> & { isWhole?: (answer: unknown) => unknown };
 
-/** The same for the same press, also if the person has moved on meanwhile. A photo in it doesn't make it long. */
+/** Recognises a repeated press by its request, even if the user has moved since. Hashed, as the request may contain a photo. */
 const attemptKeyOf = (...request: unknown[]) => {
   const text = JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
   let [sum, mix] = [0, 0];
@@ -55,14 +55,14 @@ const attemptKeyOf = (...request: unknown[]) => {
   return `${text.length} ${sum} ${mix}`;
 };
 
-/** The line broke, or brought nothing that can be read. */
+/** The connection broke, or the answer can't be read. A timeout doesn't count: nobody waits for the time limit twice. */
 const hasNoAnswer = (error: unknown) =>
   error instanceof ApiRequestError && error.status === undefined && !error.isOverdue;
 
-/** Bytes in a millisecond on a poor line. */
+/** The upload speed of a poor connection. */
 const MIN_BYTES_PER_MS = 10;
 
-/** A file that is still on its way is not cut off. */
+/** Extra time for forms with files, so that a slow upload isn't cut off. */
 const timeToSend = (body: string | FormData | undefined) => {
   if (!body || typeof body === 'string') return 0;
   const sizes = [...body.values()].map((part) => (typeof part === 'string' ? part.length : part.size));
@@ -70,8 +70,8 @@ const timeToSend = (body: string | FormData | undefined) => {
 };
 
 /**
- * The way to one service: `createApiClient(ADDRESS, roomPaths, { loadDeclarations })`. Requests are named by method and
- * path, everything else follows from the tables. A refused or lost one is an `ApiRequestError`.
+ * Creates the client for one service: `createApiClient(ADDRESS, roomPaths, { loadDeclarations })`. Its requests are typed by
+ * method and path. A refused or lost request rejects with an `ApiRequestError`.
  */
 export const createApiClient = <const Paths extends ServicePaths, Declared extends Declarations<Paths>>(
   baseAddress: string,
@@ -89,7 +89,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     }),
   );
 
-  /** A late refusal of an older token must not sign out whoever has signed in since. */
+  /** A late refusal of an old token must not sign out a user who has signed in since. */
   const onRefused = async (token: string) => {
     const present = await session?.getToken();
     if (!present || present === token) session?.expireSession?.();
@@ -100,7 +100,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     if (token) all.set('authorization', `Bearer ${token}`);
     if (typeof body === 'string') all.set('content-type', 'application/json');
     else if (body) {
-      // The transport names a form's type itself, with the boundary between its parts.
+      // `fetch` sets the content type of a form itself, as it contains the boundary between the parts.
       all.delete('content-type');
       all.set('accept', 'application/json');
     }
@@ -127,7 +127,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const exchange = async (ending: AbortSignal) => {
       const headers = requestHeaders(token, body);
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
-      // "No content" is a clear word, unlike an answer that was cut off.
+      // A 204 means that there is no content. Any other empty answer was cut off.
       const text = isRead && response.status === 204 ? 'null' : await response.text();
       const isText = response.ok && format === 'text-answer';
       return { isOk: response.ok, status: response.status, answer: isText ? text : parseJson(text, clean) };
@@ -172,7 +172,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       });
     };
 
-  // What the types promise about an answer is the service's word; development builds hold it to it.
+  // Release builds trust the service to answer as declared; development builds check it.
   return {
     get: (path: string, ...[options]: [options?: Options]) =>
       rejectIfUserChanged(() => request('get', path, undefined, options)),

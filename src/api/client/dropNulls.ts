@@ -1,4 +1,4 @@
-/** A record that says nothing but which one it is: there is nothing to draw. */
+/** Whether a list item is `null`, or a record that has nothing but its `id` and `type`. */
 const isEmpty = (item: unknown) => {
   if (typeof item !== 'object' || Array.isArray(item)) return item === null;
   for (const name in item) if (name !== 'id' && name !== 'type') return false;
@@ -6,9 +6,9 @@ const isEmpty = (item: unknown) => {
 };
 
 /**
- * For `JSON.parse`: what a service doesn't know is not there, in one form only. Fields that are `null` fall away, and so do
- * empty items of lists, but where there are numbers: those have their places. Records that all are empty aren't known, and
- * nobody may read that there are none.
+ * For `JSON.parse`: removes `null` fields and empty list items, so that a value the service doesn't know is always missing. Lists
+ * with numbers stay as they are, as their items have fixed positions. If all records in `data` are empty, the whole list is
+ * removed: an empty list would mean that there are no records.
  */
 export const dropNulls = (key: string, value: unknown) => {
   if (Array.isArray(value)) {

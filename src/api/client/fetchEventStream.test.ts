@@ -1,7 +1,7 @@
 import { ReadableStream } from 'node:stream/web';
 import { fetchEventStream, type ServerEvent } from './fetchEventStream';
 
-/** Answers with these bytes, so many at a time, and then ends, breaks or stays open. */
+/** Answers with a text in pieces of `size` bytes. Then the stream ends, breaks off or stays open. */
 const serve = (text: string, size: number, then: 'close' | 'break' | 'wait' = 'close') => {
   const bytes = new TextEncoder().encode(text);
   const cancel = jest.fn();

@@ -2,18 +2,18 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
 import { abortAfter } from './abortAfter';
 
-/** Whoever writes an answer says something at least this often, in milliseconds. After that the line is dead. */
+/** The service sends something at least this often. After a longer silence the connection is dead. */
 const MAX_SILENCE_MS = 120_000;
 
 export type ServerEvent = { name: string; data: string };
 
 type Options = {
   onEvent: (event: ServerEvent) => void;
-  /** The name of the event after which nothing follows. An answer that stops before it is broken off. */
+  /** The name of the last event. If the stream stops before this event, it has failed. */
   end: string;
 };
 
-/** Hears events without data, too, which a browser's own reader passes over: the last one often has none. */
+/** Also reports events without data, which a browser's `EventSource` skips: the last event often has none. */
 const createParser = (onEvent: (event: ServerEvent) => void) => {
   let rest = '';
   let fields: { name: string; value: string }[] = [];
@@ -22,7 +22,7 @@ const createParser = (onEvent: (event: ServerEvent) => void) => {
   const takeLine = (line: string) => {
     if (line !== '') {
       const [, name = '', value = ''] = /^([^:]*):? ?(.*)$/s.exec(line) ?? [];
-      // A line without a name keeps the connection awake.
+      // A line without a name is a keep-alive.
       if (name) fields.push({ name, value });
       return;
     }
@@ -40,8 +40,8 @@ const createParser = (onEvent: (event: ServerEvent) => void) => {
 };
 
 /**
- * Reads an answer that a service sends piece by piece, as server-sent events, and resolves at its end. Rejects when it
- * is refused or breaks off, and when the service sends an "error".
+ * Reads a stream of server-sent events, and resolves at its `end` event. Rejects when the request is refused, when the stream
+ * breaks off, and on an "error" event.
  */
 export const fetchEventStream = async (address: string, { onEvent, end }: Options): Promise<void> => {
   const failed = (cause?: unknown, status?: number) => new ApiRequestError({ alias: 'readEvents', status }, { cause });
@@ -49,7 +49,7 @@ export const fetchEventStream = async (address: string, { onEvent, end }: Option
     throw failed(cause);
   };
 
-  // A phone unpacks what is compressed in pieces of some kilobytes, and shows nothing until then.
+  // The phone unpacks compressed data in blocks of some kilobytes, so the first words would appear late.
   const headers = { accept: 'text/event-stream', 'accept-encoding': 'identity' };
   const ask = (signal: AbortSignal) => fetch(address, { headers, signal });
   const response = await abortAfter(MAX_SILENCE_MS, ask).catch(fail);
@@ -72,7 +72,7 @@ export const fetchEventStream = async (address: string, { onEvent, end }: Option
       parse(decoder.decode(value, { stream: true }));
     }
   } finally {
-    // What had failed before fails here once more.
+    // If the stream has failed, `cancel` fails for the same reason.
     reader.cancel().catch((cause) => reportError(failed(cause)));
   }
 };

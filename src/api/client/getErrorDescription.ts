@@ -1,6 +1,6 @@
 import { ApiRequestError } from './ApiRequestError';
 
-/** The server's own words about a failed request, whichever it was, if it sent any. */
+/** The server's own message about a failed request, if it sent one. */
 export const getErrorDescription = (error: unknown) => {
   if (!(error instanceof ApiRequestError)) return undefined;
   const { description }: { description?: unknown } = error.body ?? {};

@@ -1,6 +1,6 @@
 import { ApiRequestError } from './ApiRequestError';
 
-/** For deletions: `.catch(unlessDeleted)`. What isn't there any more was deleted by a request whose answer was lost. */
+/** For deletions: `.catch(ignoreNotFound)`. A 404 means that the record is already gone: an earlier answer was lost. */
 export const ignoreNotFound = (error: unknown) => {
   if (!(error instanceof ApiRequestError) || error.status !== 404) throw error;
 };

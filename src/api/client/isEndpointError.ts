@@ -13,8 +13,8 @@ const isApiErrorBody = (body: unknown): body is ApiErrorBody => {
 };
 
 /**
- * Whether the server refused this endpoint's request and said why: `error.body.description` is for the person. Nothing asks
- * for it yet: `failureWords` needs no name of an endpoint.
+ * Whether the server refused a request to this endpoint with a message for the user, `error.body.description`. Not used yet:
+ * `formatFailure` works without the endpoint's name.
  */
 export const isEndpointError = (
   error: unknown,

@@ -1,8 +1,8 @@
 import { ApiRequestError } from './ApiRequestError';
 
-/** These are about who asks, or how often. */
+/** These depend on the session or on timing: the same request may succeed later. */
 const PASSING = [401, 408, 429];
 
-/** Whether a service has said no, in whatever words, and would say so again. */
+/** Whether the service has refused the request for good, so that there is no point in sending it again. */
 export const isRefused = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && Number(error.status) < 500 && !PASSING.includes(Number(error.status));

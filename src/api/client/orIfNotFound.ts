@@ -1,8 +1,8 @@
 import { ApiRequestError } from './ApiRequestError';
 
 /**
- * For what somebody new has none of: `orNone(client.get(...), { meals: [] })`. Their service may not know them yet, or answer
- * with nothing at all.
+ * Returns `none` after a 404 or an empty answer: `orIfNotFound(client.get(...), { meals: [] })`. Services may not
+ * know a new user yet.
  */
 export const orIfNotFound = async <Answer>(request: Promise<Answer>, none: NoInfer<Answer>): Promise<Answer> => {
   const answer = await request.catch((error) => {

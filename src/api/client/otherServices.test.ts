@@ -50,7 +50,7 @@ test('endpoints at one address are told apart by their action, and typed each by
   expect(score.toFixed()).toBe('81');
   respond({ credits: 3 });
   await client.get('/scanner#checkCredits', { queries: { userId: 'a' } });
-  // @ts-expect-error That is what the comparison takes.
+  // @ts-expect-error `images` belong to "compare".
   await expect(client.post('/scanner#analyze', { images: [] })).rejects.toThrow('analyze: the body');
   // @ts-expect-error There is no such action.
   await expect(client.post('/scanner#analyse', { image: 'abc' })).rejects.toThrow('no endpoint');

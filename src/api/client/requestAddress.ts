@@ -2,7 +2,7 @@ import type { QueryValue } from '../declaration';
 
 type PathValue = string | number;
 
-/** Ids arrive from links: each stays within its own segment, and none may climb out of the path. */
+/** Ids may come from links. Encoded, they can't change the rest of the path; ".." would, so it is refused. */
 const segment = (name: string, value: PathValue | undefined) => {
   const text = String(value ?? '');
   if (text === '' || text === '.' || text === '..') throw new Error(`"${text}" can't stand for ${name} in a path`);

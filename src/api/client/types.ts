@@ -9,8 +9,8 @@ type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryVal
   : unknown;
 
 /**
- * What stands in an endpoint's path: `EndpointParams<'getCart'>`. Endpoints of other services than the marketplace name
- * their declarations too: `EndpointParams<'getRoom', typeof roomEndpoints>`. So do the next three.
+ * The path parameters of an endpoint: `EndpointParams<'getCart'>`. For other services than the marketplace, add their
+ * declarations: `EndpointParams<'getRoom', typeof roomEndpoints>`. The next three types work the same way.
  */
 export type EndpointParams<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
   params: infer Shape;
@@ -18,20 +18,20 @@ export type EndpointParams<Alias extends keyof Declared, Declared = ApplicationA
   ? Values<Shape>
   : undefined;
 
-/** What an endpoint takes as queries. */
+/** The query parameters of an endpoint. */
 export type EndpointQueries<
   Alias extends keyof Declared,
   Declared = ApplicationApiEndpoints,
 > = Declared[Alias] extends { queries: infer Shape } ? Values<Shape> & Extra<Declared[Alias]> : undefined;
 
-/** The body that an endpoint takes. */
+/** The request body of an endpoint. */
 export type EndpointBody<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
   body: infer Body extends z.ZodType;
 }
   ? z.input<Body>
   : undefined;
 
-/** The body that an endpoint answers. */
+/** The answer of an endpoint. */
 export type EndpointAnswer<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
   response: infer Body extends z.ZodType;
 }
@@ -40,7 +40,7 @@ export type EndpointAnswer<Alias extends keyof Declared, Declared = ApplicationA
 
 type Nothing = Record<never, never>;
 
-/** May be left out when all that it holds may be. */
+/** An option that can be left out if all its fields can. */
 type Field<Name extends string, Value> = Nothing extends Value
   ? { [N in Name]?: Value }
   : undefined extends Value
@@ -52,13 +52,13 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 
 type Cancellable = { signal?: AbortSignal };
 
-/** Speaks for somebody who has left, in this one request. */
+/** Replaces the session's token in this one request, e.g. for a user who has just signed out. */
 type Spoken = { token?: string };
 
-/** Whether the answer has what it is needed for. One without it is as good as lost. */
+/** Whether the answer has everything that the caller needs. If not, it is treated as lost. */
 type Judged<Answer> = { isWhole?: (answer: Answer) => unknown };
 
-/** What must not be done twice is not cancelled either: nobody would know whether it was done. */
+/** A "once" write can't be cancelled: nobody would know whether it went through. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
   Judged<EndpointAnswer<Alias, Declared>> &
   Spoken &
@@ -99,7 +99,7 @@ type Write<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>, 
   >
 ) => Promise<EndpointAnswer<AliasAt<Paths, Method, Path>, Declared>>;
 
-/** Requests are named by method and declared path; values and answers are typed by the endpoint's declaration. */
+/** A service's client: `client.get('/rooms/:id', { params: { id } })`. The declared path gives the types of everything else. */
 export type ApiClient<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>> = {
   get: Read<Paths, Declared>;
   post: Write<Paths, Declared, 'post'>;

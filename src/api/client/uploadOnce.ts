@@ -1,6 +1,6 @@
 /**
- * Sends each of a person's files once: a second press is about the same picture, and what is made of it can be found again
- * by the name that the service gave it.
+ * Wraps an upload so that each file of a user is sent only once. A second press reuses the first result, so that a record that
+ * was already made with the file can be found by the file's name.
  */
 export const uploadOnce = <Stored>(upload: (userId: string, uri: string) => Promise<Stored>) => {
   const stored = new Map<string, Stored>();

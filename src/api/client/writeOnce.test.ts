@@ -6,10 +6,10 @@ import { ApiRequestError } from './ApiRequestError';
 import { createApiClient } from './createApiClient';
 import { configureWriteOnce, isAlreadyExplained } from './writeOnce';
 
-/** What the person presses on each question, in turn, and what they were asked about. */
+/** The user's answers to the questions, in order, and the questions that were asked. */
 let presses: ('later' | 'more')[];
 let asked: string[];
-/** Stays when the app is ended. */
+/** The phone's storage, which is kept when the app ends. */
 let onPhone: string;
 configureWriteOnce({
   askForMore: async (what, about) => {
@@ -34,7 +34,7 @@ const loadDeclarations = async () =>
   }) satisfies Declarations<typeof paths>;
 const client = createApiClient('https://clinic.test', paths, { loadDeclarations });
 
-/** What the clinic has noted, and how the next requests go. */
+/** The visits that the clinic has stored, and what happens to the next requests. */
 let visits: string[];
 let line: ('good' | 'refused' | 'broken' | 'answer lost' | 'overloaded' | 'late overload' | 'says no')[];
 let isReadable: boolean;
@@ -52,7 +52,7 @@ const STATUS = {
 const wait = globalThis.setTimeout;
 
 beforeEach(() => {
-  // Nobody waits for the pauses.
+  // Makes all pauses a thousand times shorter.
   const hurry = (act: () => void, pause = 0) => wait(act, pause / 1000);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
   visits = [];
@@ -68,7 +68,7 @@ beforeEach(() => {
   };
 });
 
-/** `shown` is how many visits the person sees; who has `left` doesn't look. */
+/** `shown` is how many visits the user sees. A user who has `left` the page gets no answer from `findDone`. */
 const book = (shown = visits.length, usualTime = 0, left = false) =>
   client
     .post(
@@ -117,7 +117,7 @@ test.each([
   isReadable = true;
   expect(await book(0)).toEqual(next);
   expect(visits).toHaveLength(1);
-  // The next wish of the same kind is one of its own.
+  // Another press for the same visit is a new booking.
   expect(await book()).toEqual({ id: 'answer' });
   expect(visits).toHaveLength(2);
 });
@@ -149,7 +149,7 @@ test('who has seen that it was done, and presses again, wants another one', asyn
 
 test.each([
   { after: 8000, ends: { id: 'record' } },
-  // It takes longer than ever: the next press finds it.
+  // The work takes longer than usual: the next press finds it.
   { after: 40_000, ends: 'failed' },
 ])('slow work is looked for until its usual time is over (done after $after ms)', async ({ after, ends }) => {
   jest.useFakeTimers();
@@ -217,7 +217,7 @@ test('what wasn’t known before proves nothing: only the person has it sent aga
   expect(await ask()).toBe(true);
   presses = ['more'];
   line = ['answer lost'];
-  // What is known by now may hold it already.
+  // Today's amount may already include the first request, so the stored one counts.
   expect(await ask(1)).toEqual({ id: 'record' });
   expect([asked, visits.length]).toEqual([Array(2).fill('Sunday: send_again'), 2]);
 });
@@ -234,7 +234,7 @@ test('a write that the phone has ended with the app is looked for at the next pr
   onPhone = kept;
   expect(await book(0)).toEqual({ id: 'record' });
   expect(visits).toHaveLength(1);
-  // It never arrived, and the phone's clock was ahead.
+  // The request never arrived, and the phone's clock was ahead.
   visits = [];
   onPhone = kept.replace(/"since":\d/, '"since":9');
   expect(await book(0, 30_000)).toEqual({ id: 'answer' });
@@ -281,7 +281,7 @@ test('what only sets something is sent once more by itself when its answer is lo
 });
 
 test('does not compile without a place to look', () => {
-  // @ts-expect-error A second one would be another visit.
+  // @ts-expect-error A "once" write needs a `findDone`.
   const wrong = () => client.post('/visits', { when: 'friday' });
   const right = () => client.put('/name');
   expect([wrong, right]).toHaveLength(2);

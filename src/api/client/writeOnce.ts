@@ -3,68 +3,68 @@ import { ExpectedError, isAbortError, reportError } from '@/platform/errorReport
 import { ApiRequestError } from './ApiRequestError';
 import { orIfNotFound } from './orIfNotFound';
 
-/** What a record held before a write: how much, or which. */
+/** The state of a record before a write: an amount, or the ids of its items. */
 type Before = { amount?: number; ids?: string[] };
 
 /**
- * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done,
- * as when there is no such record. Fails while that can't be told. "nowhere": no record tells, or nobody knew it before.
+ * Reads the record that a write changes. Resolves to what the write's answer would have been, or to `undefined` if it wasn't
+ * done, as after a 404. Rejects while this is unclear. "nowhere": no record shows it, or its state before the write is unknown.
  */
 type FindDone<Answer> = ((before: Before) => Promise<Answer | 'nowhere' | undefined>) | 'nowhere';
 
-/** For `findDone`: what an answer has to say, or nobody can tell. */
+/** Throws if a value is missing. In `findDone`: without this value nobody can tell whether the write went through. */
 export const requireValue = <Value>(value: Value | undefined): Value => {
   if (value === undefined) throw new ExpectedError('The record lacks what would tell');
   return value;
 };
 
-/** Thrown by `findDone`: it was done, but what came of it can't be given back here. */
+/** Thrown by `findDone`: the write went through, but its result can't be returned here. */
 export class DoneElsewhere extends ExpectedError {
   override name = 'DoneElsewhere';
 }
 
-/** Nobody knows whether a write was done. The person has heard that, and that it is not to be called a failure. */
+/** Nobody knows whether a write went through. The user has been told so, and must not be told that it failed. */
 class UnknownOutcome extends ExpectedError {
   override name = 'UnknownOutcome';
 }
 
-/** There is nothing more to say: the page offers the sign-in by itself, or the person knows that the outcome is open. */
+/** Whether the user needs no error message: the page offers the sign-in by itself, or they know that the outcome is unknown. */
 export const isAlreadyExplained = (error: unknown) =>
   error instanceof UnknownOutcome || (error instanceof ApiRequestError && error.hasEndedSession);
 
-/** The service may have done what was asked. A refusal says that it has not. */
+/** Whether the service may have done the work all the same: there was no answer, or a 5xx. A 4xx means that it hasn't. */
 export const isAnswerLost = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
-/** What a write brings along for the case that its answer is lost. */
+/** How to find out whether a write went through if its answer is lost. */
 export type WriteRecovery<Answer> = {
   findDone: FindDone<Answer>;
-  /** What it is in the person's eyes, "Mug": the question whether it went through names it. */
+  /** What the write is about, e.g. "Mug". Shown when the user is asked whether to try again. */
   about: string;
-  /** What they saw of the record when they pressed. Once that is another, the same press is a new wish. */
+  /** What the screen showed of the record at the press. If that has changed, the same press is a new write, not a repetition. */
   shown?: unknown;
-  /** What they didn't see of it, for `findDone`. What isn't known then proves nothing later. */
+  /** What `findDone` needs of the record before the write, if the screen doesn't show it. Stored with the attempt. */
   before?: Before;
-  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
+  /** How long the work may take, in milliseconds. Until then `findDone` is called repeatedly; by default once. */
   usualTime?: number;
 };
 
-/** The same where no record can be asked: a service that says "no" itself has not done it, whatever its status. */
+/** Like `isAnswerLost`. But where no record can be checked, `success: false` in the body is a refusal, whatever the status. */
 const mayBeDone = (error: unknown, { findDone }: WriteRecovery<unknown>): error is ApiRequestError => {
   if (!isAnswerLost(error)) return false;
   const { success }: { success?: unknown } = error.body ?? {};
   return findDone !== 'nowhere' || success !== false;
 };
 
-/** Whether the person wants another look, or what may have arrived sent once more. */
+/** Asks the user whether to check again, or to send again what may have arrived. */
 export type AskToTryAgain = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
-/** A write without an answer, and when it was sent. */
+/** A write whose outcome is unknown, and when it was sent. */
 type Attempt = { since: number; before: Before };
 
 type Attempts = Record<string, Attempt>;
 
-/** What is the app's business, and not that of a client that the sandbox's tests use as well. */
+/** Set by the app. The sandbox's tests use the client without dialogs and storage. */
 type WriteOnceSettings = {
   askForMore: AskToTryAgain;
   record: { read: () => Attempts; write: (all: Attempts) => unknown };
@@ -77,28 +77,28 @@ let help: WriteOnceSettings = {
   record: { read: () => kept, write: (all) => (kept = all) },
 };
 
-/** The phone may end the app at any moment: what was begun outlasts it in the record. */
+/** Called once by the app. `record` keeps the attempts on the phone, which may end the app at any moment. */
 export const configureWriteOnce = (given: WriteOnceSettings) => {
   help = given;
 };
 
 const LOOK_AGAIN_AFTER_MS = 3000;
-/** Once it should be done, only a look that failed is followed by another. */
+/** After the usual time only a check that failed is repeated. */
 const RETRY_LOOK_AFTER_MS = 1000;
 
-/** Who has no line at all is asked after so many looks. */
+/** After so many failed checks the user is asked whether to go on. */
 const MAX_FAILED_LOOKS = 3;
 
 const DAY = 86_400_000;
 
-/** Without `begun` it is known how it ended. */
+/** Stores an attempt. Without `begun` it is deleted, as its outcome is known. */
 const updateAttempts = (attemptKey: string, begun?: Attempt) => {
   const { [attemptKey]: _, ...others } = help.record.read();
   const fresh = Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now()));
   help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [attemptKey]: begun }) });
 };
 
-/** What is on its way: a request, or a question about one. */
+/** Requests and questions to the user that are still open. The same press joins them. */
 const underWay = new Map<string, Promise<unknown>>();
 
 const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
@@ -107,7 +107,7 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
   return work as Promise<Answer>;
 };
 
-/** The record holds it until its end is known. */
+/** Sends the write. The attempt stays stored until its outcome is known. */
 const request = async <Answer>(attemptKey: string, send: () => Promise<Answer>, lookup: WriteRecovery<Answer>) => {
   const { before = {}, usualTime = 0 } = lookup;
   updateAttempts(attemptKey, { since: Date.now(), before });
@@ -117,18 +117,20 @@ const request = async <Answer>(attemptKey: string, send: () => Promise<Answer>, 
     return answer;
   } catch (error) {
     if (!mayBeDone(error, lookup)) updateAttempts(attemptKey);
+    // The service has answered, so it isn't working on the write any more: one check is enough.
     else if (error.isAnswered) updateAttempts(attemptKey, { since: Date.now() - usualTime, before });
     throw error;
   }
 };
 
+/** Resolves to the write's answer, to `undefined` if it wasn't done, or to "nowhere" if the user wants it sent again. */
 const lookUp = async <Answer>(attemptKey: string, lookup: WriteRecovery<Answer>, { since, before }: Attempt) => {
   const { findDone, about, usualTime = 0 } = lookup;
   const ask = (what: Parameters<AskToTryAgain>[0]) => join(`${what} ${attemptKey}`, () => help.askForMore(what, about));
   for (let failed = 0; ; ) {
     const isLast = !isRecent(since, usualTime, Date.now());
     try {
-      // What should have been made may not be there yet.
+      // A record that the write should have created may not exist.
       const done = findDone === 'nowhere' ? findDone : await orIfNotFound(findDone(before), undefined);
       if (done === 'nowhere' && !(await ask('send_again'))) throw new UnknownOutcome();
       if (done !== undefined || isLast) return done;
@@ -148,9 +150,9 @@ const lookUp = async <Answer>(attemptKey: string, lookup: WriteRecovery<Answer>,
 };
 
 /**
- * Sends what must not be done twice. When its answer is lost, the record tells whether it was done: then this ends as with
- * the answer, otherwise as the failure that it is. The same `wish` looks before it writes once more, however often it is
- * pressed. It joins a request that is on its way, but looks for itself: who has wished it first may have gone.
+ * Sends a write that must not be done twice. If its answer is lost, `findDone` checks whether it went through: then this resolves
+ * as if the answer had come, otherwise it rejects with the request's error. The next call with the same `attemptKey` joins a
+ * running request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
  */
 export const writeOnce = async <Answer>(
   attemptKey: string,
@@ -167,7 +169,7 @@ export const writeOnce = async <Answer>(
       return done;
     }
     if (failure) {
-      // Without any answer slow work may still come, and what is on a slow line: the next press looks once more.
+      // Slow work, or a request on a slow connection, may still arrive: the attempt stays, so that the next press checks again.
       if (failure.isAnswered || !(lookup.usualTime || failure.isOverdue)) updateAttempts(attemptKey);
       throw failure;
     }

@@ -12,7 +12,7 @@ const STALE = {
 
 type CouponStatus = CouponsSchema[number]['attributes']['status'];
 
-/** `status` is the coupon's own, as the person sees it. */
+/** `status` is the coupon's status on the screen. */
 type Change = { id: number; name: string; status: CouponStatus };
 
 const send = (place: CouponContext, { id: coupon_id, name, status: before }: Change) => {
@@ -51,7 +51,7 @@ const send = (place: CouponContext, { id: coupon_id, name, status: before }: Cha
   });
 };
 
-/** Claims a coupon, uses it, or takes it back. Answers whether that was done. */
+/** Claims, applies or removes a coupon. Returns whether that worked. */
 export const changeCoupon = async (place: CouponContext, change: Change) => {
   try {
     const { status } = await send(place, change);
@@ -61,7 +61,7 @@ export const changeCoupon = async (place: CouponContext, change: Change) => {
   }
 };
 
-/** Puts the coupon of a promotion code into the wallet; its id, or nothing when it was there already. */
+/** Adds the coupon of a promotion code to the wallet. `id` is missing if the wallet already had it. */
 export const addByPromoCode = async (promocode: string) => {
   const { status, id } = await apiClient.post('/api/v3/general_coupons/by_promocode', undefined, {
     queries: { promocode },

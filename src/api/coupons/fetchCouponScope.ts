@@ -26,7 +26,7 @@ const fetchBranches = async (place: CouponContext, coupon_id: number) => {
   return { available_branches: [] };
 };
 
-/** The packages, or for a walk-in coupon the branches, to which a coupon is limited. */
+/** The names of the packages to which a coupon is limited, or of the branches for a walk-in coupon. */
 export const fetchCouponScope = async (place: CouponContext, { id: coupon_id, isOffline }: Coupon) => {
   if (isOffline) return (await fetchBranches(place, coupon_id)).available_branches ?? [];
   const { available_products } =

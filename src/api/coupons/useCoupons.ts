@@ -5,7 +5,7 @@ import { orIfNotFound } from '../client/orIfNotFound';
 import { cacheFor } from '../keepPrevious';
 import { useAuthSession } from '../session/authSession';
 
-/** For what coupons are looked at: a cart, a bill at a branch, or just to collect them. */
+/** Where coupons are listed: for a cart, for a bill at a branch, or in the wallet. */
 export type CouponContext =
   | { kind: 'cart'; cart_id: string }
   | { kind: 'bill'; location_id: number; consumption: number; payment_id?: number }
@@ -42,7 +42,7 @@ export const fetchCoupons = (place: CouponContext, read: Read = {}) => orIfNotFo
 
 const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combined_coupons' };
 
-/** A member's coupons, read anew at each opening; one that a promotion code has just added is among them. */
+/** A member's coupons, loaded again at each opening. `promocode_id` includes the one that a code has just added. */
 export const useCoupons = (place: CouponContext, promocode_id: string | undefined) => {
   const { lang } = useI18n();
   const { data: person } = useAuthSession();

@@ -17,7 +17,7 @@ export const HighlightTemplateSchema = z.object({
   description: text,
   price_label_top: text,
   price_label_bottom: text,
-  /** None and 0 show no price. */
+  /** If it is missing or 0, no price is shown. */
   price: z.number().optional(),
   brand_description: text,
   brand_selling_points: z.array(z.string()).optional(),
@@ -30,10 +30,10 @@ export const HighlightSectionSchema = recordOf(
   z.object({
     name: text,
     description: text,
-    /** It has an introduction page. */
+    /** The section has an introduction page. */
     product_introduction: z.boolean().optional(),
     section_image_url: text,
-    /** It offers its full list of products. */
+    /** The section has a page with all its products. */
     view_all: z.boolean().optional(),
     packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
   }),

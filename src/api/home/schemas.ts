@@ -12,7 +12,7 @@ import { ProfileRecommendationsSchema } from './feedSchemas';
 import { SplashScreenResponseSchema } from './splashSchemas';
 
 const text = z.string().optional();
-/** Lists of the home may be missing at every step. */
+/** Any list of the home may be missing. */
 const listOf = <Item extends z.ZodType>(item: Item) => z.object({ data: z.array(item).optional() }).optional();
 
 const packages = listOf(CompactProductsDataSchema);
@@ -64,7 +64,7 @@ export type HomeCategoryTagSchema = z.infer<typeof HomeCategoryTagSchema>;
 export const HomeDiscountCampaignSchema = recordOf(
   z.object({
     name: z.string(),
-    /** The deal is gone when this moment is reached. */
+    /** The deal ends at this time. */
     end_date: z.string().optional(),
     packages,
   }),
@@ -96,7 +96,7 @@ export type HomeTakeoverSchema = z.infer<typeof HomeTakeoverSchema>;
 export const HomeBrandSchema = recordOf(z.object({ name: z.string(), image: z.string(), redirect: RedirectSchema }));
 export type HomeBrandSchema = z.infer<typeof HomeBrandSchema>;
 
-/** What stands on the home above its feed, in the order in which it is shown. */
+/** The content of the home above its feed, in the order in which it is shown. */
 export const AppHomeScreenSchema = z.object({
   greeting_message: text,
   shopping_pages: listOf(HomeShoppingPageSchema),

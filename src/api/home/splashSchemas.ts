@@ -46,7 +46,7 @@ export const SplashSlotsSchema = z.object({
 export type SplashSlotsSchema = z.infer<typeof SplashSlotsSchema>;
 
 export const SplashScreenResponseSchema = z.object({
-  /** Also a plain list, to be searched by `section_id`. */
+  /** By screen, or as a list in which each entry has its `section_id`. */
   data: z.union([SplashSlotsSchema, z.array(SplashScreenSchema)]).optional(),
   meta: z
     .object({

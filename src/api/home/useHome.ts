@@ -18,8 +18,8 @@ const home = infiniteQueryOptions({
 export const useHome = () => useInfiniteQuery(home);
 
 /**
- * Reads the first page anew when it is old: the greeting, the banners and the first prices. The feed that people have
- * scrolled through stays as it is.
+ * Loads the first page again if it is old, for the greeting, the banners and the first prices. The rest of the feed, which the
+ * user may have scrolled through, stays as it is.
  */
 export const refetchHome = async () => {
   const { data, dataUpdatedAt = 0, fetchStatus } = queryClient.getQueryState(home.queryKey) ?? {};
@@ -28,5 +28,5 @@ export const refetchHome = async () => {
   queryClient.setQueryData(home.queryKey, (known) => known && { ...known, pages: [first, ...known.pages.slice(1)] });
 };
 
-/** Asks for the home before there is a screen to show it. */
+/** Loads the home before its screen opens. */
 export const prefetchHome = () => queryClient.prefetchInfiniteQuery(home);

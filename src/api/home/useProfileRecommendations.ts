@@ -6,7 +6,7 @@ import { useUserLocation } from '../session/geolocation';
 
 const CACHE_MS = 300_000;
 
-/** What a member may like. */
+/** Recommendations for a member. */
 export const useProfileRecommendations = (id: number) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useInfiniteQuery({

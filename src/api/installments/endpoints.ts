@@ -3,7 +3,7 @@ import { ApiErrorBody } from '../ApiErrorBody';
 import type { EndpointDeclarations } from '../paths';
 import { InstallmentsPackagesResponse, InstallmentsResponse } from './schemas';
 
-/** Names a guest's cart as theirs. */
+/** Identifies a guest as the cart's owner. */
 const device_id = z.string().optional();
 
 export const installmentEndpoints = {

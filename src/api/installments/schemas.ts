@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** What a price costs by the month. */
+/** The monthly installments for a price. */
 export const InstallmentsResponse = z.object({
   data: z.object({
     id: z.string().optional(),
@@ -10,7 +10,7 @@ export const InstallmentsResponse = z.object({
       installments_per_month: z
         .array(z.object({ price: z.number().optional(), month: z.number().optional() }))
         .optional(),
-      /** The price is too low: `left` is missing to `start_price`, the lowest that can be paid by the month. */
+      /** Set if the price is too low: `start_price` is the lowest that can be paid in installments, `left` the difference. */
       left_to_installment: z.object({ left: z.number().optional(), start_price: z.number().optional() }).optional(),
       price: z.number().optional(),
     }),
@@ -18,7 +18,7 @@ export const InstallmentsResponse = z.object({
 });
 export type InstallmentsResponse = z.infer<typeof InstallmentsResponse>;
 
-/** The packages of a cart, each with its plans. */
+/** The packages of a cart, with the installment plans for each. */
 export const InstallmentsPackagesResponse = z.object({
   data: z
     .array(

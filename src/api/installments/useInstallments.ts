@@ -3,10 +3,10 @@ import { apiClient } from '../client/apiClient';
 import { requireRecord } from '../requireRecord';
 import { guestParams } from '../session/guestParams';
 
-/** Read at each opening: a cart changes in many ways that these plans don't hear of. */
+/** Loaded at each opening: many changes of a cart don't invalidate these queries. */
 const NO_CACHE = { staleTime: 0, gcTime: 0 };
 
-/** What can be paid by the month: a package, or the present cart. */
+/** The installment plans for a package, or without `packageId` for the current cart. */
 export const useInstallments = (packageId: number | undefined, isWanted: boolean) =>
   useQuery({
     queryKey: packageId ? ['product_installments', String(packageId)] : ['installments'],
@@ -20,7 +20,7 @@ export const useInstallments = (packageId: number | undefined, isWanted: boolean
     ...NO_CACHE,
   });
 
-/** Which plans each package of the cart allows. */
+/** The installment plans that each package in the cart allows. */
 export const useInstallmentsPackages = () =>
   useQuery({
     queryKey: ['installments_packages'],

@@ -30,14 +30,14 @@ export const OrderItemAttributesBranchSchema = recordOf(
 );
 export type OrderItemAttributesBranchSchema = z.infer<typeof OrderItemAttributesBranchSchema>;
 
-/** An appointment: two wishes of the customer, and what the clinic made of them. */
+/** An appointment: the customer's two preferred dates, and the clinic's answer. */
 export const OrderItemReservationSchema = z.object({
   address: text,
   branch_lat: z.number().optional(),
   branch_lng: z.number().optional(),
   branch_name: text,
   contact_methods: OrderItemReservationContactMethodsSchema,
-  /** With `start_date`, what the clinic confirmed. */
+  /** With `start_date`: the time that the clinic has confirmed. */
   end_date: text,
   full_name: text,
   opening_hours: OrderItemReservationOpeningHoursSchema,
@@ -45,7 +45,7 @@ export const OrderItemReservationSchema = z.object({
   primary_date_confirmed: z.boolean().optional(),
   secondary_date: text,
   secondary_date_confirmed: z.boolean().optional(),
-  /** The date when the clinic took neither wish. */
+  /** The clinic's own date, if it has accepted neither of the two. */
   date_confirmed: text,
   reservation_status_description: text,
   start_date: text,
@@ -60,7 +60,7 @@ export const ReservationAccountInfo = z.object({
   type: z.string(),
   attributes: z
     .object({
-      /** The account's name for it; appointments have `birthdate`. */
+      /** Used by the account. Appointments have `birthdate`. */
       birthday_date: text,
       birthdate: text,
       country_code: text,
@@ -77,12 +77,12 @@ export const ReservationAccountInfo = z.object({
 });
 export type ReservationAccountInfo = z.infer<typeof ReservationAccountInfo>;
 
-/** An appointment to be asked for, or one that exists. */
+/** An existing appointment, or what the form for a new one needs. */
 export const ReservationItemResponse = z.object({
   data: recordOf(
     z.object({
       account_info: ReservationAccountInfo.optional(),
-      /** Where it can be booked; of an appointment that exists, the first is its branch. */
+      /** Where it can be booked. For an existing appointment the first one is its branch. */
       branches: z.array(BranchDataItemSchema).optional(),
       brand_name: text,
       contact_methods: OrderItemReservationContactMethodsSchema,
@@ -124,9 +124,9 @@ export const ReservationItemCreateData = z.object({
     first_name: z.string(),
     honorific: z.string(),
     last_name: z.string(),
-    /** Digits only, as the country writes it. */
+    /** In national format, digits only. */
     mobile: z.string(),
-    /** By question; an unanswered one is sent as the empty text. */
+    /** The answers by question. An unanswered question is sent as an empty string. */
     question_answers: z.record(z.string(), z.string()).optional(),
   }),
   location_id: z.number(),

@@ -6,14 +6,14 @@ import { orderStateOf } from './orderState';
 import { parseMarketplaceTime } from './parseMarketplaceTime';
 import { isSameIfKnown, type PaymentPurpose } from './payments';
 
-/** Another phone may have bought something else since. */
+/** Another phone may have bought something else since, so the newest order alone isn't enough. */
 const MAX_ORDERS = 3;
 
 const DAY = 86_400_000;
 
 /**
- * The purchase that has paid this, among the newest: only its own page says what it was for. A bill of something bought doesn't
- * say so even there: it was paid at its branch within a day, the rest of a deposit with this amount.
+ * Finds the order that has paid for something, among the newest. The list doesn't say what an order was for, so each is loaded. A
+ * bill for an earlier purchase doesn't say it even then: its branch and day must match, and for the rest of a deposit the amount.
  */
 export const findPurchase = async ({ cart, bill, item, step, branch, amount }: PaymentPurpose) => {
   const { data } = await fetchOrders();

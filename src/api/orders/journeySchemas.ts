@@ -5,7 +5,7 @@ import { OrderItemReservationSchema } from './appointmentSchemas';
 const text = z.string().optional();
 const number = z.number().optional();
 
-/** An appointment or a payment on the way through a treatment. */
+/** A step of a treatment: an appointment or a payment. */
 export const ComplexJourneyStepSchema = recordOf(
   z.object({
     type: z.string(),
@@ -30,16 +30,16 @@ export const ComplexJourneyStepSchema = recordOf(
 );
 export type ComplexJourneyStepSchema = z.infer<typeof ComplexJourneyStepSchema>;
 
-/** A treatment whose price and course a doctor settles on the way. */
+/** A treatment in steps. The doctor decides on its price and course along the way. */
 export const ComplexJourneySchema = z.object({
   type: z.string(),
   /** "expired" and "cancelled" end the journey. */
   booking_status: text,
   total_paid: number,
-  /** The person went straight to the last payment. */
+  /** The customer has skipped to the last payment. */
   skipped_steps: z.boolean().optional(),
   steps: z.array(ComplexJourneyStepSchema).optional(),
-  /** By payment. A price below 0 is not shown, a missing one is told by the clinic; `slug` is the walk-in order. */
+  /** One entry a payment. Corrections (below 0) aren't shown; a missing price isn't decided yet. `slug` is the walk-in order. */
   price_breakdown: z
     .array(z.object({ step: z.number().optional(), label: text, price: number, slug: text }))
     .optional(),

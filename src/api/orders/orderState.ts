@@ -1,6 +1,6 @@
 export type OrderState = 'open' | 'paid' | 'failed';
 
-/** What an order's status says of its payment, if there is one. */
+/** The state of the payment, from the order's status. */
 export const orderStateOf = (status: string | undefined): OrderState | undefined => {
   if (!status) return undefined;
   if (status === 'initiated') return 'open';

@@ -14,33 +14,33 @@ import type { OrderResponse } from './schemas';
 
 const stored = storedRecord('payments', { payments: [] as Payment[] });
 
-/** Of everybody who pays with this phone. Each sees their own. */
+/** The payments of all users of this phone. Each user sees only their own. */
 const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore: stored.read });
 
 const change = async (work: (payments: Payment[]) => Payment[]) => {
   await store.read();
-  // As it is by now: several may have waited for the first reading.
+  // Read after the `await`: several changes may have waited for the store.
   const before = store.get();
   store.set({ payments: work(before.payments) });
-  // An open order is asked for all the time, and mostly has nothing to tell.
+  // Open orders are polled, and most answers change nothing.
   if (store.get() !== before) await stored.write(store.get());
 };
 
 const updatePayment = (slug: string, news: Partial<Payment>) =>
   change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...news } : payment)));
 
-/** The person has heard what came of it. */
+/** The user has been told how the payment ended. */
 export const markPaymentShown = (slug: string) => updatePayment(slug, { isTold: true });
 
-/** It may have been paid just now. */
+/** The order may have been paid just now. */
 export const markPaymentTried = (slug: string) => updatePayment(slug, { triedAt: Date.now() });
 
-/** The gateway's page has led back, whether it was paid or given up there. */
+/** The gateway's page has returned to the app. The order was paid or cancelled there. */
 export const markGatewayLeft = (slug: string) => updatePayment(slug, { triedAt: Date.now(), isOver: true });
 
 type Known = Pick<PaymentOrder, 'owner' | 'slug'> & Partial<PaymentOrder>;
 
-/** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */
+/** Updates the stored payment. Every answer about an order must pass here. `known` is what only the caller knows. */
 export const updatePaymentFromOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
   const { cart_slug: cart, offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
   const state = orderStateOf(status) ?? known.state;
@@ -53,12 +53,12 @@ export const updatePaymentFromOrder = async ({ data: { attributes } }: OrderResp
   const heard = { purpose, mode, sum: amount, hasPage, ...known, state };
   await change((before) => applyOrderUpdate(before, heard, Date.now(), known.purpose !== undefined));
   if (state !== 'paid' || wasPaid) return;
-  // What is owed isn't any more what open pages have read.
+  // Open pages may still show that this has to be paid.
   invalidateCart();
   for (const name of ['orders', 'order_item']) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
-/** Nothing but the order says whether it was paid: people pay in their bank's app or with another phone. */
+/** Reads an order. Only the order itself shows whether it was paid: users pay in their bank's app or on another phone. */
 export const fetchOrder = async (id: string, signal?: AbortSignal) => {
   const { id: owner } = getAuthSession();
   const answer = await requireRecord(apiClient.get('/api/v3/orders/:id', { params: { id }, signal }));
@@ -66,7 +66,7 @@ export const fetchOrder = async (id: string, signal?: AbortSignal) => {
   return answer;
 };
 
-/** How a debt of the member who is here stands by now. */
+/** The current state of a debt of the signed-in member. */
 export const readDebt = async (debt: Debt) => {
   const { payments } = await store.read();
   const { id } = getAuthSession();
@@ -74,14 +74,14 @@ export const readDebt = async (debt: Debt) => {
   return debtOf(own, debt, Date.now());
 };
 
-/** Whether a page, by the id of its order or cart, says by itself that an order was paid. */
+/** Whether the page with this `id`, of an order or a cart, shows by itself that the order `slug` was paid. */
 export const isPageAboutPayment = (id: string | undefined, slug: string) =>
   id !== undefined && pageIdsWaitingFor(store.get().payments, slug).includes(id);
 
-/** As far as this phone knows. */
+/** Whether the order was made on this phone. Orders that the phone doesn't know count, too. */
 export const wasPaidHere = (slug: string) => !store.get().payments.some((one) => one.slug === slug && one.isElsewhere);
 
-/** What the member who is here has begun to pay, the newest last. */
+/** The payments that the signed-in member has begun, the newest last. */
 export const useOwnPayments = () => {
   const { data: person } = useAuthSession();
   const { data } = useQuery(store.query);

@@ -2,16 +2,16 @@ import type { TextKey } from '@/base/texts/table';
 import type { CartResponse } from '../cart/schemas';
 
 type Way = {
-  /** What a cart costs when it is paid so; without a sum there it can't be. */
+  /** The cart's attribute with the price for this way. Without a price only "regular" is offered. */
   price: keyof CartResponse['data']['attributes'] & `selected_${string}_price`;
-  /** On the button, beside the other ways and alone. */
+  /** The button's text: `buttonAlone` if there is no other way to pay. */
   button: TextKey;
   buttonAlone: TextKey;
-  /** Said when nothing came of it. */
+  /** The error message for a failed payment. */
   failure: TextKey;
-  /** In the bank's app, so that nobody sees here whether they have. */
+  /** The user pays in the bank's app, so this app can't see whether they have. */
   isPaidElsewhere: boolean;
-  /** To the analytics services: how an order was paid, and a press on the product's page that leads there. */
+  /** For the analytics services: the name of the way, and the event of the product page's button that leads to it. */
   report: string;
   productClick: string;
 };
@@ -40,6 +40,6 @@ export const PAYMENT_MODES = {
 
 export type PaymentMode = keyof typeof PAYMENT_MODES;
 
-/** For what the marketplace or a link names. */
+/** Checks a value from the marketplace or a link. */
 export const isPaymentMode = (mode: string | null | undefined): mode is PaymentMode =>
   typeof mode === 'string' && Object.hasOwn(PAYMENT_MODES, mode);

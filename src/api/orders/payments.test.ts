@@ -1,6 +1,6 @@
 import { applyOrderUpdate, debtOf, type Payment, pageIdsWaitingFor } from './payments';
 
-/** The story begins at noon. */
+/** Each story begins at noon. */
 const at = (minute: number | string) => Date.parse('2026-05-01T12:00Z') + Number(minute) * 60_000;
 
 const CART = { purpose: { cart: 'x', content: 'lasik' }, mode: 'regular', sum: 890 } as const;
@@ -26,7 +26,7 @@ const THINGS = {
 const partsOf = (words: string) => words.split(' ') as [minute: string, what: string, order?: string];
 const isThing = (what: string): what is keyof typeof THINGS => Object.hasOwn(THINGS, what);
 
-/** "0 cart, 1 paid": a thing is ordered, and a minute later the marketplace says so of order 0; "1 paid 2" is about order 2. */
+/** The payments after a story. "0 cart, 1 paid": the cart is ordered, a minute later order 0 is paid. "1 paid 2": order 2. */
 const play = (story: string) =>
   story.split(', ').reduce<Payment[]>((payments, moment) => {
     const [minute, what, order = '0'] = partsOf(moment);
@@ -43,7 +43,7 @@ const play = (story: string) =>
     return applyOrderUpdate(payments, { ...answer, state }, now);
   }, []);
 
-/** What comes of a press, "2 cart", on a page that was read when the story began, or "read" at a later minute. */
+/** What happens when the user wants to pay, "2 cart". `read` is the minute in which the page loaded what is owed. */
 const press = (payments: Payment[], moment: string, read = 0) => {
   const [minute, what] = partsOf(moment);
   const thing = THINGS[what as keyof typeof THINGS];
@@ -55,7 +55,7 @@ const press = (payments: Payment[], moment: string, read = 0) => {
 };
 
 test.each([
-  // All questions go to the debt.
+  // All orders of a debt count.
   ['the same is pressed again', '0 cart', '2 cart', 'see 0'],
   ['the next cart', '0 cart, 1 tried', '2 nextCart', 'order'],
   ['an earlier order was paid', '0 cart, 1 coupon, 2 paid 0', '3 coupon', 'paid 0'],
@@ -66,7 +66,7 @@ test.each([
   ['the next bill at the same desk', '0 bill, 1 tried', '2 nextBill', 'order'],
   ['the step of a treatment, from its page again', '0 step', '2 stepFromItsPage', 'see 0'],
   ['the rest of the treatment was paid', '0 remainder, 1 paid', '2 step', 'paid 0'],
-  // It may have been paid since its code was seen, or its card page went on.
+  // The order may have been paid since its QR code was shown, or since the user went on from the card page.
   ['a page that was only looked at, and a coupon', '0 cart', '2 coupon', 'order'],
   ['a coupon, after the card was entered', '0 cart, 1 tried', '2 coupon', 'ask 0'],
   ['another add-on, after the card was entered', '0 cart, 1 tried', '2 addon', 'ask 0'],
@@ -79,13 +79,13 @@ test.each([
   ['and once that was ordered', '0 bill, 1 tried, 2 billTypedAgain', '3 billTypedAgain', 'see 1'],
   ['given up at the gateway, whose page is dead since', '0 cart, 1 returned', '2 cart', 'ask 0'],
   ['a later step while the bank thinks', '0 step, 1 tried', '2 laterStep', 'ask 0'],
-  // What can't be paid any more.
+  // The order can't be paid any more.
   ['the gateway’s page is too old', '0 cart', '10 cart', 'order'],
   ['the marketplace names no page', '0 cart, 0 pageless', '2 cart', 'order'],
   ['it may still name one', '0 cart, 0 pageless', '0.2 cart', 'see 0'],
   ['the page came a moment later', '0 cart, 0 pageless, 1 open', '2 cart', 'see 0'],
   ['ordered and paid while the phone’s clock was ahead', '3000 cart, 3001 paid, 3002 cart', '2 cart', 'order'],
-  // Only the newest order tells of a failure, once.
+  // Only the newest order's failure is shown, and only once.
   ['declined', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
   ['declined, and told', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
   ['declined, but ordered anew since', '0 cart, 1 coupon, 1 failed 0', '2 coupon', 'see 1'],

@@ -4,7 +4,7 @@ import type { PaymentMode } from './paymentModes';
 
 type Cart = { cart?: string; content?: string };
 
-/** The amount before a coupon, `isFixed` if nobody may change it; what was bought that it belongs to, and its step. */
+/** `amount`: before a coupon, and `isFixed` if nobody may change it. `item`, `step`: the earlier purchase that it pays for. */
 type Bill = {
   bill?: number;
   branch?: number;
@@ -15,10 +15,10 @@ type Bill = {
   step?: number;
 };
 
-/** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
+/** What is paid: a cart and its content, or a bill at a branch. Only ids and sums, as it is stored on the phone. */
 export type PaymentPurpose = Cart & Bill;
 
-/** An order as the marketplace has it, of the member who made it. */
+/** An order at the marketplace, and the member who has made it. */
 export type PaymentOrder = {
   owner: string;
   purpose: PaymentPurpose;
@@ -26,34 +26,34 @@ export type PaymentOrder = {
   sum?: number;
   slug: string;
   state: OrderState;
-  /** `false` while the marketplace names no page where it can be paid. */
+  /** `false` while the marketplace hasn't named a page where the order can be paid. */
   hasPage?: boolean;
-  /** Made on another phone. */
+  /** The order was made on another phone. */
   isElsewhere?: boolean;
 };
 
 export type Payment = PaymentOrder & {
   since: number;
-  /** The last sign that it may have been paid: its code was seen, or its card page had gone on. 0 without any. */
+  /** When the order may last have been paid: its QR code was shown, or the user went on from the card page. 0 if never. */
   triedAt: number;
-  /** The gateway's page has led back to the app, and has nothing more to offer. */
+  /** The gateway's page has returned to the app, and can't be used again. */
   isOver?: boolean;
   paidAt?: number;
-  /** The person has heard what came of it. That it was paid after all is news again. */
+  /** The user knows how the payment ended. If it is paid after all, they have to be told again. */
   isTold: boolean;
 };
 
-/** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
+/** After this time banks no longer confirm a payment, and the gateway's page has expired. */
 const PAYABLE_FOR_MS = 10 * 60_000;
 
-/** So long the marketplace may take to name an order's page, or to strike out what was paid. */
+/** The marketplace may need this long to name an order's page, or to stop asking for what was paid. */
 const SETTLING_MS = 30_000;
 
 const KEPT_FOR_MS = 7 * 86_400_000;
 
 /**
- * All that was begun to be paid on this phone, the newest last, after an answer about an order. It `isNew` to who has just
- * made it; what was over before this phone heard of it is no news.
+ * Returns all payments that were begun on this phone, the newest last, after an answer about an order. `isNew`: this phone has
+ * just created the order, so a result that is already final is still shown.
  */
 export const applyOrderUpdate = (payments: Payment[], heard: PaymentOrder, now: number, isNew = false): Payment[] => {
   const recent = payments.filter(({ since }) => now - since < KEPT_FOR_MS);
@@ -69,7 +69,7 @@ export const applyOrderUpdate = (payments: Payment[], heard: PaymentOrder, now: 
   return recent.map((payment) => (payment === known ? next : payment));
 };
 
-/** A purchase is one debt with all its steps. Two bills of one amount at one desk may be one that was typed twice. */
+/** All steps of a purchase are one debt. Two bills with the same branch and amount may be one that was typed twice. */
 const isSameDebt = (one: PaymentPurpose, other: PaymentPurpose) => {
   const isShared = (name: keyof PaymentPurpose) => one[name] !== undefined && one[name] === other[name];
   if (one.item !== undefined || other.item !== undefined) return isShared('item');
@@ -77,8 +77,8 @@ const isSameDebt = (one: PaymentPurpose, other: PaymentPurpose) => {
 };
 
 /**
- * The ids of the orders and carts whose pages wait for an order's debt to be paid. Another order that was paid itself may have
- * been for another bill.
+ * The ids of the orders and carts whose pages wait until this order's debt is paid. Other orders that are already paid don't
+ * count: they may have been for another bill.
  */
 export const pageIdsWaitingFor = (payments: Payment[], slug: string) => {
   const debt = payments.find((payment) => payment.slug === slug)?.purpose ?? {};
@@ -87,31 +87,31 @@ export const pageIdsWaitingFor = (payments: Payment[], slug: string) => {
     .flatMap((one) => [one.slug, one.purpose.cart]);
 };
 
-/** Whether two ids or sums are the same, as far as both are known. */
+/** Whether two ids or sums are equal. An unknown one equals any other. */
 export const isSameIfKnown = (one: number | undefined, other: number | undefined) =>
   one === undefined || other === undefined || Math.abs(one - other) < 0.005;
 
-/** What somebody asks about: what is to be paid, and when they or their page have read that it is owed. */
+/** Something that has to be paid. `readAt` is when the page loaded it, or when the user read it on a bill. */
 export type Debt = { purpose: PaymentPurpose; mode?: PaymentMode; sum?: number; readAt: number };
 
 const isFresh = (time: number, now: number) => isRecent(time, PAYABLE_FOR_MS, now);
 
-/** Its page at the gateway can still be shown. */
+/** The gateway's page can still be used. */
 const isPayable = ({ state, isOver, hasPage, since }: Payment, now: number) =>
   state === 'open' && !isOver && isFresh(since, now) && (hasPage !== false || now - since < SETTLING_MS);
 
-/** It may have been paid. */
+/** The order may have been paid, but there is no confirmation yet. */
 const isTried = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
 
-/** It came to nothing, and the person hasn't heard so. */
+/** The payment has failed, and the user doesn't know yet. */
 const isNews = ({ state, isTold, since, triedAt }: Payment, now: number) =>
   state === 'failed' && !isTold && isFresh(Math.max(since, triedAt), now);
 
-/** It was paid after the debt was read, or the marketplace may still ask for it. Bills at a desk people read for themselves. */
+/** The order was paid after the debt was read. The marketplace may ask for a paid step of a purchase a little longer. */
 const isPaidSince = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
   paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? SETTLING_MS : 0) > readAt;
 
-/** It is for the very same. Each till makes a bill of its own. */
+/** The order is for exactly the same thing. `bill` isn't compared: each time the payment page is opened, it creates a new one. */
 const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.mode, sum }: Debt) =>
   mode === order.mode &&
   isSameIfKnown(sum, order.sum) &&
@@ -120,16 +120,16 @@ const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.m
   isSameIfKnown(purpose.branch, wanted.branch) &&
   isSameIfKnown(purpose.amount, wanted.amount);
 
-/** The next bill at a desk may have the same amount: once the first may be paid, only the person can tell them apart. */
+/** The next bill at a branch may have the same amount. If the first may be paid, only the user can tell them apart. */
 const isUnclear = (order: Payment, { purpose: { bill } }: Debt, now: number) =>
   isTried(order, now) && order.purpose.item === undefined && order.purpose.bill !== bill;
 
 /**
- * How a debt stands. It may have several orders, and each can still be paid, whatever the person has given up: so nobody asks
- * about one order alone.
+ * The state of a debt. It may have several orders, and each of them can still be paid, even if the user has given it up: so never
+ * look at one order alone.
  */
 export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
-  // The phone's clock may have been ahead when it was ordered.
+  // The phone's clock may have been ahead when the order was made.
   const all = payments.filter(
     ({ purpose, since }) => since - now < PAYABLE_FOR_MS && isSameDebt(purpose, debt.purpose),
   );
@@ -139,15 +139,15 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   const paid = all.findLast((order) => isPaidSince(order, debt));
   const begun = last.find((order) => isPayable(order, now) && isFor(order, debt) && !isUnclear(order, debt, now));
   return {
-    /** Nothing is offered until what is owed was read anew. */
+    /** The order that has paid the debt. Offer no payment until the page has loaded again what is owed. */
     paid,
-    /** The last one that wasn't paid, however long ago. */
+    /** The newest unpaid order, however old. */
     newest: last[0],
-    /** To be seen in place of another order. */
+    /** The order to show, in place of creating another one. */
     begun: paid ?? begun,
-    /** May have been paid: only the person knows. */
+    /** An order that may have been paid: ask the user. */
     tried: unpaid.findLast((order) => isTried(order, now)),
-    /** To be told before it is offered again. */
+    /** A failed order. Tell the user before they can pay again. */
     failed: last.find((order) => isNews(order, now)),
   };
 };

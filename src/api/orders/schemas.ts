@@ -12,7 +12,7 @@ const OrderLocationSchema = z.object({
   attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }).optional(),
 });
 
-/** What order items say of themselves, in lists and on their own page. */
+/** What an order item has both in lists and on its own page. */
 const orderItem = {
   branches: z.array(OrderItemAttributesBranchSchema).optional(),
   brand_name: text,
@@ -27,11 +27,11 @@ const orderItem = {
   /** "not_exists", "pending", "confirmed", "expired", "cancelled" or "redeemed". */
   reservation_status: text,
   reservation_status_description: text,
-  /** Names the item in paths; people know it as the order id. */
+  /** Identifies the item in paths. Users see it as the order id. */
   slug: z.string(),
   /** Joined by ",". */
   selected_package_addons: text,
-  /** The item is a journey of steps. */
+  /** The item is a treatment in steps. */
   complex_package: z.boolean().optional(),
 };
 
@@ -43,7 +43,7 @@ export const OrderItemSummarySchema = recordOf(
     name: z.string().optional(),
     original_price: number,
     reservation_id: number,
-    /** Of the payment: "done", "pending" or not begun. */
+    /** The payment's status: "done", "pending" or not begun. */
     status: z.string().optional(),
     status_description: z.string().optional(),
   }),
@@ -60,7 +60,7 @@ const order = {
   payment_mode: z.string(),
   /** "two_c_two_p" or "beam"; others have no page to show. */
   payment_system: text,
-  /** Names the order in paths. */
+  /** Identifies the order in paths. */
   slug: z.string(),
   /** "initiated" while the payment is open, "complete" or "success" once paid; anything else has failed. */
   status: z.string(),
@@ -103,7 +103,7 @@ export const OrderItemResponse = z.object({
     z.object({
       ...orderItem,
       details: z.array(z.object({ title: z.string(), description: z.string().optional() })).optional(),
-      /** To be given at the branch. */
+      /** The codes to show at the branch. */
       fac_codes: text,
       freebie: z.object({ name: z.string(), description: z.string().optional(), icon: z.url() }).optional(),
       name: z.string(),
@@ -144,7 +144,7 @@ export const OfflineOrderItemResponse = z.object({
           }),
         })
         .optional(),
-      /** People know it as the order id. */
+      /** Users see it as the order id. */
       order_short_url: z.string(),
       /** Before the coupon. */
       original_price: number,

@@ -5,7 +5,7 @@ import type { ReadOptions } from '../ReadOptions';
 import { fetchOrder } from './ownPayments';
 import type { OrderResponse } from './schemas';
 
-/** One order by its slug, read afresh by every screen that shows it and kept by none. */
+/** An order by its slug. Each screen that shows it loads it again. */
 export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
   useQuery({
     queryKey: ['order', id],
@@ -14,5 +14,5 @@ export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
     ...options,
   });
 
-/** For all that a member has begun to pay: the app keeps an eye on each order until it is paid. */
+/** Loads all orders again that the member has begun to pay. The app polls each of them until it is paid. */
 export const invalidateOrders = () => queryClient.refetchQueries({ queryKey: ['order'] });

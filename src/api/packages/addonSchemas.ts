@@ -24,13 +24,13 @@ export const ProductOptionGroupSchema = recordOf(
 );
 export type ProductOptionGroupSchema = z.infer<typeof ProductOptionGroupSchema>;
 
-/** The add-ons from which a package is put together. */
+/** The add-ons that a package can be put together from. */
 export const ProductOptionsResponseSchema = z.object({
   data: z.array(ProductOptionGroupSchema).optional(),
   meta: z
     .object({
       package_price: z.number().optional(),
-      /** When set, it stands in for `package_price`. */
+      /** Replaces `package_price` if it is set. */
       cash_discounted_price: z.number().optional(),
       /** At least one add-on must be chosen. */
       addon_required: z.boolean().optional(),
@@ -42,7 +42,7 @@ export const ProductOptionInfoResponseSchema = z.object({
   data: recordOf(z.object({ name: z.string(), description: z.string() })),
 });
 
-/** The cart's packages that lost add-ons. */
+/** The cart's packages whose chosen add-ons were withdrawn. */
 export const RemovedProductOptionsResponseSchema = z.object({
   data: z
     .array(
@@ -51,7 +51,7 @@ export const RemovedProductOptionsResponseSchema = z.object({
           title: z.string(),
           removed_package_addon_names: z.array(z.string()).optional(),
           image: z.url(),
-          /** Those still chosen, by option group. */
+          /** The add-ons that are still chosen, by option group. */
           selected_package_addon_ids: z.record(z.string(), z.array(z.number())),
           /** False: the package stays valid without the removed ones. */
           reselect_required: z.boolean(),

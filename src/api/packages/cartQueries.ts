@@ -6,12 +6,12 @@ import { keyPart } from '../keyPart';
 import { requireRecord } from '../requireRecord';
 import { useUserLocation } from '../session/geolocation';
 
-/** What the way into the cart asks about a package. */
+/** The queries that are needed to put a package into the cart. */
 
 const CACHE_OPTIONS = { staleTime: 120_000, gcTime: 120_000 };
 const SHORT_CACHE_OPTIONS = { staleTime: 15_000, gcTime: 15_000 };
 
-/** The add-ons to choose from. Those of another package are never shown in their place. */
+/** The add-ons to choose from. Doesn't use `keepPrevious`: another package's add-ons must never be shown. */
 export const useProductOptions = (id: number, isReadAnew = false) =>
   useQuery({
     queryKey: ['product_options', keyPart('id', id)],
@@ -20,7 +20,7 @@ export const useProductOptions = (id: number, isReadAnew = false) =>
     ...(isReadAnew && { staleTime: 0 }),
   });
 
-/** What one of them is; 0 for none. */
+/** The description of an add-on. Nothing is loaded for the id 0. */
 export const useProductOptionInfo = (package_id: number, id: number) =>
   useQuery({
     queryKey: ['product_option_info', keyPart('package_id', package_id), keyPart('id', id)],
@@ -32,7 +32,7 @@ export const useProductOptionInfo = (package_id: number, id: number) =>
     ...CACHE_OPTIONS,
   });
 
-/** The packages of a cart that lost add-ons, read anew each time. */
+/** The cart's packages whose chosen add-ons were withdrawn. Loaded again each time. */
 export const useRemovedProductOptions = (
   cart_url: string,
   queries: EndpointQueries<'getRemovedProductOptions'>,
@@ -52,7 +52,7 @@ export const useRemovedProductOptions = (
     staleTime: 0,
   });
 
-/** The branches that have a package, with their distances once the position is known. */
+/** The branches that offer a package, with distances if the position is known. */
 export const useProductCartBranches = (id: number, enabled = true) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({
@@ -65,7 +65,7 @@ export const useProductCartBranches = (id: number, enabled = true) => {
   });
 };
 
-/** What else people buy at the same branch: one question for whoever looks whether there is any, and for the list. */
+/** What else people buy at the same branch. Used both to check whether there is anything, and for the list itself. */
 export const relatedProductsQuery = (id: number, cart_url: string, location_id: number) =>
   queryOptions({
     queryKey: [

@@ -21,7 +21,7 @@ import {
 const id = z.number();
 const page = z.number().optional();
 const user_location = z.string().optional();
-/** Names a guest's cart as theirs. */
+/** Identifies a guest as the cart's owner. */
 const device_id = z.string().optional();
 
 export const packageEndpoints = {

@@ -4,7 +4,7 @@ import { requireRecord } from '../requireRecord';
 
 type Options = { user_location?: string; signal?: AbortSignal };
 
-/** A package that lacks a part has an empty one: its page shows the rest. */
+/** Loads a package. Missing parts are replaced by empty ones, so that its page can show the rest. */
 export const fetchProduct = async (id: number, { user_location, signal }: Options = {}) => {
   const request = apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal });
   const { data } = await requireRecord(request, 'title', 'price');
@@ -13,7 +13,7 @@ export const fetchProduct = async (id: number, { user_location, signal }: Option
   return {
     data: {
       ...data,
-      // Buying needs it, whatever the answer lacks.
+      // The cart needs an id, even if the answer lacks it.
       id: String(id),
       attributes: {
         ...attributes,
@@ -21,7 +21,7 @@ export const fetchProduct = async (id: number, { user_location, signal }: Option
         call_to_actions: { primary: calls?.primary ?? { add_to_cart: false }, secondary: calls?.secondary ?? {} },
         discount_campaigns,
         isSurgery: attributes.visual_type === 'QX care',
-        /** Where it can be had nearest. */
+        /** The nearest branch that offers the package. */
         location: attributes.location?.data?.attributes,
         related_contents: itemsOf([attributes.related_contents]),
         frequently_asked_questions: itemsOf([attributes.frequently_asked_questions]),
@@ -33,5 +33,4 @@ export const fetchProduct = async (id: number, { user_location, signal }: Option
   };
 };
 
-/** A package as its page and its events know it. */
 export type ProductResponse = Awaited<ReturnType<typeof fetchProduct>>;

@@ -49,7 +49,7 @@ export const ProductPriceSchema = z.object({
   deposit_fee: z.number().optional(),
   surgery_start_price: z.number().optional(),
   surgery_end_price: z.number().optional(),
-  /** The price is the lowest one. */
+  /** `price` is the lowest of several. */
   price_starting_from: z.boolean().optional(),
 });
 export type ProductPriceSchema = z.infer<typeof ProductPriceSchema>;
@@ -118,7 +118,7 @@ export const ProductAnswer = z.object({
       faq_quantity: z.number().optional(),
       brand_name: z.string(),
       category: z.string().optional(),
-      /** With `end_at` it counts down. */
+      /** Shown with a countdown if it has an `end_at`. */
       freebie: z
         .object({
           name: z.string(),

@@ -4,7 +4,7 @@ import type { EndpointParams, EndpointQueries } from '../client/types';
 
 type Input = { params: EndpointParams<'askQuestion'>; queries: EndpointQueries<'askQuestion'> };
 
-/** A question takes its time: it stands in the package's list once somebody has answered it. */
+/** Sends a question about a package. The package's list shows it only once it is answered, so `findDone` has nowhere to look. */
 export const useAskQuestion = () =>
   useMutation({
     mutationFn: ({ params, queries }: Input) =>

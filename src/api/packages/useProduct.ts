@@ -9,11 +9,11 @@ import { fetchProduct } from './fetchProduct';
 const CACHE_MS = 300_000;
 
 type Options = {
-  /** Distances from here; then it waits for the position. False: asked at once, without one. */
+  /** `true` adds distances, and waits for the position. `false` loads the package at once. */
   isFromHere?: boolean;
 };
 
-/** A package with all that its page shows, and a member's own best coupon. Waits until there is an id. */
+/** A package with everything that its page shows. Members also get their own best coupon. Without an id nothing is loaded. */
 export const useProduct = (id: number | undefined, { isFromHere = true }: Options = {}) => {
   const { userLocation, isFetched } = useUserLocation();
   const user_location = isFromHere ? userLocation : undefined;
@@ -31,7 +31,7 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
   });
 };
 
-/** The whole list of what a package is in short; read at each opening. */
+/** All lines of a package's "At a glance" list. Loaded again each time the list is opened. */
 export const useProductPreviews = (id: number, enabled: boolean) =>
   useQuery({
     queryKey: ['product_previews', String(id)],

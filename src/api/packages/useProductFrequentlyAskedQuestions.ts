@@ -5,7 +5,7 @@ import { keyPart } from '../keyPart';
 
 const CACHE_MS = 60_000;
 
-/** What people asked about a package, with the answers. Without a package nothing is read. */
+/** The questions about a package, with their answers. Nothing is loaded for the id 0. */
 export const useProductFrequentlyAskedQuestions = (id: number) =>
   useInfiniteQuery({
     queryKey: ['frequently_asked_questions', keyPart('id', id || undefined)],

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointQueries } from '../client/types';
 
-/** Tells the shop what went wrong with the partner pharmacy. */
+/** Reports a problem with the partner pharmacy to the shop. */
 export const useReportPharmacyProblem = () =>
   useMutation({
     mutationFn: ({ queries }: { queries: EndpointQueries<'reportPharmacyProblem'> }) =>

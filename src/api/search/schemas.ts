@@ -23,7 +23,7 @@ export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse
 /** Another set of popular searches. */
 export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
 
-/** What completes the typed text. */
+/** Completions of the typed text. */
 export const SearchSuggestionsQueryResponse = z.object({
   suggestions: z.array(z.object({ id: z.number(), title: z.string().optional() })).optional(),
 });

@@ -3,15 +3,15 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 import { createStore } from '../createStore';
 import { getUserSecret } from './sessionSecret';
 
-/** Who is signed in: `id` is empty for a guest. */
+/** The signed-in user. `id` is empty for a guest. */
 type AuthSessionState = {
   id: string;
   isAuthorized: boolean;
-  /** Whose session has ended by itself: they may be back in a moment, or another day. Who signs out is forgotten. */
+  /** The id of a member whose session has expired, and whose data is kept for them. Not set after a sign-out. */
   expired?: string;
 };
 
-/** The same when the app last ended, whatever has become of the keychain since. */
+/** The session as the phone has stored it. `restoreSession` compares it with the keychain, which may have changed since. */
 export const lastSession = fastRecord('last_session', { id: '', expired: '' });
 
 const store = createStore<AuthSessionState>({

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { createStore } from '../createStore';
 import { storedSession } from './storedSession';
 
-/** The cart that the app works on: its slug, if there is one. */
+/** The slug of the user's current cart, if there is one. */
 type CartSessionState = { id?: string };
 
 const stored = storedSession('cart_session');
@@ -14,7 +14,7 @@ export const getCartSession = store.get;
 export const resetCartSessionState = store.reset;
 export const clearCartSessionStorage = stored.remove;
 
-/** Takes up another cart, or with `{ id: undefined }` none, for this run of the app and the next. */
+/** Sets the current cart, or none with `{ id: undefined }`, and stores it for the app's next start. */
 export const updateCartSession = async (session: CartSessionState) => {
   await stored.write(session);
   store.set(session);

@@ -3,37 +3,37 @@ import { tools } from '@/base/tools';
 import { clearPrevious } from '../keepPrevious';
 import { queryClient } from '../queryClient';
 
-/** Session stores and the phone's own state, by the first part of the key. */
+/** Stores, not server data. By the first part of their query key. */
 const STATE = new Set<unknown>(['auth_session', 'cart_session', 'device_session', 'geolocation', 'payments']);
 
-/** Pages that are the same for everybody. */
+/** Data that is the same for all users. */
 const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highlights', 'section_full_info']);
 
 /**
- * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
- * an ended session doesn't take them off a page that waits for its owner. Nor may it make them pay twice.
+ * The health tools' data is stored under its owner's id, and their services need no session. So it stays when a session expires,
+ * for the page that waits for its owner.
  */
 const TOOLS = Object.values(tools).map(({ records }) => records);
 
 const isOfTool = ({ queryKey: [name] }: Query) => TOOLS.some((start) => String(name).startsWith(start));
 
-/** A page that has not come yet may have been refused to the last person: it is asked for anew. */
+/** A public page without data may have been refused because of the last user's session: it is loaded again. */
 const isKept = ({ queryKey: [name], state }: Query) =>
   STATE.has(name) || (PUBLIC_PAGES.has(name) && state.data !== undefined);
 
-/** What is on an open page may stay there until the answer to the same question comes anew. */
+/** Data on an open screen may stay there until the new answer comes, if the person is still the same. */
 const isOpen = (query: Query) => query.state.data !== undefined && query.observers.length > 0;
 
 const makeOld = (query: Query) => {
-  // An answer on its way was asked for by nobody in particular.
+  // A request that is still running was sent before the sign-in.
   query.cancel({ revert: true, silent: true });
   query.invalidate();
 };
 
 /**
- * Takes the last person's records out of the query cache. Removing a query does not take its data off a screen that is
- * open, so each reader is emptied too. That draws its screen anew, which then says what it reads as whoever is there now.
- * With `isSamePerson`, a guest who signs in, open screens ask again but keep what they show, and so their place.
+ * Removes the last user's data from the query cache. Open screens would still show removed data, so their query observers are
+ * cleared, too. The screens then render again and load what the new user may see. With `isSamePerson`, when a guest signs in,
+ * open screens keep their data and scroll position until the new answers come.
  */
 export const clearUserQueries = ({ isSamePerson = false, isDataKept = false }) => {
   const cache = queryClient.getQueryCache();

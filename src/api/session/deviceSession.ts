@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { createStore } from '../createStore';
 import { storedSession } from './storedSession';
 
-/** Names this installation, whoever is signed in: guests' carts, the chat and the health tools know it. */
+/** Identifies this installation, whoever is signed in. Used for guests' carts, the chat and the health tools. */
 type DeviceSessionState = { id?: string };
 
 const stored = storedSession('device_session');

@@ -2,7 +2,6 @@ import { GEOCODING_URL, GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { withTimeout } from '@/platform/waiting/withTimeout';
 
-/** The names of a place, from the whole address to its parts. */
 type GeocodedAddress = { formattedAddress?: string; locality?: string; province?: string; district?: string };
 
 type GeocodingAnswer = {
@@ -15,7 +14,7 @@ const TIMEOUT_MS = 8000;
 
 const ask = async (address: string): Promise<GeocodingAnswer> => (await fetch(address)).json();
 
-/** The address closest to a position; an empty one where there is none. */
+/** The address closest to a position. Rejects if there is none. */
 export const geocodePosition = async (lat: number, lng: number): Promise<GeocodedAddress> => {
   if (!GOOGLE_MAPS_API_KEY || !lat || !lng) throw new Error('invalid apiKey / position');
   const address = `${GEOCODING_URL}/maps/api/geocode/json?key=${GOOGLE_MAPS_API_KEY}&latlng=${lat},${lng}`;
@@ -23,7 +22,7 @@ export const geocodePosition = async (lat: number, lng: number): Promise<Geocode
   if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);
   if (status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
 
-  // Of a district within another the larger one stands last.
+  // Nested districts are listed from small to large: take the largest.
   const named = (...wanted: string[]) =>
     closest?.address_components.filter(({ types }) => wanted.some((type) => types.includes(type))).at(-1)?.long_name;
   return {

@@ -3,7 +3,7 @@ import type { Position } from '@/platform/position/types';
 import { createStore } from '../createStore';
 import { trackPositionTags } from './trackPositionTags';
 
-/** Where the phone was last, as far as the person lets the app know. */
+/** The phone's last known position. Missing without the user's permission. */
 type GeolocationState = { location?: Position };
 
 const store = createStore<GeolocationState>({ key: 'geolocation', empty: {} });
@@ -17,7 +17,7 @@ export const setGeolocationState = (part: Partial<GeolocationState>) => {
   return state;
 };
 
-/** The position as the marketplace takes it, "latitude,longitude". */
+/** The position in the marketplace's format, "latitude,longitude". */
 const positionText = ({ location }: GeolocationState = {}) => location && `${location.latitude},${location.longitude}`;
 
 export const getUserLocation = () => positionText(store.get());

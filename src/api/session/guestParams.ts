@@ -3,12 +3,12 @@ import { ApiRequestError } from '../client/ApiRequestError';
 import { getAuthSession } from './authSession';
 import { getDeviceSession } from './deviceSession';
 
-/** Who asks, at this very moment: a sign-out may come between two requests. A member is known by the token. */
+/** Identifies a guest in a request; members have their token. Call it for each request: the user may sign out in between. */
 export const guestParams = () => (getAuthSession().isAuthorized ? {} : { device_id: getDeviceSession().id });
 
 /**
- * What a member asks for, if they are still here when it comes. Once their session has ended nothing of theirs, their cart for
- * instance, may become the guest's.
+ * Rejects if the member has signed out, or their session has expired, before the answer came. Otherwise their cart, for instance,
+ * could become the guest's.
  */
 export const rejectIfSignedOut = async <Answer>(ask: () => Promise<Answer>) => {
   const { id } = getAuthSession();
@@ -18,8 +18,7 @@ export const rejectIfSignedOut = async <Answer>(ask: () => Promise<Answer>) => {
 };
 
 /**
- * What guests may do too, a session that turns out to have ended doesn't stop: it is asked once more, by the guest that
- * the person is now.
+ * For requests that guests may send, too: if a member's session turns out to have expired, the request is sent again as a guest.
  */
 export const retryAsGuest = async <Answer>(ask: () => Promise<Answer>) => {
   try {

@@ -1,6 +1,6 @@
 import { AbortError } from '@/platform/errorReports/reportError';
 
-/** People who have used the app in this run, one after the other: who is there now, and who was the last to go for good. */
+/** The users of this run of the app are numbered. `present` is the current one, `gone` the last one who won't come back. */
 let present = 0;
 let gone = -1;
 
@@ -11,12 +11,12 @@ export const recordUserChange = ({ isSamePerson, isDataKept }: Change) => {
   if (!isDataKept) gone = present - 1;
 };
 
-/** Stands for whoever is there now, in work that asks more than once. */
+/** The current user's number, for work that sends several requests. */
 export const getUserGeneration = () => present;
 
 /**
- * What somebody asks for reaches nobody when another has taken their place, nor is it asked in that one's name: it would be
- * told of the wrong one.
+ * Rejects with an `AbortError` if another user has taken over, before the request or while it runs: the answer would reach the
+ * wrong user. Members whose session has expired still get their answer.
  */
 export const rejectIfUserChanged = async <Answer>(
   ask: () => Promise<Answer>,

@@ -86,7 +86,7 @@ test.each([
   const found = users().restoreSession().then(getUserSecret);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await found).toBe(member);
-  // At the next start they are back.
+  // The entry is still there, so the user is signed in again at the next start.
   expect(phone.entry).toBe(MALI);
   jest.useRealTimers();
 });
@@ -153,7 +153,7 @@ describe('a sign-out', () => {
       'onesignal addTags',
     ]);
 
-    // The last of several refusals comes in when a guest has begun a cart.
+    // A late refusal signs out again, when the guest has already begun a cart.
     await screen.during(async () => {
       await carts().updateCartSession({ id: 'guest-cart' });
       forgetUser();

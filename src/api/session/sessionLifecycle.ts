@@ -13,15 +13,15 @@ import { recordUserChange } from './rejectIfUserChanged';
 import { clearSessionSecret } from './sessionSecret';
 
 type UserChange = {
-  /** Who signs in as a guest has been there all the time: what they have done since the last member left is their own. */
+  /** A guest has signed in: what they have done since the last member left is theirs. */
   isSamePerson: boolean;
-  /** Nobody has taken the last member's place: what they had open, and what only this phone knows of them, waits. */
+  /** The last member may come back, as after an expired session: their open pages and local data are kept. */
   isDataKept: boolean;
 };
 
 const forgetting = createListeners<UserChange>();
 
-/** For what other rooms keep of a person outside the query cache. */
+/** Listens to changes of the user. Rooms that keep a user's data outside the query cache have to clear it then. */
 export const onUserChange = forgetting.add;
 
 const leaveShop = () => {
@@ -49,22 +49,22 @@ const changeUser = ({ id = '', expired = '' }, before: { id: string; expired?: s
   forgetting.notify({ isSamePerson, isDataKept });
 };
 
-/** They have signed out: nothing of them stays on this phone. */
+/** Signs the user out: nothing of them stays on this phone. */
 export const forgetUser = () => {
   clearSessionSecret();
   changeUser({});
 };
 
 /**
- * Somebody has signed in, whose token and cart are stored by then: nothing of another member stays. A guest who signs in is the
- * same person: the pages that they have open keep their place.
+ * Starts a member's session. Their token and cart must be stored before. The data of any other member is removed. A guest who
+ * signs in keeps their open pages.
  */
 export const beginSession = (id: string) => changeUser({ id });
 
 /**
- * The marketplace refuses the token. It shows a guest from now on, but what the member had open, and what only this phone
- * knows of them, waits for them out of sight. Several requests may be refused at once: by the last refusal the person is
- * long signed out and may have begun a guest's cart, which must stay.
+ * Ends a session whose token the marketplace has refused. The user goes on as a guest, while the member's open pages and local
+ * data are kept for their return. Several requests may be refused at once. Only the first refusal counts: a later one would
+ * remove a cart that the guest has begun since.
  */
 export const expireSession = () => {
   const { id } = getAuthSession();
@@ -74,13 +74,13 @@ export const expireSession = () => {
 };
 
 /**
- * For the app's start: the keychain may have lost the member since, or got another one just when the app ended. One that
- * can't be read now may hold them still.
+ * For the app's start: compares the keychain with the last session, as it may have lost its entry, or got a new one just before
+ * the app ended. A missing entry counts as an expired session: the keychain may only be unreadable for now.
  */
 export const restoreSession = async () => {
   const { id } = await readAuthSession();
   const last = lastSession.read();
   if (id !== last.id) changeUser(id ? { id } : { expired: last.id }, last);
-  // It may have heard that they have left, or never that they came.
+  // The push service may have missed the last sign-in or sign-out.
   if (id) loginOneSignalUser(id);
 };

@@ -4,26 +4,26 @@ import { clearCredentials, readCredentials, saveCredentials } from '@/platform/k
 import type { Credentials } from '@/platform/keychain/types';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
-/** What the keychain holds beside the person's id. */
+/** What the keychain stores with the user's id. */
 type SessionSecret = {
-  /** The token that speaks for the person. */
+  /** The token for the marketplace. */
   sessionSecret: string;
-  /** Their number, national digits. */
+  /** The user's phone number in national format, digits only. */
   mobile?: string;
 };
 
 type Entry = { userId: string; secret: SessionSecret };
 
-/** What the keychain holds, read once: a keychain that is busy later signs nobody out. */
+/** The keychain's entry. It is read only once, so that a keychain that fails later signs nobody out. */
 let known: Promise<Entry | null> | undefined;
 
 /**
- * A sign-out counts from the moment it is asked for, also at the app's next start: the keychain may take its time or fail,
- * and the app may end first.
+ * Set at a sign-out, until the next sign-in. The app may end before the keychain has deleted its entry, or the deletion may fail:
+ * the next start must not sign the user in again.
  */
 const isLeft = fastRecord('is_session_left', false);
 
-/** Whether the keychain's entry has gone. Who signs in next waits for it, or it would take theirs. */
+/** The last deletion of the keychain's entry. The next sign-in waits for it, or it would delete the new entry. */
 let removal = Promise.resolve(true);
 
 const removeEntry = () => {
@@ -49,16 +49,15 @@ const parseEntry = ({ username, password }: Credentials): Entry => {
   return { userId: username, secret: { ...secret, sessionSecret: secret.sessionSecret } };
 };
 
-/** Between the tries, in milliseconds. */
 const RETRY_DELAYS_MS = [100, 400, 1500];
 
-/** What fails may pass: a key that is lost for good comes as no entry at all. Only a damaged entry goes. */
+/** Retries, as errors may be temporary: an entry whose key is lost reads as missing. Only a damaged entry is deleted. */
 const askKeychain = async <Answer>(ask: () => Promise<Answer>) => {
   for (const pause of [...RETRY_DELAYS_MS, undefined]) {
     try {
       return await ask();
     } catch (error) {
-      // The message of a damaged text may quote it.
+      // The message of a `SyntaxError` may quote the token.
       reportError(error, { unless: 'SyntaxError' });
       if (error instanceof SyntaxError) {
         removeEntry();
@@ -85,7 +84,7 @@ const readEntry = async (): Promise<Entry | null> => {
   known ??= readKeychain();
   const asked = known;
   const entry = await asked;
-  // Somebody may have signed in or out meanwhile.
+  // The user may have signed in or out meanwhile.
   return asked === known ? entry : readEntry();
 };
 
@@ -99,7 +98,7 @@ export const setSessionSecret = async (userId: string, secret: SessionSecret) =>
   if (!userId) return false;
   const last = removal;
   await last;
-  // They may sign out between the tries.
+  // A sign-out between the tries ends them.
   const isStored = await askKeychain(
     async () => removal === last && saveCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)),
   );

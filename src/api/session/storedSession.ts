@@ -3,8 +3,8 @@ import { storedRecord } from '@/platform/storage/storedRecord';
 type Session = { id?: string };
 
 /**
- * A record with an id that outlives the app's run. One that can't be read counts as none; one that can't be written is
- * good until the app ends.
+ * An id that outlives the app's run. If it can't be read it counts as missing; if it can't be written it lasts
+ * until the app ends.
  */
 export const storedSession = (key: string) => {
   const { read, write, remove } = storedRecord(key, { id: '' });

@@ -17,7 +17,7 @@ const findCity = async (lat: number, lng: number) => {
   }
 };
 
-/** Tells the push service where the person is, each position and each city once, also over several launches. */
+/** Tells the push service the user's position and city, each only once, even across launches. */
 export const trackPositionTags = async ({ latitude, longitude }: Position) => {
   const [lat, long] = [String(latitude), String(longitude)];
   const isKnown = () =>
@@ -28,7 +28,7 @@ export const trackPositionTags = async ({ latitude, longitude }: Position) => {
   addOneSignalTags({ lat, long });
 
   const city = await findCity(latitude, longitude);
-  // By now they may be elsewhere, with a look-up of its own.
+  // If the user has moved meanwhile, a newer call looks up the city.
   if (!city || !isKnown() || city === fastKeyValueStore.getString(CITY)) return;
   fastKeyValueStore.set(CITY, city);
   addOneSignalTag({ key: 'city', value: city });

@@ -2,7 +2,7 @@ import { mockServices } from '@/base/analytics/testing/mockServices';
 
 type Request = { method: string; path: string; token: string | null; body?: unknown };
 
-/** Answers a request with a body, or with a refusal's status and description. */
+/** Answers a request with a body or a `MockRefusal`. */
 export type MockMarketplace = (request: Request) => unknown;
 
 export class MockRefusal {
@@ -21,8 +21,8 @@ type Phone = {
 };
 
 /**
- * For tests: a phone on which the app's code starts afresh, with a keychain, its stores and a marketplace to ask. Modules
- * have to be required after it.
+ * For tests: a phone on which the app has just started, with a mocked keychain, storage and marketplace. Modules have to be
+ * required after this call.
  */
 export const mockPhone = ({ entry = null, stored = {}, marketplace = () => new MockRefusal(404) }: Phone = {}) => {
   const services = mockServices({ GOOGLE_MAPS_API_KEY: 'maps' });

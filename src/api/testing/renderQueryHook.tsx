@@ -1,10 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 
-// Screens are drawn when the app would draw them, not when a test says so: the order is what is looked at.
+// Without `act` React renders when it would in the app. The tests check that order.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-/** Between an answer and the next question a screen is drawn, which takes several idle turns, and more on a busy machine. */
+/** Waits until no request has run for 50 timer ticks: after an answer a screen has to render before it sends its next request. */
 const quiet = async (queryClient: QueryClient) => {
   for (let idle = 0; idle < 50; idle += 1) {
     await new Promise((done) => setTimeout(done, 1));
@@ -29,7 +29,7 @@ const Screen = <Result,>({ useIt, onDrawn }: ScreenProps<Result>) => {
   return null;
 };
 
-/** For tests: opens a screen that uses the hook, with the app's own query cache, and waits until all is answered. */
+/** For tests: renders a hook with the app's own query cache, and waits until all its requests are answered. */
 export const renderQueryHook = async <Result,>(useIt: () => Result) => {
   const { QueryClientProvider }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
   const { queryClient }: typeof import('../queryClient') = require('../queryClient');
@@ -43,9 +43,9 @@ export const renderQueryHook = async <Result,>(useIt: () => Result) => {
   screens.push({ renderer, queryClient });
   await quiet(queryClient);
   return {
-    /** What the hook gave when the screen was last drawn. */
+    /** The hook's last result. */
     last: () => drawn[drawn.length - 1] as Result,
-    /** Does something to the app, and answers with what the screen went through until all was quiet again. */
+    /** Runs `work`, waits until all requests are answered, and returns the hook's results since then. */
     during: async (work: () => unknown) => {
       drawn = [];
       await work();

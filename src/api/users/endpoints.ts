@@ -11,7 +11,7 @@ import {
   UserResponse,
 } from './schemas';
 
-/** A phone number as its country writes it, digits only. */
+/** A phone number in national format, digits only. */
 const mobile = z.string();
 /** "th". */
 const country_code = z.string();

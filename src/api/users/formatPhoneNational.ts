@@ -1,6 +1,6 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
-/** A phone number as people of its country write it, 081-234-5678; as it is when it can't be read. */
+/** A phone number in national format, 081-234-5678. If it can't be parsed it is returned as it is. */
 export const formatPhoneNational = (phone: string | number | undefined, country: string | undefined) => {
   if (!phone || !country) return '';
   const text = String(phone);

@@ -2,27 +2,27 @@ import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/
 
 type PhoneCountry = { name: string; iso2: string; dialCode: string };
 
-/** The countries whose numbers can sign in, the first ones first. */
+/** The countries whose phone numbers can sign in, in the order in which they are offered. */
 const PHONE_COUNTRY_LIST: PhoneCountry[] = [
   { name: 'Thailand (ไทย)', iso2: 'th', dialCode: '66' },
   { name: 'Ukraine (Україна)', iso2: 'ua', dialCode: '380' },
 ];
 
-/** The same to choose from. */
+/** The same countries, as options of a select field. */
 export const PHONE_COUNTRY_OPTIONS = PHONE_COUNTRY_LIST.map(({ name, dialCode, iso2 }) => ({
   label: `${name} (+${dialCode})`,
   value: iso2,
 }));
 
-/** The one of them that a profile names, "th"; the empty text for any other. */
+/** The country of a profile, "th". An empty string if its phone numbers can't sign in. */
 export const phoneCountryOf = (code: string | undefined) =>
   PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
 
 export const dialCodeOf = (country: string) => PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === country)?.dialCode ?? '';
 
 /**
- * A number as people type it, or as the marketplace tells it, which may leave the quotes out. Nothing when it is no number of
- * that country ("th"), however valid elsewhere: what is sent to it would go to somebody else.
+ * Parses a phone number as users type it, or as the marketplace sends it, sometimes as a JSON number. `undefined` if it isn't
+ * valid in that country ("th"), even if it is in another: the code would be sent to somebody else.
  */
 export const parseValidPhoneNumber = (typed: string, country: string) => {
   const code = country.toUpperCase() as CountryCode;
@@ -30,6 +30,6 @@ export const parseValidPhoneNumber = (typed: string, country: string) => {
   return number?.isValid() && number.country === code ? number : undefined;
 };
 
-/** What the marketplace knows a number by: its digits as people of its country write them. */
+/** A phone number as the marketplace stores it: in national format, digits only. */
 export const toMobile = (typed: string, country: string) =>
   parseValidPhoneNumber(typed, country)?.formatNational().replace(/\D/g, '');

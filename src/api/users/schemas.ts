@@ -8,12 +8,12 @@ export const AuthSendOtpResponse = z.object({
   /** Whether the number has an account; without one it is registered before the code is checked. */
   user: z.boolean(),
   description: z.string().optional(),
-  /** Stands in the text message too, so that people can tell which code is asked for. */
+  /** Also part of the text message, so that users know which code to enter. */
   ref: z.string().optional(),
 });
 
 export const AuthCheckOtpResponse = z.object({
-  /** Speaks for the person in every later request. */
+  /** Identifies the user in all later requests. */
   token: z.string(),
   user: z.object({ id: z.number(), role: z.string() }),
 });
@@ -36,7 +36,7 @@ const UserAttributes = z.object({
 export const UserResponse = z.object({ data: recordOf(UserAttributes) });
 export type UserResponse = z.infer<typeof UserResponse>;
 
-/** The changes alone. A new number goes with its country and the code that was sent to it. */
+/** Only what has changed. A new phone number needs its country, and the code that was sent to it. */
 export const UpdateUserData = z.object({
   user: z.object({
     mobile: z.string().optional(),
@@ -51,6 +51,6 @@ export const UpdateUserData = z.object({
 
 export const UpdateUserResponse = z.object({
   status: z.string(),
-  /** After a change of number the old token is dead. */
+  /** Set after a change of the phone number: the old token is no longer valid. */
   new_token: z.string().optional(),
 });

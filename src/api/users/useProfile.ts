@@ -6,8 +6,8 @@ import { requireRecord } from '../requireRecord';
 import { useAuthSession } from '../session/authSession';
 
 /**
- * The signed-in person's own record, read afresh by every screen that shows it and kept by none. Another id is another
- * person, so the record before it is never shown while the new one loads.
+ * The signed-in member's profile, loaded again by each screen that shows it. Doesn't use `keepPrevious`: another id
+ * is another member.
  */
 export const useProfile = ({ enabled = true, ...options }: ReadOptions<EndpointAnswer<'getUser'>> = {}) => {
   const { data: person } = useAuthSession();

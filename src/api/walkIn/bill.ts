@@ -8,10 +8,10 @@ import { queryClient } from '../queryClient';
 import { requireRecord } from '../requireRecord';
 import type { OfflinePaymentResponse } from './schemas';
 
-/** Of what is read of a bill, and of the work that changes what it costs: whoever is about to pay waits for that. */
+/** The key of a bill's query, and of all mutations that change its price: `useBill` waits for both. */
 export const billKey = (id: number | undefined) => ['offline_payment', keyPart('id', id)];
 
-/** Begins the payment of a bill at a branch; answers its id. */
+/** Creates a bill to be paid at a branch, and returns its id. */
 export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) => {
   const isWhole = ({ data }: OfflinePaymentResponse) => data?.id;
   const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries, isWhole });
@@ -31,7 +31,7 @@ export const updateBill = async ({ params, queries, body }: Change) => {
   try {
     await apiClient.patch('/api/v3/offline_payments/:id', body, { params, queries });
   } finally {
-    // What it costs only a reading says: its coupon may be reckoned after the answer.
+    // The answer may not contain the final price, as the coupon may be applied later: read the bill again.
     await queryClient.cancelQueries({ queryKey });
     queryClient.invalidateQueries({ queryKey }).catch(reportError);
   }
@@ -40,7 +40,7 @@ export const updateBill = async ({ params, queries, body }: Change) => {
 
 const RETRY_AFTER_MS = 3000;
 
-/** What the marketplace would charge for a bill. Nothing can be paid while that isn't known, so it is asked for again. */
+/** What the marketplace charges for a bill. Requested until it succeeds, as nothing can be paid before. */
 export const useBill = (id: number | undefined) => {
   const { data, isSuccess, isFetching } = useQuery({
     queryKey: billKey(id),

@@ -5,7 +5,7 @@ const OfflinePaymentAttributesSchema = z.object({
   /** The amount of the bill. */
   consumption: z.number().optional(),
   coupon_discount: z.number().optional(),
-  /** To pay after the coupon; without it, or at 0, the whole amount. */
+  /** The price after the coupon. If it is missing or 0, the whole amount has to be paid. */
   final_price: z.number().optional(),
   slug: z.string().optional(),
 });
@@ -23,12 +23,12 @@ export const OfflinePaymentLocationsResponse = z.object({
   meta: z.object({ next_page: z.number().optional() }).optional(),
 });
 
-/** The branches where a walk-in coupon is good for a visit. */
+/** The branches that accept a walk-in coupon. */
 export const OfflineReservationItemResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
 
 /** A visit with a walk-in coupon. */
 export const OfflineAppointmentItemCreateData = z.object({
-  /** The clinic may get in touch. */
+  /** The clinic may contact the customer. */
   allow_feedback: z.boolean(),
   coupon_id: z.number(),
   /** The symptoms, or the empty text. */

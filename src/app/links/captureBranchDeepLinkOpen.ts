@@ -16,7 +16,7 @@ const identityOf = async (params: BranchParams) => {
   return mobile || randomIdentity();
 };
 
-/** Tells product analytics of an opened Branch link, and keeps where it came from for the events that follow. */
+/** Tells PostHog about an opened Branch link, and stores the link's tags for later events. */
 export const captureBranchDeepLinkOpen = (params: BranchParams) =>
   runSafely(async () => {
     if (!params['+clicked_branch_link'] || IS_POST_HOG_DISABLED) return;

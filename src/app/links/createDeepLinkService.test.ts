@@ -22,7 +22,10 @@ type Given = Partial<DeepLinkSources> & {
   latest?: () => Promise<BranchParams>;
 };
 
-/** A service whose sources are silent but for what a case gives, and the means to speak for each of them. */
+/**
+ * Creates the service with fake sources, which report nothing but what a test case gives. Also returns functions that report a
+ * link from each source.
+ */
 const start = ({ launch = async () => null, first = async () => ({}), latest = async () => ({}), ...given }: Given) => {
   const stored = new Map<string, string>();
   const captured: BranchParams[] = [];
@@ -100,7 +103,7 @@ test.each<[string, Given, string | null]>([
   ],
 ])('launched by %s', async (_, given, expected) => {
   const answer = start(given).service.getInitialURL();
-  // The first page waits for it: whatever fails, it comes while a person still waits.
+  // The app's first page waits for this result, so it has to come soon, whatever fails.
   await jest.advanceTimersByTimeAsync(9000);
   expect(await Promise.race([answer, Promise.resolve('still waiting')])).toBe(expected);
 });

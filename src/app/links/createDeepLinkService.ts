@@ -36,22 +36,22 @@ const pathIn = (params?: BranchParams) => {
 };
 
 /**
- * Every link that opens the app comes through here, from whichever service, and leaves as a link of the app's own
- * scheme. The app waits for the first one before it draws a page, so each question asked on the way has a time limit.
+ * Turns every link that opens the app, from the phone, Branch or AppsFlyer, into a link with the app's own scheme. The first page
+ * waits for the launch link, so each step on the way has a timeout.
  */
 export const createDeepLinkService = (
   { prefix, shopDomain, oneLinkHosts, branchHosts }: DeepLinkSettings,
   { links, branch, appsFlyer, mapShopLink, toAppLink, captureBranchOpen, store }: DeepLinkSources,
 ) => {
-  // A host that the build doesn't know is an empty text, and every address contains that.
+  // A host that isn't configured is an empty string, which every URL contains.
   const contains = (url: string, hosts: string[]) => hosts.some((host) => host !== '' && url.includes(host));
   const isOneLinkUrl = (url: string) => url.startsWith(`${prefix}onelink`) || contains(url, oneLinkHosts);
   const isBranchLinkUrl = (url: string) => contains(url, branchHosts);
   const isShopSiteLinkUrl = (url: string) => contains(url, [shopDomain]);
 
-  /** A OneLink launched the app: AppsFlyer is going to report the same link once more. */
+  /** The app was launched by a OneLink, which AppsFlyer will report again. */
   let handledOneLink = false;
-  /** Branch tells of the link that the phone handed over last, and of the click behind it, at each return to the app. */
+  /** The last handled link and click. Branch reports both again each time the user returns to the app. */
   let handedOver: string | null | undefined;
   let lastClick: unknown;
   let lastProcessedUrl: string | undefined;
@@ -75,7 +75,7 @@ export const createDeepLinkService = (
     }
   };
 
-  /** The link behind the install opens its page once, not at every launch. */
+  /** Branch reports the link behind the installation at every launch. It must open its page only once. */
   const isNewInstallLink = async (path: string) => {
     if ((await store.getItem(FIRST_PARAMS)) === path) return false;
     await store.setItem(FIRST_PARAMS, path);
@@ -143,7 +143,7 @@ export const createDeepLinkService = (
   };
 
   return {
-    /** The link that opened the app. Callers that overlap share one answer. */
+    /** The link that launched the app. Simultaneous calls share one promise. */
     getInitialURL: () => {
       initialUrlPromise ??= fetchInitialURL().finally(() => {
         initialUrlPromise = undefined;
@@ -151,12 +151,12 @@ export const createDeepLinkService = (
       return initialUrlPromise;
     },
 
-    /** The links that arrive while the app runs. */
+    /** Listens to links that arrive while the app runs. */
     subscribe: (listener: (url: string) => void) => {
       const forward = (url?: string) => {
         if (url) listener(url);
       };
-      // Whether a link is that of the launch can be told once that one is known.
+      // The services also report the launch link: wait until it is known, to ignore it.
       const judge = (read: () => string | undefined) => {
         const tell = () => forward(read());
         if (initialUrlPromise) initialUrlPromise.then(tell, tell);

@@ -7,12 +7,12 @@ import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import { openLinkedPage } from '@/features/home/openLinkedPage';
 import { stateOfLink, webPageIn } from './stateOfLink';
 
-/** Addresses that some service turns into an app link of its own, or that lead to no page. */
+/** OneLinks, which AppsFlyer reports separately, and shop URLs for which the server knows no page. */
 const isForOthers = (url: string) => url.includes('onelink') || Boolean(SHOP_DOMAIN && url.includes(SHOP_DOMAIN));
 
 /**
- * The library closes all pages above one of the same kind, with what the person is doing there. Only the home and a payment
- * that comes back are returned to.
+ * React Navigation would return to an open page with the same route, and close all pages above it with the user's input. That is
+ * only wanted for the tabs, and for a payment that comes back with its `status`.
  */
 const openOver = (page: { name: string; params?: object }) => {
   const { params }: { params?: { status?: string } } = page.params ?? {};
@@ -20,10 +20,7 @@ const openOver = (page: { name: string; params?: object }) => {
   return { ...page, pop: false, params: { ...page.params, pop: false } };
 };
 
-/**
- * Opens the page of a link that arrives while the app runs. A page of the web that isn't shown in the app itself comes over
- * the page in front, which stays.
- */
+/** Opens the page of a link that arrives while the app runs. Other websites open in the in-app browser, over the current page. */
 export const followLink = (url: string) => {
   const state = isForOthers(url) ? undefined : stateOfLink(url);
   const webPage = webPageIn(state);
@@ -33,7 +30,7 @@ export const followLink = (url: string) => {
   const payload = openOver(action.payload);
   whenNavigationReady(() => {
     navigationRef.dispatch({ ...action, payload, target: navigationRef.getRootState()?.key });
-    // It may lead to the page in front, and tell that what is shown there has changed.
+    // The page may have been open already, with data that is out of date now: refetch it.
     focusManager.onFocus();
   });
 };

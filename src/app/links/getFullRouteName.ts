@@ -3,13 +3,13 @@ import { linkingConfig } from '@/base/routes/linkingConfig';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The pages in focus, from the root down. */
+/** The focused route of each navigator, from the root down. */
 export const focusedRoutes = (state?: State): State['routes'][number][] => {
   const route = state?.routes[state.index ?? 0];
   return route ? [route, ...focusedRoutes(route.state)] : [];
 };
 
-/** What screen views are reported as. */
+/** The screen's name in analytics. */
 export const getFullRouteName = (state?: State) => {
   const names = focusedRoutes(state).map(({ name }) => name);
   return names.join('_').replaceAll('tabs_', '') || 'tab_home';
@@ -17,7 +17,7 @@ export const getFullRouteName = (state?: State) => {
 
 const { screens }: { screens: Record<string, unknown> } = linkingConfig.config;
 
-/** Whether the page in front is a stack that has no screen yet, since its code is still on its way. */
+/** Whether the focused route is a stack whose code is still loading, so that its screen isn't known yet. */
 export const isScreenLoading = ({ routes, index }: State) => {
   const { name, params, state } = routes[index ?? 0] ?? {};
   if (!name || state) return false;

@@ -50,7 +50,7 @@ test.each([
   ['korvelle://tab_articles', 'not_found'],
   ['korvelle://unknown/1', 'not_found'],
   ['korvelle://%E0%A4%A', 'not_found'],
-  // A page that a link names is shown inside the app only if it is ours.
+  // Links open only our own web pages inside the app.
   ['korvelle://web_view_modal/https%3A%2F%2Fshop.test%2Fc%2Fa', 'web_view_modal {"url":"https://shop.test/c/a"}'],
   ['korvelle://web_view_modal/https%3A%2F%2Fwww.shop.test', 'web_view_modal {"url":"https://www.shop.test"}'],
   ['korvelle://web_view_modal/https%3A%2F%2Fspy.test%2Fa', 'tabs > tab_home {"url":"https://spy.test/a"}'],

@@ -5,7 +5,7 @@ import { parseHttpUrl } from '@/platform/webPage/parseHttpUrl';
 
 const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
 
-/** Their pages are about one record each: a link that names none has no page. */
+/** Each of their pages is about one record: a link without an id leads to "not found". */
 const OF_RECORDS = ['brand', 'product', 'category', 'branch', 'highlight', 'reservation', 'payment'];
 
 const stateOfPath = (path: string): ReturnType<typeof getStateFromPath> => {
@@ -15,8 +15,8 @@ const stateOfPath = (path: string): ReturnType<typeof getStateFromPath> => {
 };
 
 /**
- * Whatever the person has allowed the app, the camera for instance, a page in our own web view may use unasked. Any site
- * can send people here with a link, so by link only our own pages open there; others get a browser, over the home.
+ * Pages in the app's web view can use the app's permissions, such as the camera, without asking. Any website can link to the app,
+ * so links open only our own pages there. All others open in a browser, over the home page.
  */
 const sendForeignPagesHome = (state: ReturnType<typeof stateOfPath>) => {
   const { name = '', params } = state?.routes.at(-1) ?? {};
@@ -25,7 +25,7 @@ const sendForeignPagesHome = (state: ReturnType<typeof stateOfPath>) => {
   return address && !isOwnSite(address) ? stateOfPath(`tab_home/${encodeURIComponent(address)}`) : state;
 };
 
-/** The web page for which a state only leads home. */
+/** The web page that has to open over the home page, if there is one. */
 export const webPageIn = (state: ReturnType<typeof stateOfPath>) => {
   const { name, params } = state?.routes.at(-1)?.state?.routes.at(-1) ?? {};
   const { url }: { url?: string } = params ?? {};
@@ -33,8 +33,8 @@ export const webPageIn = (state: ReturnType<typeof stateOfPath>) => {
 };
 
 /**
- * The pages that an app link opens; undefined for any other address. They get only what the link's pattern names, never
- * its query. A percent sign that encodes nothing stands for itself.
+ * The navigation state for an app link, or `undefined` for any other URL. Pages get only the parameters in the link's path, never
+ * its query. A percent sign that encodes nothing is kept.
  */
 export const stateOfLink = (url: string) => {
   const prefix = linkingConfig.prefixes.find((start) => url.startsWith(start));

@@ -6,7 +6,7 @@ const getBranchParamString = (value: unknown) => {
   return typeof value === 'object' ? JSON.stringify(value) : String(value);
 };
 
-/** Where a link came from. What it does not say is null, so that the tags of two links never mix. */
+/** The campaign tags of a Branch link. Missing ones are `null`, so that the tags of two links never mix. */
 export const toBranchTags = (params: BranchParams): BranchUTMTags => ({
   agent_id: getBranchParamString(params['agent-id']),
   ai_id: getBranchParamString(params['ai-id']),

@@ -6,8 +6,8 @@ import { followLink } from './followLink';
 import { stateOfLink } from './stateOfLink';
 
 /**
- * What the navigation container starts with; undefined until it is known which link opened the app. The container's own
- * link handling does something else in a browser, so both hosts do without it.
+ * The initial state for the navigation container. `undefined` until the launch link is known. The container's own `linking` isn't
+ * used, as it works differently in a browser.
  */
 export const useDeepLinks = () => {
   const [start, setStart] = useState<{ initialState?: InitialState }>();

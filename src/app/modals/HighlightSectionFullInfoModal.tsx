@@ -40,6 +40,6 @@ export default HighlightSectionFullInfoModal;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.fillLight },
-  /** Begins below the close button. */
+  /** Leaves room for the close button. */
   page: { flex: 1, marginTop: 48 },
 });

@@ -10,11 +10,14 @@ import { formatMoney } from '@/catalogue/useCurrencyLabel';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** The page that shows the cashier what was paid. Whoever is paying another bill goes on with that one afterwards. */
+/**
+ * Shows a paid bill to the cashier: at once over another bill's page, which the user can then go back to, otherwise after an
+ * alert.
+ */
 const showPaidBill = ({ slug, sum }: Payment) => {
   const show = () => {
     const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
-    // A payment's page shows by itself that its debt is paid.
+    // The payment's own page notices by itself that it is paid.
     if (!isPageAboutPayment(page?.id, slug)) pushRoute('offline_payment', { screen: 'details', params: { id: slug } });
     markPaymentShown(slug).catch(reportError);
   };
@@ -32,7 +35,7 @@ const announcePayment = async (payment: Payment, order: OrderResponse) => {
 
 const MIN_POLL_INTERVAL_MS = 3000;
 
-/** Asked for often while it is new, and the more rarely the older it is: few are paid after all. */
+/** Polls an order until it is paid. The older the payment, the longer the interval, as old ones are rarely paid. */
 const PaymentPoller = ({ payment }: { payment: Payment }) => {
   const { data } = useOrder(payment.slug, {
     refetchInterval: ({ state }) =>
@@ -51,8 +54,8 @@ const PaymentPoller = ({ payment }: { payment: Payment }) => {
 };
 
 /**
- * Who has paid hears it, wherever they are by then: banks take their time, and the app, the page or the session may have
- * ended meanwhile.
+ * Tells the user that a payment went through, on whatever page they are. Banks take their time: the app, the payment's page or
+ * the session may have ended since.
  */
 export const PaymentWatcher = () =>
   useOwnPayments()

@@ -11,7 +11,7 @@ const sendFirebaseNotification = async (message: FirebaseMessage) => {
   incrementBadge();
 };
 
-/** Called while the app's code loads: a push can start the app without any screen. */
+/** Call it while the app's code loads: Android can start the app for a push without rendering anything. */
 export const receiveChatPushes = () => {
   firebaseMessaging.onMessage(sendFirebaseNotification);
   firebaseMessaging.onBackgroundMessage(sendFirebaseNotification);

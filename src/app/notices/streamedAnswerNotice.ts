@@ -10,12 +10,12 @@ const record = (value: unknown) => {
   return isRecord(parsed) ? parsed : {};
 };
 
-/** Whether a push, or a notice made of one, is about a chat. */
+/** Whether a push, or a notification created from one, is about a chat. */
 export const isAboutChat = (data: Record<string, unknown> = {}) => Boolean(data.sendbird);
 
 /**
- * What to show for a push of the chat service: an answer that the assistant is writing. Messages of people and short
- * answers get no notice.
+ * The notification for a push from the chat service. Only answers that the assistant streams get one; people's messages and short
+ * answers don't.
  */
 export const streamedAnswerNotice = ({ data = {}, notification }: FirebaseMessage): LocalNotice | undefined => {
   const chat = record(data.sendbird);

@@ -12,7 +12,7 @@ const captureInstall = async () => {
   await isCaptured.write(true);
 };
 
-/** Tells product analytics of the installation, once. */
+/** Sends the installation event to PostHog, once. */
 export const useAppInstalledEvent = () => {
   useEffect(() => {
     if (!IS_POST_HOG_DISABLED) runSafely(captureInstall);

@@ -5,7 +5,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { declareChannel, onNoticePressed } from '@/platform/localNotices/localNotices';
 import { isAboutChat, NOTIFICATION_CHANNEL } from './streamedAnswerNotice';
 
-/** A pressed chat notice opens the assistant's chat, whatever screen is open. */
+/** Opens the assistant's chat when the user presses a chat notification. */
 export const useNotificationHandler = () => {
   useEffect(() => {
     declareChannel(NOTIFICATION_CHANNEL).catch(reportError);

@@ -7,7 +7,7 @@ const remember = ({ data }: PushNotice) => {
   if (data.type === 'pharmacy_chat') setPharmacyChatUnread(true);
 };
 
-/** The partner pharmacy has answered. A press on its push opens the app and nothing further. */
+/** Marks the pharmacy chat as unread when a push says that the pharmacy has answered. Pressing that push only opens the app. */
 export const usePharmacyChatNotifications = () => {
   useEffect(() => {
     const subscriptions = [oneSignal.onArrival(remember), oneSignal.onPress(remember)];

@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { routeKey?: string; onRetry: () => void };
 
-/** In place of a page that could not be fetched or drawn. The tabs of the home stay and are way enough. */
+/** Shown instead of a page that couldn't be loaded or rendered. It has a back button if `routeKey` is that of an open page. */
 export const BrokenPage = ({ routeKey = '', onRetry }: Props) => {
   const { i18n } = useI18n();
   return (

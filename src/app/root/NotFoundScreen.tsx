@@ -7,7 +7,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
-/** Where a link leads that fits no page; the system's back action leaves it, for the home if the app began here. */
+/** Shown for a link that matches no page. Android's back button leaves it, for the home page if this link launched the app. */
 export const NotFoundScreen = () => {
   const { i18n } = useI18n();
   useSystemBack(() => {

@@ -3,10 +3,10 @@ import { clearUnusedQueries } from '@/api/clearUnusedQueries';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
 import { BrokenPage } from './BrokenPage';
 
-/** What the navigator hands to each of its pages. */
+/** The props that the navigator passes to each page. */
 export type PageProps = { route?: { key: string; params?: unknown } };
 
-/** What one page throws while it is drawn ends there: the rest of the app goes on. New parameters start it afresh. */
+/** Catches errors of a page that can't be rendered, so that the rest of the app goes on. New parameters render the page again. */
 export const PageBoundary = ({ route, children }: PageProps & { children: ReactNode }) => (
   <ErrorBoundary
     about={route?.params}
@@ -14,7 +14,7 @@ export const PageBoundary = ({ route, children }: PageProps & { children: ReactN
       <BrokenPage
         routeKey={route?.key}
         onRetry={() => {
-          // The answer that it could not be drawn from is still there.
+          // Otherwise the page would fail again with the same cached response.
           clearUnusedQueries();
           tryAgain();
         }}

@@ -1,7 +1,7 @@
 import { country } from '@/base/country';
 import { withPageBoundary } from './lazyScreen';
 
-/** The browser build serves both countries: their first pages come with the first download, and only one is started. */
+/** The browser build contains both countries' stacks in its first download, and `require` runs only one of them. */
 export const RootOfCountry = withPageBoundary(
   country.hasShop ? require('./RootStack').default : require('./RootIndoStack').default,
 );

@@ -12,8 +12,8 @@ const activeTabColor = ({ routes: [tabs] }: State) => {
 };
 
 /**
- * Paints the space behind the tabs in the colour that the page in front asks for. Nothing is drawn, or reported as seen,
- * before somebody comes there.
+ * Paints the background in the colour from the current tab's parameters. The tabs are only rendered once they come into focus, as
+ * rendering would also track them as seen.
  */
 export const TabsBackground = ({ children }: { children: ReactNode }) => {
   const color = useNavigationState((state) => activeTabColor(state as State));

@@ -9,7 +9,7 @@ const HomeScreen = withPageBoundary(TabHomeIndoScreen);
 
 const Tabs = createBottomTabNavigator<TabsIndoParams>();
 
-/** One page that fills the window: the bar is never drawn. */
+/** The only tab fills the window, so there is no tab bar. */
 export const TabsIndo = () => (
   <TabsBackground>
     <Tabs.Navigator tabBar={() => null} {...navigatorDefaults}>

@@ -83,10 +83,10 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
   );
 };
 
-/** A tab that only does something: a link can still land on it. It then goes home and does it. */
+/** The page of a tab that only runs an action. If a link leads here, the home page opens and the action runs. */
 const pressOnly = (tab: PressedTab) => () => {
   const presses = useTabPresses();
-  // Once a link, however often this is drawn until the home is there.
+  // The stable callback runs once per link, however often the component renders until the home page is shown.
   const act = useEffectEvent(() => {
     returnTo('tabs', { screen: 'tab_home' });
     presses[tab]?.();
@@ -106,7 +106,7 @@ const Tabs = createBottomTabNavigator<TabsThParams>();
 
 export const TabsTh = () => (
   <TabsBackground>
-    {/* Without it the tabs are as good. */}
+    {/* If this sheet fails, the tabs still work. */}
     <ErrorBoundary renderFallback={() => null}>
       <AiToolsSheetHost />
     </ErrorBoundary>

@@ -7,10 +7,10 @@ import { PageBoundary, type PageProps } from './PageBoundary';
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/** Where the code of each route comes from, but for those that a root stack has at hand. */
+/** Loads the code of each route, apart from those that the root stacks import directly. */
 export type PageLoaders<Routes> = Record<Exclude<keyof Routes, 'tabs' | 'not_found' | 'coming_soon_modal'>, LoadScreen>;
 
-/** Where a page comes from, and what is there already. */
+/** How to load a page. `getLoaded` returns it if that has happened before. */
 type Source = { load: () => Promise<ComponentType>; getLoaded: () => ComponentType | undefined };
 
 const LazyPage = ({ source, route }: PageProps & { source: Source }) => {
@@ -37,7 +37,7 @@ const LazyPage = ({ source, route }: PageProps & { source: Source }) => {
   return <Loader size="large" style={styles.waiting} />;
 };
 
-/** A page that is at hand. What it throws ends there. */
+/** Wraps a page that is imported directly, so that its errors don't affect the rest of the app. */
 export const withPageBoundary =
   <Props extends PageProps>(Page: ComponentType<Props>): ComponentType<Props> =>
   (props) => (
@@ -47,8 +47,8 @@ export const withPageBoundary =
   );
 
 /**
- * A page whose code is fetched when it is first opened; a file that does not arrive can be asked for again. What the page
- * throws ends there.
+ * A page whose code is loaded when it first opens. If that fails, the user can try again. Its errors don't affect the rest of the
+ * app.
  */
 export const lazyScreen = (load: LoadScreen): ComponentType<PageProps> => {
   let loaded: ComponentType | undefined;
@@ -62,7 +62,7 @@ export const lazyScreen = (load: LoadScreen): ComponentType<PageProps> => {
   return withPageBoundary(({ route }: PageProps) => <LazyPage source={source} route={route} />);
 };
 
-/** A `screen` for each of these routes. */
+/** The name and component of each route, as props for the navigator's `Screen`. */
 export const screensOf = <Name extends string>(pages: Record<Name, LoadScreen>) =>
   (Object.entries(pages) as [Name, LoadScreen][]).map(([name, load]) => ({ name, component: lazyScreen(load) }));
 

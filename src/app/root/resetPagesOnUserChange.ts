@@ -4,59 +4,62 @@ import { navigationRef } from '@/base/routes/navigation';
 
 type Route = NavigationState['routes'][number];
 
-/** Words to say or to search, and filters. */
+/** Parameters with the user's own words, or with filters. */
 const WORDS = ['message', 'text', 'query', 'productsQuery'];
 
 /**
- * Pages hand each other answers, choices, files, words, and the way into somebody's talk. Ids, names and the pages of the web
- * are nobody's.
+ * Whether a parameter may contain a user's data: their answers, choices, files or words, or the URL of their chat. Ids, names and
+ * URLs of web pages don't.
  */
 const isPersonal = (page: string, [name, value]: [string, unknown]) =>
   value instanceof Object || WORDS.includes(name) || (name === 'url' && !page.startsWith('web_view'));
 
-/** Under another key it is another page, with nothing typed, open or on its way. */
+/** The same page without personal parameters. Its new key mounts it again, without its old state or running work. */
 const anew = (route: Route): Route => {
   const handed = Object.entries(route.params ?? {}).filter((one) => !isPersonal(route.name, one));
   return { ...route, key: `${route.key}+`, params: Object.fromEntries(handed) };
 };
 
-/** A feature goes back to its first page, from which the others were opened. */
+/** Returns a feature to its first page, and mounts that again. */
 const beginAnew = (route: Route): Route => {
   const [first] = (route.state?.routes ?? []) as Route[];
   if (!first) return anew(route);
-  // With what its first page was once opened, that would be opened again.
+  // The stack's `params` name the page that was once opened, and would open it again.
   return { ...route, params: undefined, state: { ...route.state, index: 0, routes: [anew(first)] } as NavigationState };
 };
 
 const PURCHASES = ['order', 'payment', 'reservation', 'offline_payment', 'coupons_modal'];
 
-/** It is about something that a member has bought or pays: nobody else can go on with it. */
+/** The page is about a member's purchase, which no other user can see. */
 const isOfPurchase = (route: Route) => {
   const { params = {} } = (route.state?.routes ?? [route])[0] ?? {};
   return PURCHASES.includes(route.name) && Object.keys(params).length > 0;
 };
 
 /**
- * What stays of the open pages for whoever takes the place of the one who has `left` some of them: the page in front, and
- * what they have opened themselves. The home lies below.
+ * The pages that stay open for the next user. `left` contains the keys of the last user's pages: only the one in front stays, and
+ * is mounted again. The next user's own pages stay as they are. The tabs are always at the bottom.
  */
 export const pagesForNextUser = (routes: Route[], left: string[]) => {
   const front = routes.findLast(({ name }) => name !== 'sign_in_modal');
-  // They sign in there right now.
+  // The next user is signing in on this page.
   const form = routes.findLast(({ name }) => name === 'sign_in_modal');
   const pages = routes.flatMap((route) => {
     if (!left.includes(route.key) || route === form) return [route];
     if (route !== front || isOfPurchase(route)) return [];
-    // The tabs keep nothing of anybody.
+    // The tabs contain no user's data.
     return [route.name === 'tabs' ? route : beginAnew(route)];
   });
   return pages.some(({ name }) => name === 'tabs') ? pages : [{ name: 'tabs' }, ...pages];
 };
 
-/** The pages that were open when the last member left, or when their session ended. */
+/** The keys of the pages that were open when the last member signed out, or when their session expired. */
 let left: string[] = [];
 
-/** From the app's start on: nobody finds the pages of another, or is reported to the services as having opened them. */
+/**
+ * Call it at the app's start. When the user changes, the next one must not see the last one's pages, nor be tracked as having
+ * opened them.
+ */
 export const resetPagesOnUserChange = () =>
   onUserChange(({ isSamePerson, isDataKept }) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

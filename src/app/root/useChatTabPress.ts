@@ -4,7 +4,7 @@ import { useRequestInformation } from '@/contact/useRequestInformation';
 import { haptics } from '@/elements/haptics';
 import { trackInAppChat } from '@/events/chatEvents';
 
-/** The AI chat, or the shop's messenger while the server has the chat switched off. */
+/** Opens the AI chat, or the shop's messenger if the server has switched the chat off. */
 export const useChatTabPress = () => {
   const { ai_chat_enabled } = useAppContext();
   const requestInformation = useRequestInformation();

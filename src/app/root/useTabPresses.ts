@@ -6,7 +6,7 @@ import { useProfileTabPress } from './useProfileTabPress';
 
 export type PressedTab = 'tab_chat' | 'tab_profile' | 'tab_ai_tools';
 
-/** The tabs whose press does something of its own; every other press shows the tab's page. */
+/** The tabs that run an action when pressed. All others just show their page. */
 export const useTabPresses = (): Partial<Record<keyof TabsThParams, () => void>> & Record<PressedTab, () => void> => ({
   tab_chat: useChatTabPress(),
   tab_profile: useProfileTabPress(),

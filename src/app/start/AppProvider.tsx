@@ -5,12 +5,12 @@ import { AppContext } from '@/base/flags';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { useVersionGate } from './useVersionGate';
 
-/** Lets the app in, or says why not. */
+/** Renders the app once the version check allows it. Otherwise it shows why the app can't be used. */
 export const AppProvider = ({ children }: { children: ReactNode }) => {
   const gate = useVersionGate();
 
   useEffect(() => {
-    // People wait for the two together, not for one after the other.
+    // Loads while the version is being checked, so that users don't wait for one after the other.
     if (country.hasShop) prefetchHome();
   }, []);
 

@@ -9,7 +9,7 @@ import { openStorePage } from './openStorePage';
 
 type Props = { reason: 'maintenance' | 'update_required' };
 
-/** Stands in place of the whole app, outside its theme and its navigation: hence the colours of its own. */
+/** Replaces the whole app, outside its theme and navigation. So it has its own colours. */
 export const MaintenanceScreen = ({ reason }: Props) => {
   const { i18n } = useI18n();
 

@@ -19,7 +19,7 @@ const askServer = async (): Promise<VersionGate> => {
   return { state: 'open', flags: { ...flags, ai_chat_enabled: Boolean(flags.ai_chat_enabled) } };
 };
 
-/** Whatever goes wrong on the way counts as maintenance. */
+/** A failed check counts as maintenance. */
 export const checkVersion = async (): Promise<VersionGate> => {
   if (!country.hasShop || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
   try {

@@ -4,10 +4,13 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { clearTempFiles, clearUserFiles } from '@/platform/files/clearUserFiles';
 import { clearRemainingWebPageData, clearWebPageData } from '@/platform/webPage/clearWebPageData';
 
-/** From the app's start on: pictures, recordings, reports and web pages go with those whom they belong to. */
+/**
+ * Call it at the app's start. Deletes a user's pictures, recordings, reports and web page data when they sign out, or when
+ * another user signs in.
+ */
 export const clearFilesOnUserChange = () => {
   try {
-    // The receipt lies among them.
+    // A receipt's photo from before the phone ended the app is one of these files.
     if (!isReceiptLost()) clearTempFiles();
     clearRemainingWebPageData();
   } catch (error) {

@@ -4,7 +4,7 @@ const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token' 
 
 type Step = 'expire' | 'restart' | 'sign out' | '7' | '8';
 
-// What a page that waits for its member shows must still be there.
+// After an expired session the files stay, as open pages still show them to the member who returns.
 test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
   ['a member who signs out', '7', ['sign out'], true],
   ['a member whose session ends', '7', ['expire'], false],

@@ -4,7 +4,7 @@ import { navigationRef } from '@/base/routes/navigation';
 import { registerNavigation } from '@/platform/errorReports/errorReports';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
 
-/** The Thai home needs a moment to draw itself under the launch screen. */
+/** The Thai home page is rendered behind the launch screen during this time. */
 const HOME_DRAWING_MS = 500;
 
 export const onNavigationReady = async () => {

@@ -56,7 +56,7 @@ const initAppsFlyer = async () => {
   await appsFlyer.start({ devKey: APPSFLYER_DEV_KEY, appId: ANDROID_APP_ID });
 };
 
-/** Once a launch, before anything is drawn. A service that doesn't start must not keep the app from starting. */
+/** Call it once, before the first render. A service that fails to start must not keep the app from starting. */
 export const startServices = () => {
   for (const start of [
     initErrorReports,

@@ -19,7 +19,7 @@ const suggestUpdate = async () => {
   ]);
 };
 
-/** Suggests a newer store version once a launch, when the first screen has had its time. */
+/** Suggests an update from the store, once per launch and a few seconds after the start. */
 export const useSoftUpdatePrompt = () => {
   useEffect(() => {
     const timer = setTimeout(suggestUpdate, PROMPT_DELAY_MS);

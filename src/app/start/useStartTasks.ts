@@ -3,7 +3,7 @@ import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstr
 import { usePharmacyChatNotifications } from '../notices/usePharmacyChatNotifications';
 import { useSoftUpdatePrompt } from './useSoftUpdatePrompt';
 
-/** What runs once for the life of the app, beside its screens. */
+/** Work that runs once per launch, beside the app's pages. */
 export const useStartTasks = () => {
   useOneSignalSessionMetrics();
   useSessionDurationTracking();

@@ -4,14 +4,14 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { withTimeout } from '@/platform/waiting/withTimeout';
 import { checkVersion, type VersionGate } from './checkVersion';
 
-/** The launch screen stands until then. */
+/** The launch screen stays for this time at most. */
 const CHECK_TIMEOUT_MS = 8000;
 
 const [MIN_RETRY_MS, MAX_RETRY_MS] = [15_000, 300_000];
 
 /**
- * Asked once a launch; as long as the answer is maintenance, which may be no more than a lost line, again and again, ever
- * less often. A late answer lets people in, too, and whoever is in stays in, whatever it says.
+ * Checks the version at launch. "maintenance" may just mean a lost connection, so the check is repeated at growing intervals and
+ * when the user returns to the app. A late answer can still open the app, but none closes it again.
  */
 export const useVersionGate = () => {
   const [gate, setGate] = useState<VersionGate>();

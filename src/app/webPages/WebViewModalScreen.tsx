@@ -16,7 +16,7 @@ import { WebViewModalHeader } from './WebViewModalHeader';
 
 const SCREEN = { screen_name: 'web_view', screen_type: 'web_view' };
 
-/** A page of the web over the current screen, without what the site shows around it. */
+/** Shows a web page over the current screen, without the website's own header and footer. */
 const WebViewModalScreen = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

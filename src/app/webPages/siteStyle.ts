@@ -1,6 +1,6 @@
 import { HIDE_ELEMENT_CLASSNAME } from '@/base/config';
 
-/** What the site shows around its pages for visitors who don't have the app. */
+/** Parts of the website that are only for visitors without the app. */
 const HIDDEN = [
   `.${HIDE_ELEMENT_CLASSNAME}`,
   '.mobile-footer',

@@ -89,7 +89,7 @@ test('launches are counted, and the days since the last one', async () => {
   expect(await launch(new Date(2025, 2, 13, 1))).toEqual(['3', '3']);
   expect(await launch(new Date(2025, 3, 9, 12))).toEqual(['4', '27']);
   const days = JSON.parse(app.stored.get('onesignal_sessions_detailed') ?? '');
-  // The tenth of March is exactly thirty days back.
+  // 10 March is exactly thirty days ago: it is dropped.
   expect(Object.keys(days)).toEqual(['2025-03-13', '2025-04-09']);
 });
 

@@ -2,7 +2,7 @@ import { storedRecord } from '@/platform/storage/storedRecord';
 import { addOneSignalTag } from './oneSignalTags';
 import { runSafely } from './runSafely';
 
-/** Counts up for as long as the app is installed, and tells the push service of every step. */
+/** Returns a function that counts views, stores the count on the phone and sends it to OneSignal as a tag. */
 export const createViewCounter = (key: string, tag: string) => {
   const stored = storedRecord(key, 0);
   return () =>

@@ -1,7 +1,7 @@
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { runSafely } from './runSafely';
 
-/** What the push service groups people by. */
+/** OneSignal selects the recipients of push notifications by these tags. */
 export const addOneSignalTags = (tags?: Record<string, string>) => {
   if (tags) runSafely(() => oneSignal.addTags(tags));
 };

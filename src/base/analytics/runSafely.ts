@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Counting what people do must never get in their way: whatever fails here ends here, and is reported. */
+/** Analytics must never break what the user is doing: every failure ends here, and is reported. */
 export const runSafely = async (work: () => unknown): Promise<void> => {
   try {
     await work();

@@ -6,14 +6,14 @@ import { addOneSignalTag } from './oneSignalTags';
 import { posthogClient } from './posthogClient';
 import { runSafely } from './runSafely';
 
-/** From now on notices for this member come to this phone. */
+/** Push notifications for this user are sent to this phone from now on. */
 export const loginOneSignalUser = (userId: string) =>
   runSafely(async () => {
     await oneSignal.login(userId);
     addOneSignalTag({ key: 'logged_in', value: 'true' });
   });
 
-/** After a sign-out no service may take the next person for the last one. */
+// Called at a sign-out, so that no service takes the next user for the last one.
 
 export const logoutOneSignal = async () => {
   await runSafely(() => oneSignal.logout());

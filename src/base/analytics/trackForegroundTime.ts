@@ -5,13 +5,13 @@ import { runSafely } from './runSafely';
 const storedDurations = storedRecord<number[]>('onesignal_session_durations', []);
 const storedAverage = storedRecord('onesignal_average_session_duration', 0);
 
-/** Minutes. A glance of under ten seconds is no visit. */
+/** Ten seconds. Shorter visits don't count. */
 const MIN_VISIT_MINUTES = 0.17;
 const KEPT_VISITS = 30;
 
 const toHundredths = (value: number) => Math.round(value * 100) / 100;
 
-/** Takes a visit into the average of the last 30 and tells the push service. */
+/** Updates the average duration of the last 30 visits, and sends it to OneSignal. */
 export const trackForegroundTime = (milliseconds: number) =>
   runSafely(async () => {
     const minutes = toHundredths(milliseconds / 60_000);

@@ -13,10 +13,10 @@ const COUNTERS = new Map([
   ['chat', incrementInternalChatCount],
 ]);
 
-/** In-app messages are shown by what their triggers hold. */
+/** OneSignal's triggers decide which in-app messages are shown. */
 export const addOneSignalTrigger = (key: string, value: string) => runSafely(() => oneSignal.addTrigger(key, value));
 
-/** Tells the push service on which page the person is. The last page told stays until the next. */
+/** Tells OneSignal which page the user is on. The trigger keeps its value until the next page is tracked. */
 export const trackPage = (page: string) => {
   if (!page) return;
   addOneSignalTrigger('page', page);

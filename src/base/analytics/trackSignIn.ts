@@ -68,7 +68,7 @@ const trackAppsFlyer = ({ userId, mobile, isNew }: Person) => {
   });
 };
 
-/** Tells every service who uses the app from now on. */
+/** Tells all analytics services that the user has signed in or registered. */
 export const trackSignIn = (person: Person) => {
   const { userId, isNew } = person;
   logFirebaseEvent({ event: isNew ? 'sign_up' : 'login', value: { method: 'OTP' } });
@@ -81,7 +81,7 @@ export const trackSignIn = (person: Person) => {
   addOneSignalOutcomeByName({ name: isNew ? 'complete_registration' : 'login' });
 };
 
-/** What pushes are chosen by, as far as the person has told it. */
+/** Sends gender and age to OneSignal, if the user has entered them. */
 export const trackPersonTags = ({ gender, birthday }: { gender?: string | null; birthday?: string | null }) => {
   if (gender) addOneSignalTag({ key: 'gender', value: gender });
   const born = parseIsoDay(birthday);

@@ -2,15 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { addOneSignalTrigger, trackPage } from './trackPage';
 
-/** Each time the screen comes into focus. */
+/** Tracks the page each time the screen comes into focus. */
 export const useOneSignalPageTrigger = (page: string) => {
   useFocusEffect(() => trackPage(page));
 };
 
 /**
- * Once the screen is there. A page with a value, such as the product it shows, waits until the value is known: until
- * then it is null or empty. A value that only went missing for a while, as at a sign-out, isn't told again: another page
- * may be in front by then.
+ * Tracks the page when it opens, and when its value changes. Pass `null` or '' while the value, such as the product's name, is
+ * loading. A value that disappears for a while, as at a sign-out, isn't tracked again: another page may be in front by then.
  */
 export const useOneSignalPageValueTrigger = (page: string, value?: string | null) => {
   const told = useRef<string>(undefined);

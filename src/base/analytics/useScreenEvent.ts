@@ -6,7 +6,7 @@ import type { EventProperties } from './withLinkTags';
 
 const MIN_INTERVAL_MS = 1000;
 
-/** Tells of the screen each time it comes into focus, or shows something else, but at most once a second. */
+/** Sends a screen event when the screen comes into focus or its properties change, at most once a second. */
 export const useScreenEvent = (screenName: string, properties?: EventProperties) => {
   const lastSent = useRef(0);
   useFocusEffect(() => {

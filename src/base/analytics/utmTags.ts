@@ -1,6 +1,6 @@
 import { storedRecord } from '@/platform/storage/storedRecord';
 
-/** Where the last opened Branch link came from. It always describes one link: what that link lacked is null. */
+/** The tags of the last opened Branch link. Those that it lacks are `null`, so that no older link's value is kept. */
 export type BranchUTMTags = {
   agent_id: string | null;
   ai_id: string | null;
@@ -12,7 +12,7 @@ export type BranchUTMTags = {
 };
 
 const storedTags = storedRecord<BranchUTMTags | null>('branch_utm_tags', null);
-/** Whether a signed-in person was once told to the service together with the first link. */
+/** Whether PostHog has received the first link's tags with a sign-in. */
 const firstSetup = storedRecord('branch_utm_tags_first_setup', false);
 
 export const getBranchUTMTagsStorage = storedTags.read;

@@ -1,10 +1,10 @@
 import type { PostHogProperties } from '@/platform/posthog/types';
 import { getBranchUTMTagsStorage } from './utmTags';
 
-/** What a product event tells. A field without a value is not sent. */
+/** Properties of a product event. Those that are `undefined` aren't sent. */
 export type EventProperties = Record<string, PostHogProperties[string] | undefined>;
 
-/** The properties as they are sent: with the link behind the visit laid over them. */
+/** Removes undefined properties, and adds the tags of the last opened link, which replace properties of the same name. */
 export const withLinkTags = async (properties: EventProperties = {}): Promise<PostHogProperties> => {
   const sent: PostHogProperties = {};
   for (const [name, value] of Object.entries(properties)) {

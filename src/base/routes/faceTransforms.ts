@@ -1,4 +1,4 @@
-/** The face scanner's photo transforms, as the service and the history call them, and the page of each. */
+/** The face scanner's photo transforms. The keys are the service's names, the values those of the pages. */
 export const faceTransforms = {
   futureSelf: 'future_self',
   genderSwap: 'gender_swap',

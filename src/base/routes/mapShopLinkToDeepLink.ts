@@ -1,10 +1,10 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { LINKING_PREFIX, SHOP_DOMAIN } from '../config';
 
-/** What the marketplace knows about an address of the shop site. */
+/** What a URL of the shop's website shows, according to the marketplace. */
 export type ShopLinkTarget = { id: number | string; type?: string | null };
 
-/** Types that have another name in the app; every other type is the name of its route. */
+/** Types whose route has another name. All other types are route names. */
 const PATHS: Record<string, (id: ShopLinkTarget['id']) => string> = {
   package: (id) => `product/details/${id}`,
   shopping_page: (id) => `category/details/${id}`,
@@ -25,7 +25,7 @@ const pathOf = (target?: ShopLinkTarget, address = '') => {
   if (address.includes(`${SHOP_DOMAIN}/brands`)) return 'tab_categories';
   if (!target?.type || target.id === 'not_found') return 'tab_home';
   const { id, type } = target;
-  // The campaign page takes over what the address asks for in its query.
+  // The campaign page takes over the query parameters of this URL.
   if (type === 'highlight') return [`highlight/details/${id}`, encoded(address)].filter(Boolean).join('/');
   return PATHS[type]?.(id) ?? `${type}/details/${id}`;
 };

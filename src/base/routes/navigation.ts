@@ -15,34 +15,34 @@ type Arguments<R extends RouteName> = undefined extends RootRoutes[R]
   : [route: R, params: RootRoutes[R]];
 
 /**
- * Features open one another by these words. They speak to the root stack itself: some features have screens of their
- * own that are named like a root route.
+ * Features open each other with the functions below. They address the root stack, as some features have screens with the same
+ * name as a root route.
  */
 const toRoot = (action: NavigationAction) => {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (root) navigationRef.dispatch({ ...action, target: root.key });
 };
 
-/** The page in front takes the new parameters if it is of this kind; else a new page opens. */
+/** Opens a page. If the page in front has the same route, it only gets the new parameters. */
 export const openRoute = <R extends RouteName>(...[route, params]: Arguments<R>) =>
   toRoot(CommonActions.navigate(route, params));
 
-/** Always a new page. */
+/** Opens a new page, even if the page in front has the same route. */
 export const pushRoute = <R extends RouteName>(...[route, params]: Arguments<R>) =>
   toRoot(StackActions.push(route, params));
 
-/** Back to the page of this kind that is open already. */
+/** Goes back to the open page with this route. If there is none, the new page replaces the current one. */
 export const returnTo = <R extends RouteName>(...[route, params]: Arguments<R>) =>
   toRoot(StackActions.popTo(route, params));
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
-/** Home, with nothing else left open. */
+/** Goes to the home page and closes all others. */
 export const goHome = () => toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The routes that lead to a page, its own first. */
+/** The navigators around a page, the innermost first: the state of each, and the key of its route that contains the page. */
 const wayTo = (key: string, state?: State): { state: State; source: string }[] => {
   for (const route of state?.routes ?? []) {
     const way = route.key === key ? [] : wayTo(key, route.state);
@@ -51,7 +51,10 @@ const wayTo = (key: string, state?: State): { state: State; source: string }[] =
   return [];
 };
 
-/** Closes this very page, wherever it stands by now; home when it was the only one. A second call closes no other. */
+/**
+ * Closes the page with this route key, even if others lie above it. The only page gives way to the home page. A second call does
+ * nothing.
+ */
 export const closePage = (key: string) => {
   const way = wayTo(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
   const place = way.find(({ state }) => state.type === 'stack' && state.routes.length > 1);
@@ -59,16 +62,16 @@ export const closePage = (key: string) => {
   else if (way.length > 0) goHome();
 };
 
-/** Whether the page with this route key is still there: people may leave while it waits for an answer. */
+/** Whether the page with this route key is still open. The user may leave it while it waits for a response. */
 export const isPageOpen = (key: string) => wayTo(key, navigationRef.getRootState()).length > 0;
 
-/** One page back; from the first page, home. */
+/** Goes one page back, or home from the first page. */
 export const goBack = () => {
   if (canGoBack()) navigationRef.goBack();
   else goHome();
 };
 
-/** One page back; from one that a link has opened, to where people expect to come from. */
+/** Goes one page back. If a link has launched the app with this page, it goes to the given page instead. */
 export const goBackOr = <R extends RouteName>(...[route, params]: Arguments<R>) => {
   if (canGoBack()) navigationRef.goBack();
   else toRoot(StackActions.popTo(route, params));

@@ -1,14 +1,14 @@
 import { SPECIALIST_IDS } from '../specialists';
 import { faceTransforms } from './faceTransforms';
 
-/** The screens whose link is just their name. */
+/** Screens whose path is their name. */
 const named = <S extends string>(...screens: S[]) =>
   Object.fromEntries(screens.map((screen) => [screen, screen])) as Record<S, S>;
 
 const withMessage = <S extends string>(...screens: S[]) =>
   Object.fromEntries(screens.map((screen) => [screen, `${screen}/:message?`])) as Record<S, string>;
 
-/** What the link of each page looks like, below the app's own scheme. Pages that are asked for by a number want one. */
+/** The path of each page in app links. `(\\d+)`: the page needs a numeric id. */
 export const pageLinks = {
   tabs: {
     path: '',

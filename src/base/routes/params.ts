@@ -3,14 +3,14 @@ import type { SpecialistId } from '../specialists';
 import type { pageLinks } from './pageLinks';
 
 /**
- * The parameter records of every screen that another room or a link can open. From a link each value arrives as a
- * text; screens turn ids into numbers themselves.
+ * Parameters of all screens that links or other folders open. Links pass every value as a string: screens convert ids to numbers
+ * themselves.
  */
 
 type Id = number | string;
 type Flag = boolean | string;
 
-/** How a route that holds a stack of screens is opened. */
+/** Parameters of a route with nested screens: which one to open, and with what parameters. */
 export type NestedParams<Screens> =
   { [S in keyof Screens]: { screen: S; params?: Screens[S] } }[keyof Screens] | undefined;
 
@@ -131,7 +131,7 @@ export type DrinkWaterReminderStackParams = { home: undefined };
 export type PeriodTrackerStackParams = { home: undefined };
 export type FaceSkinScannerStackParams = Record<keyof typeof pageLinks.face_skin_scanner.screens, undefined>;
 export type EhrStackParams = { details: undefined };
-/** The salon finder's other pages are opened by itself alone. */
+/** The salon finder's other pages can't be opened from outside. */
 export type SalonStackParams = { 'salon-seekers': undefined };
 export type QuizStackParams = {
   details: { category_id?: Id; slug?: string } | undefined;

@@ -5,14 +5,14 @@ type Loaders = Partial<Record<RouteName, () => Promise<unknown>>>;
 
 let loaders: Loaders = {};
 
-/** The root stack says how each route's code is fetched. */
+/** Called by the root stack with the functions that load each route's code. */
 export const setRouteLoaders = (given: Loaders) => {
   loaders = given;
 };
 
 /**
- * For a press that leads to another feature: its code is on the way when the finger lifts. The screen itself offers the
- * retry.
+ * Starts to load a route's code. Call it when the user touches the button, to open the page faster. If loading fails, the screen
+ * offers a retry.
  */
 export const preloadRoute = (route: RouteName) => {
   loaders[route]?.().catch(reportError);

@@ -10,7 +10,7 @@ const routesIn = (state: State): { route: Route; stateKey?: string }[] =>
     ...(route.state ? routesIn(route.state) : []),
   ]);
 
-/** Gives pages that are open already new parameters, wherever in the stacks they stand. */
+/** Sets parameters of open pages, in all navigators. `isMeant` selects the pages. */
 export const updateRouteParams = (isMeant: (route: Route) => unknown, params: object) => {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!root) return;

@@ -1,6 +1,6 @@
 import { navigationRef } from './navigation';
 
-/** What leads to a page while the app is still starting waits for the first page. */
+/** Runs a navigation step at once, or after the app's first page was rendered. */
 export const whenNavigationReady = (move: () => void) => {
   if (navigationRef.isReady()) return move();
   const stop = navigationRef.addListener('ready', () => {

@@ -6,8 +6,8 @@ import { createLookup, type Lookup } from './lookup';
 let current = createLookup(LOCALE);
 
 /**
- * The lookup for code outside screens: alerts, link openers. It follows the language that the app shows.
- * Components take theirs from `useI18n`, or they keep the old language until something else redraws them.
+ * The texts for code outside components, such as alerts. Components use `useI18n`, which renders them again when the language
+ * changes.
  */
 export const i18n: Lookup = {
   get locale() {

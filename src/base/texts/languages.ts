@@ -2,7 +2,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { id } from 'date-fns/locale/id';
 import { th } from 'date-fns/locale/th';
 
-/** The app's languages, each with the way it writes dates. The compiler names every text that a new one lacks. */
+/** The app's languages with their date formats. If you add one, the compiler lists the missing translations. */
 const languages = { en: enUS, th, id };
 
 export type Language = keyof typeof languages;

@@ -8,11 +8,11 @@ type Looked<K extends TextKey> = TextTable[K] extends { en: readonly string[] } 
 export type Lookup = {
   locale: Language;
   t: <K extends TextKey>(key: K, options?: TextOptions) => Looked<K>;
-  /** For keys that are built from data: undefined when there is no such text. */
+  /** Looks up a key that is built from data. Returns `undefined` if there is no such text. */
   find: (key: string, options?: TextOptions) => string | undefined;
 };
 
-/** Looks up what stands in one section of the texts. */
+/** Looks up the texts of one section, by their keys without its name. */
 export type SectionLookup<Section extends string> = <K extends KeyIn<Section>>(
   key: K,
   options?: TextOptions,
@@ -26,7 +26,7 @@ const fill = (text: string, options: TextOptions) =>
 const isPlural = (value: string | Plural | readonly string[]): value is Plural =>
   typeof value === 'object' && 'other' in value;
 
-/** One lookup object a language: a component that reads it redraws when the language changes. */
+/** Creates the lookup for one language. Each language has another object, so that components render again after a change. */
 export const createLookup = (locale: Language): Lookup => {
   const look = (key: string, options: TextOptions = {}) => {
     const value = findText(key)?.[locale];

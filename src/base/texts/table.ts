@@ -1,18 +1,18 @@
 import type { Language } from './languages';
 
 /**
- * Every visible text, by dotted key, its three languages side by side. A room's texts stand in a `texts.ts` of its
- * own, which adds them here and their types to `TextTable`. The app loads them all at its start (src/app/texts.ts).
+ * All visible texts, by dotted key. Each folder has a `texts.ts`, which adds its texts here and their types to `TextTable`. The
+ * app loads them all at its start, in `src/app/texts.ts`.
  */
 
-/** A text that counts: "one" for 1, "other" for every other `count`. */
+/** A text with a number: `one` if `count` is 1, else `other`. */
 export type Plural = { one: string; other: string };
 
 type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
 
 /**
- * Holds each entry to its languages, not the whole: one that lacks a language is told where it stands. (After `T extends
- * Record<string, TextEntry>` the compiler would call all texts of the app unknown.)
+ * Checks each entry by itself, so that the compiler points at the one that lacks a language. With `T extends Record<string,
+ * TextEntry>` one such mistake would make all text keys in the app unknown.
  */
 type Entries<T> = T & Record<keyof T, TextEntry>;
 
@@ -21,20 +21,20 @@ type Entries<T> = T & Record<keyof T, TextEntry>;
 export interface TextTable {}
 
 /**
- * In a room's `texts.ts`:
+ * The types of the texts in a `texts.ts`:
  *
  *     const texts = addTexts({ 'buttons.buy': { en: 'Buy', th: 'ซื้อ', id: 'Beli' } });
  *     declare module '@/base/texts/table' {
  *       interface TextTable extends TextsOf<typeof texts> {}
  *     }
  *
- * An interface can't extend `typeof texts` by itself.
+ * An interface can't extend `typeof texts` directly.
  */
 export type TextsOf<T> = T;
 
 export type TextKey = keyof TextTable & string;
 
-/** What follows in the keys that begin with a section's name: "title" for "salon.title". */
+/** The keys of a section without its name: "title" for "salon.title". */
 export type KeyIn<Section extends string> = TextKey extends infer Key
   ? Key extends `${Section}.${infer Rest}`
     ? Rest
@@ -50,7 +50,7 @@ export const addTexts = <T>(texts: Entries<T>): T => {
 
 type InSection<Section extends string, T> = { [Key in keyof T & string as `${Section}.${Key}`]: T[Key] };
 
-/** For texts whose keys begin alike: `addSection('salon', { title: ... })` adds "salon.title". */
+/** Adds texts whose keys have the same prefix: `addSection('salon', { title: ... })` adds "salon.title". */
 export const addSection = <Section extends string, T>(section: Section, texts: Entries<T>): InSection<Section, T> =>
   addTexts(Object.fromEntries(Object.entries(texts).map(([key, entry]) => [`${section}.${key}`, entry])) as never);
 

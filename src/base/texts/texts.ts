@@ -1,6 +1,6 @@
 import { addTexts, type TextsOf } from './table';
 
-/** Texts that the shell shows and that several rooms share. */
+/** Texts of the app's shell, and those that several folders share. */
 const texts = addTexts({
   'buttons.ai_tools': { en: 'AI Tools', th: 'เครื่องมือ AI', id: 'Alat AI' },
   'buttons.articles': { en: 'Articles', th: 'บทความ', id: 'Artikel' },

@@ -16,9 +16,9 @@ export const I18nContext = createContext<I18n>({
   changeLanguage: async () => {},
 });
 
-/** `useI18n('salon')` gives a `t` for that section of the texts beside `i18n`, which knows them all: `t('title')`. */
+/** `i18n.t` takes full keys. `useI18n('salon')` also returns `t` for that section: `t('title')` is the text of "salon.title". */
 export const useI18n = <Section extends string = never>(section?: Section) => {
-  // The React Compiler doesn't count `use` as a hook: `t` would be another one each time, and with it all that is made of it.
+  // Not `use`: the React Compiler doesn't treat it as a hook, and would create a new `t` at each render.
   const { currentLang, i18n, changeLanguage } = useContext(I18nContext);
   const t = ((key, options) => i18n.t(`${section}.${key}` as TextKey, options)) as SectionLookup<Section>;
   return { i18n, t, lang: currentLang, changeLanguage };

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 import { getDateLocale } from '../texts/languages';
 
-/** A day as services take it and records are kept by it: "1990-04-23", the day of the person's own calendar. */
+/** A day as services and stored records have it, in the phone's time zone: "1990-04-23". */
 export const toIsoDay = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export const parseIsoDay = (text: string | null | undefined) => {
@@ -10,19 +10,18 @@ export const parseIsoDay = (text: string | null | undefined) => {
   return parts ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3])) : undefined;
 };
 
-/** The day that it is in Greenwich at that moment, whatever the phone's calendar shows. */
+/** The day in UTC, which may differ from the phone's. */
 export const toUtcDay = (now: Date) => now.toISOString().slice(0, 10);
 
-/** The days that people don't call by their date. */
 export const toRelativeDay = (day: string, today: Date) => {
   if (day === toIsoDay(today)) return 'today';
   return day === toIsoDay(subDays(today, 1)) ? 'yesterday' : undefined;
 };
 
-/** A day as people read it: "6 June 1990". */
+/** A day for people to read: "6 June 1990". */
 export const formatDay = (date: Date, lang: string, pattern = 'd MMMM yyyy') =>
   format(date, pattern, { locale: getDateLocale(lang) });
 
-/** A birthday as people of that language write it: "14 Aug, 1992", "14 ส.ค. 1992". */
+/** A birthday in the usual format of the language: "14 Aug, 1992", "14 ส.ค. 1992". */
 export const formatBirthday = (date: Date, lang: string) =>
   formatDay(date, lang, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy');

@@ -1,5 +1,5 @@
 /**
- * Whether a moment that the phone has noted is less than so many milliseconds away. One that is still to come was noted while
- * its clock was ahead: it must not count until then.
+ * Whether a stored time is less than `milliseconds` ago. A time in the future was stored while the phone's clock was wrong: it
+ * doesn't count as recent.
  */
 export const isRecent = (noted: number, milliseconds: number, now: number) => Math.abs(now - noted) < milliseconds;

@@ -4,9 +4,9 @@ import { parseISO } from 'date-fns/parseISO';
 const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d(:?\d\d)?)$/;
 
 /**
- * A time as services write it: as ISO does, or as Ruby does ("2025-03-14 08:00:00 +0700", "... UTC"), also with the hour in
- * one digit. A phone's own `Date` reads less than a browser's. Without a zone it is in the given one, "+07:00", or else in the
- * phone's. Nothing for what is no time, in whatever form it comes.
+ * Parses a service's time, in ISO or in Ruby's format ("2025-03-14 08:00:00 +0700", "... UTC"), also with a one-digit hour. A
+ * phone's `Date` can't parse all of these. `zone`, such as "+07:00", is used if the text has none; the default is the phone's.
+ * Returns `undefined` if the text is no time.
  */
 export const parseDateTime = (text: string | undefined, zone = '') => {
   const iso = String(text ?? '')

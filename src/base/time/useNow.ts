@@ -3,17 +3,17 @@ import { startOfHour } from 'date-fns/startOfHour';
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
 
-/** For what goes by the hour. */
+/** Pass it to `useNow` if the content depends on the hour. */
 export const nextHour = (now: Date) => startOfHour(addHours(now, 1));
 
 const readClock = () => new Date();
 
-/** Timers overflow after 24 days. */
+/** `setTimeout` can't wait longer than 24 days: long waits are split. */
 const MAX_TIMER_MS = 24 * 3_600_000;
 
 /**
- * The time, for what is drawn: a clock that is read while drawing stands still. It turns at the moment that `nextChange`
- * names, and when the app comes back to the front, as timers rest meanwhile.
+ * The current time, for rendering: a clock that is read while rendering isn't updated. Renders again at the time that
+ * `nextChange` returns, and when the app returns to the front, as timers stop meanwhile.
  */
 export const useNow = (nextChange: (now: Date) => Date | undefined) => {
   const [now, setNow] = useState(readClock);

@@ -24,7 +24,7 @@ const Page = () => {
   return null;
 };
 
-/** Hour by hour: a timer that is set again is only set once the page has been drawn. */
+/** Advances hour by hour: `useNow` only sets its next timer after rendering. */
 const pass = (hours: number) => {
   for (let hour = 0; hour < hours; hour++) act(() => jest.advanceTimersByTime(3_600_000));
 };

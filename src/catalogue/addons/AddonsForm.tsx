@@ -21,15 +21,15 @@ import { calculateTotalPrice, findMissing, type Selection, startSelection, toggl
 
 type Props = {
   packageId: number;
-  /** What the cart remembers. */
+  /** The add-ons that the cart already has. */
   initialSelections?: SelectedPackageAddonIds;
-  /** Reads the list anew: add-ons were withdrawn since it was read. */
+  /** Skips the cache: add-ons have been withdrawn since the list was loaded. */
   isFresh?: boolean;
   isBusy: boolean;
   onSubmit: (selection: Selection) => void;
 };
 
-/** The form in which a package is put together from its add-ons, over the button that takes them, on a sheet. */
+/** Chooses a package's add-ons, with a confirm button below. Fills a sheet. */
 export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, onSubmit }: Props) => {
   const { i18n } = useI18n();
   const bottomPadding = useBottomPadding();
@@ -46,7 +46,7 @@ export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, onSu
   const groups = (data?.data ?? []).filter(({ attributes }) => attributes.options);
   const selection = { ...startSelection(groups, initialSelections), ...changes };
   const missing = findMissing(groups, selection, addon_required);
-  // Without the package's own price nobody knows the sum.
+  // Without the package's own price the total is unknown.
   const base = cash_discounted_price || package_price;
   const total = base === undefined ? 0 : calculateTotalPrice(base, groups, selection);
   const price = total > 0 && i18n.t('buttons.package_with_options_calculated_price', { price: formatNumber(total) });

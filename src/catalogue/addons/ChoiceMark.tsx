@@ -9,7 +9,7 @@ const Filling = ({ isRound }: { isRound: boolean }) => (
   </BrandGradient>
 );
 
-/** The round mark of a single choice, or the square one of several. */
+/** The picture of a radio button (`isRound`) or a checkbox. */
 export const ChoiceMark = ({ isRound, isChecked }: { isRound: boolean; isChecked: boolean }) => (
   <View style={[styles.frame, isRound && styles.round, isChecked && styles.checked]}>
     {isChecked && <Filling isRound={isRound} />}

@@ -63,7 +63,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
 type Props = {
   group: ProductOptionGroupSchema;
   chosen: number[];
-  /** The form can't be sent without an answer here. */
+  /** The user tried to confirm without choosing anything here. */
   isMissing: boolean;
   onToggle: (option: number) => void;
   onInfo?: (option: number) => void;
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   title: { gap: 2 },
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { paddingBottom: 16, borderBottomWidth: 1, borderColor: colors.borderDefault },
-  // The press area lies under the row; only the info button catches touches of its own.
+  // The `Pressable` lies behind the whole row: only the info button takes touches of its own.
   name: { flex: 1, pointerEvents: 'none' },
   info: { paddingHorizontal: 8 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3, pointerEvents: 'none' },

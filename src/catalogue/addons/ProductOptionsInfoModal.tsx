@@ -7,7 +7,7 @@ import { HtmlText } from '../HtmlText';
 
 type Props = { packageId: number; optionId: number | undefined; onClose: () => void };
 
-/** What an add-on is. */
+/** Describes one add-on. */
 export const ProductOptionsInfoModal = ({ packageId, optionId = 0, onClose }: Props) => {
   const info = useProductOptionInfo(packageId, optionId);
   return (

@@ -4,7 +4,7 @@ import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packag
 /** The chosen add-ons, by the id of their group. */
 export type Selection = Record<string, number[]>;
 
-/** The best discount that there is, else the list price. */
+/** The discounted price if there is one, else the list price. */
 export const getOptionPrice = ({ attributes }: Pick<ProductOptionSchema, 'attributes'>) => {
   const { cash_discounted_price, discounted_price, promo_price, price } = attributes;
   const isDiscount = (amount: number | undefined) => Number(amount) > 0;
@@ -18,7 +18,7 @@ export const calculateTotalPrice = (base: number, groups: ProductOptionGroupSche
     )
     .reduce((total, option) => total + getOptionPrice(option), base || 0);
 
-/** What is chosen before the person has touched anything: what the cart remembers, as lists or single ids. */
+/** The selection before the user changes anything. `initial` comes from the cart, as lists or single ids. */
 export const startSelection = (groups: ProductOptionGroupSchema[], initial: SelectedPackageAddonIds = {}): Selection =>
   Object.fromEntries(
     groups.map(({ id, attributes }) => {
@@ -27,7 +27,7 @@ export const startSelection = (groups: ProductOptionGroupSchema[], initial: Sele
     }),
   );
 
-/** A press on an option. A required single choice can be changed, not taken back. */
+/** Toggles an option. A required single choice can be changed, but not removed. */
 export const toggleOption = (selection: Selection, group: ProductOptionGroupSchema, option: number): Selection => {
   const { selection_type, required } = group.attributes;
   const chosen = selection[group.id] ?? [];
@@ -37,7 +37,7 @@ export const toggleOption = (selection: Selection, group: ProductOptionGroupSche
   return { ...selection, [group.id]: isChosen && !required ? [] : [option] };
 };
 
-/** The groups that keep the form from being sent, in their order. */
+/** The groups that still need a choice, in their order. */
 export const findMissing = (groups: ProductOptionGroupSchema[], selection: Selection, needsOne = false) => {
   const isEmpty = ({ id }: ProductOptionGroupSchema) => !selection[id]?.length;
   if (needsOne && groups.every(isEmpty)) return groups;

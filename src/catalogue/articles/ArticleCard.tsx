@@ -8,7 +8,7 @@ import { softShadow, whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** An article of the shop's site, to read here and to ask the AI chat about. */
+/** An article of the shop's website. Its page offers to ask the AI chat about it. */
 export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => (
   <PageLink
     to="web_view_modal"
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingBottom: 19,
     ...whiteCard,
   },
-  /** Stands out above the card. */
+  /** Sticks out above the card. */
   picture: {
     height: moderateScale(180),
     marginTop: -16,

@@ -24,9 +24,9 @@ type Props = {
   soft?: boolean;
   before?: ReactNode;
   after?: ReactNode;
-  /** Somebody's own words, between marks. */
+  /** The text is a customer's quote: draws quotation marks around it. */
   showQuotes?: boolean;
-  /** The text takes the room that is left, so that what comes after it stands at the end. */
+  /** The text fills the free space, which pushes `after` to the end. */
   spread?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   text: { flexShrink: 1 },
-  // In a browser a drawing would lie under it otherwise.
+  // Otherwise a browser draws the gradient over the badge's picture.
   colours: { ...StyleSheet.absoluteFill, zIndex: -1 },
   soft: { opacity: 0.7 },
   spread: { flexGrow: 1 },

@@ -10,13 +10,13 @@ const SLIDE_MS = 800;
 
 type Props = SellingPoints & {
   variant?: 'base' | 'large';
-  /** Badges as wide as the ticker, not as their text. */
+  /** Badges are as wide as the carousel, not as their text. */
   fullWidth?: boolean;
   width?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The first badge stands once more after the last: there the ticker jumps back, unnoticed, and begins anew. */
+/** The index of the visible badge. The first is repeated after the last, where the carousel jumps back unnoticed. */
 const useTicking = (count: number) => {
   const [line, setLine] = useState(0);
   const isInFront = useIsInFront();
@@ -28,11 +28,11 @@ const useTicking = (count: number) => {
     const timer = setTimeout(() => setLine(isRoundDone ? 0 : line + 1), rest);
     return () => clearTimeout(timer);
   }, [line, count, isInFront]);
-  // There may be fewer badges than there were.
+  // The list may have become shorter.
   return Math.min(line, count);
 };
 
-/** A package's selling points, one at a time; it rests under another page. Presses go to the card beneath. */
+/** Shows a package's selling points in turn. Pauses while another page covers it. Presses go through to the card. */
 export const BadgesCarousel = ({ variant = 'base', fullWidth = false, width, style, ...points }: Props) => {
   const isLarge = variant === 'large';
   const height = isLarge ? 29 : 24;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** How many percent are off. */
 export const DiscountBadge = ({ percent }: { percent: number }) => (
   <View style={styles.badge}>
     <Text text={`-${percent}%`} size="xxss" weight="medium" variant="error" />

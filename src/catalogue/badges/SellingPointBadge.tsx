@@ -8,7 +8,7 @@ import type { Badge } from './listBadges';
 
 type PillProps = ComponentProps<typeof BadgePill>;
 
-/** A large badge has its picture faintly at its end. */
+/** A large badge, with its picture faded at the end. */
 const inBox = (text: string, look: PillProps['look'], picture: ReactNode): PillProps => ({
   text,
   look,
@@ -56,7 +56,7 @@ const pillOf = (badge: Badge, isLarge: boolean, i18n: typeof Texts): PillProps =
 
 type Props = { badge: Badge; isLarge?: boolean; style?: PillProps['style'] };
 
-/** What speaks for a package or a brand, in one line. */
+/** One selling point of a package or a brand, in one line. */
 export const SellingPointBadge = ({ badge, isLarge = false, style }: Props) => {
   const { i18n } = useI18n();
   const pill = pillOf(badge, isLarge, i18n);

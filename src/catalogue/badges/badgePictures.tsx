@@ -6,7 +6,7 @@ type Props = { size?: number };
 
 type DrawingProps = { size: number; grid: number; children: ReactNode };
 
-/** In a view of its own a browser doesn't shrink it beside a long text. */
+/** The extra `View` keeps a browser from shrinking the picture beside a long text. */
 const Drawing = ({ size, grid, children }: DrawingProps) => (
   <View>
     <Svg width={size} height={size} viewBox={`0 0 ${grid} ${grid}`} fill="none" aria-hidden>
@@ -15,7 +15,6 @@ const Drawing = ({ size, grid, children }: DrawingProps) => (
   </View>
 );
 
-/** A medal with a star. */
 export const MedalPicture = ({ size = 17 }: Props) => (
   <Drawing size={size} grid={17}>
     <Path d="m5 9-2 6.5 3.3-1.3L8.5 17l2.2-2.8 3.3 1.3L12 9z" fill="#FF9812" />
@@ -24,7 +23,6 @@ export const MedalPicture = ({ size = 17 }: Props) => (
   </Drawing>
 );
 
-/** A blue rosette with a tick. */
 export const RosettePicture = ({ size = 17 }: Props) => (
   <Drawing size={size} grid={17}>
     <Path
@@ -35,7 +33,6 @@ export const RosettePicture = ({ size = 17 }: Props) => (
   </Drawing>
 );
 
-/** A ticket with a percent sign. */
 export const TicketPicture = ({ size = 17 }: Props) => (
   <Drawing size={size} grid={17}>
     <Path
@@ -48,7 +45,6 @@ export const TicketPicture = ({ size = 17 }: Props) => (
   </Drawing>
 );
 
-/** A wrapped box. */
 export const GiftPicture = ({ size = 15 }: Props) => (
   <Drawing size={size} grid={15}>
     <Rect x="1.5" y="6.5" width="12" height="7.5" rx="1.2" fill="#F2554B" />
@@ -62,7 +58,6 @@ export const GiftPicture = ({ size = 15 }: Props) => (
   </Drawing>
 );
 
-/** A flame. */
 export const FlamePicture = ({ size = 16 }: Props) => (
   <Drawing size={size} grid={16}>
     <Path

@@ -1,5 +1,5 @@
 export type SellingPoints = {
-  /** The package's place in a top list. */
+  /** The package's rank in a top list. */
   topProduct?: number;
   coupon?: string;
   review?: string;
@@ -11,7 +11,7 @@ export type Badge =
   | { kind: 'topProduct' | 'topBrand'; position: number }
   | { kind: 'coupon' | 'review' | 'freebie' | 'label'; text: string };
 
-/** What speaks for a package, in the order in which it is told. */
+/** A package's selling points, in the order in which they are shown. */
 export const listBadges = ({ topProduct, coupon, review, freebie, labels }: SellingPoints): Badge[] => [
   ...(topProduct ? [{ kind: 'topProduct', position: topProduct } as const] : []),
   ...(coupon ? [{ kind: 'coupon', text: coupon } as const] : []),

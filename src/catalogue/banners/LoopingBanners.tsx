@@ -8,7 +8,7 @@ import { BANNER_CAROUSEL_HEIGHT, BANNER_CAROUSEL_WIDTH, SingleBannerCarouselItem
 
 export type BannersProps = { data: BannerSchema[]; autoPlay?: boolean; autoPlayInterval?: number };
 
-/** Two banners or more, with their dots. */
+/** An endless carousel of two or more banners, with pagination dots. */
 export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProps) => {
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(0);

@@ -5,14 +5,14 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { sheetStyles } from '../sheetStyles';
 
 type Props = {
-  /** Nothing can be booked before there is a branch. */
+  /** Nothing can be booked before a branch is chosen. */
   hasBranch: boolean;
-  /** What was sent is being read. */
+  /** The booking was sent, and its result is loading. */
   isSent?: boolean;
   onPress: () => void;
 };
 
-/** Stands under the form that it sends. */
+/** The submit button below a booking form. */
 export const BookingBar = ({ hasBranch, isSent = false, onPress }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

@@ -23,7 +23,7 @@ export const BookingBranchStep = ({ branches, isLoading, chosenId, onChoose, dis
   const [isOpen, setOpen] = useState(false);
   const chosen = branches.find(({ id }) => Number(id) === chosenId);
 
-  // The marketplace knows for which branch something was bought; what the person chose themselves stays.
+  // The marketplace may mark the branch that was chosen at the purchase: preselect it, unless the user has chosen one.
   const suggested = branches.find(({ attributes }) => attributes.selected)?.id;
   const suggest = useEffectEvent((id: string) => {
     if (!chosenId) onChoose(Number(id));

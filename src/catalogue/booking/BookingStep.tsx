@@ -13,7 +13,7 @@ export const BookingCard = ({ children, style }: { children: ReactNode; style?: 
 type Props = {
   number: number;
   title: string;
-  /** The step before isn't done yet. */
+  /** An earlier step isn't done yet. */
   isWaiting?: boolean;
   children: ReactNode;
 };

@@ -25,7 +25,7 @@ type ChoiceProps = {
   /** "yyyy-MM-dd". */
   minDate: string;
   maxDate?: string;
-  /** What a day starts with. */
+  /** The time slot that a newly chosen day starts with. */
   defaultSlot: ReservationTimeSlot;
   onClose: () => void;
 };
@@ -45,7 +45,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const days = [dates.start_date, dates.end_date].filter(Boolean);
 
   const press = (day: string) => {
-    // The next tap of the same finger would take the day back.
+    // Ignore further taps at this spot for a moment: a double tap would deselect the day again.
     createSpotPause()();
     const before = getValues();
     const after = toggleDay(before, day, toClinicTime(new Date()));
@@ -61,11 +61,11 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     isEndWanted.current = Boolean(after.start_date && after.end_date);
   };
 
-  /** The slots of both days stand below the calendar, and make the page longer. */
+  /** Scrolls to the time slots below the calendar, once those of the second day have made the content longer. */
   const showSlots = () => {
     if (!isEndWanted.current) return;
     isEndWanted.current = false;
-    // Another day, or a slot, comes up there. The way on stays where it is, and takes taps.
+    // Scrolling moves something else under the finger: ignore taps at that spot. The confirm button keeps working.
     createSpotPause()();
     scroll.current?.scrollToEnd({ animated: true });
   };
@@ -113,7 +113,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
 
 export type DatesSheetProps = ChoiceProps & { visible: boolean };
 
-/** Two days and their slots, for a form that holds `Wishes`. */
+/** Chooses two preferred days and their time slots. The form around it must hold `PreferredDates`. */
 export const DatesSheet = ({ visible, ...choice }: DatesSheetProps) => {
   const { i18n } = useI18n();
   return (
@@ -125,7 +125,7 @@ export const DatesSheet = ({ visible, ...choice }: DatesSheetProps) => {
       titleNumberOfLines={2}
       onRequestClose={choice.onClose}
     >
-      {/* The app's own toasts would lie under this sheet. */}
+      {/* The app's own toasts would be hidden behind this sheet. */}
       <ToastProvider>
         <DatesChoice {...choice} />
       </ToastProvider>

@@ -12,7 +12,7 @@ import type { PreferredDates } from './preferredDates';
 
 type Props = Omit<DatesSheetProps, 'visible' | 'onClose'> & { isWaiting: boolean };
 
-/** The second step of a booking: two days that would do. For a form that holds `Wishes`. */
+/** The second step of a booking: two preferred days. The form around it must hold `PreferredDates`. */
 export const DatesStep = ({ isWaiting, ...sheet }: Props) => {
   const { i18n } = useI18n();
   const { control, formState } = useFormContext<PreferredDates>();

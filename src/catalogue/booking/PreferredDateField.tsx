@@ -15,12 +15,12 @@ import { colors } from '@/elements/theme';
 import { formatPreferredDay, slotTexts } from './formatPreferredDates';
 import type { PreferredDates } from './preferredDates';
 
-/** Of the sheet. */
+/** The sheet's horizontal padding. */
 const INSET = 12;
 
 type Props = { name: 'start_date' | 'end_date'; title: string; defaultSlot: ReservationTimeSlot };
 
-/** One of the two days, and what time of it would do. */
+/** One of the two preferred days, with its time slots. */
 export const PreferredDateField = ({ name, title, defaultSlot }: Props) => {
   const { i18n } = useI18n();
   const now = toClinicTime(useNow(nextHour));

@@ -8,11 +8,11 @@ import { hasPosition, openMap } from '../branches/openMap';
 
 type Props = {
   branch: Partial<Pick<BranchesAttributesSchema, 'name' | 'address' | 'distance' | 'lat' | 'lng'>>;
-  /** Without it the branch is settled, and a press shows it on the map. */
+  /** Without it the branch can't be changed, and a press shows it on the map. */
   onPressChange?: () => void;
 };
 
-/** Where a visit is to be. */
+/** The branch where the appointment takes place. */
 export const ReservationSelectedBranch = ({ branch, onPressChange }: Props) => {
   const { name, address, distance } = branch;
   const isOnMap = !onPressChange && hasPosition(branch);

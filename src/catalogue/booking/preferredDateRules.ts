@@ -3,7 +3,7 @@ import type { Lookup } from '@/base/texts/lookup';
 import { type Rules, requiredText } from '@/elements/inputs/rulesResolver';
 import { isSlotOver, type PreferredDates } from './preferredDates';
 
-/** For `rulesResolver`: two days, and neither of them past by the time it is sent. */
+/** Rules for `rulesResolver`: both days are required, and neither time slot may be over when the form is sent. */
 export const preferredDateRules = (i18n: Lookup) => {
   const required = (name: string) => requiredText(i18n.t('validations.required', { name }));
   const hasFirst = required(i18n.t('inputs.first_alternative'));

@@ -7,8 +7,8 @@ import { useTellFailure } from '@/elements/useTellFailure';
 import type { PreferredDates } from './preferredDates';
 
 /**
- * Sends a booking's form once. On a long page nobody sees at the button what is wrong elsewhere: missing days are scrolled to,
- * as they stand near the top, and a refusal is told.
+ * Submits a booking form once. Errors may be far from the button on these long pages: missing dates are scrolled to,
+ * and a refusal also shows an alert.
  */
 export const useBooking = <Values extends PreferredDates>(
   form: UseFormReturn<Values>,

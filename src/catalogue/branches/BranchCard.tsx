@@ -23,7 +23,7 @@ type Props = {
   imageWidth?: number;
   imageHeight?: number;
   maxBrandOptions?: number;
-  /** 0 is the first of a list. */
+  /** The position in the list: the first card has more space above it. */
   index?: number;
   textSize?: TextSize;
   numberOfTitleLines?: number;
@@ -31,7 +31,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A branch to look at: opens its page, or the package that it is listed for. */
+/** A branch in a list. Opens the branch's page, or the package that the branch is listed for. */
 export const BranchCard = ({
   id,
   branch,

@@ -17,12 +17,12 @@ type Props = {
   imageSize?: number;
   index: number;
   isSelected: boolean;
-  /** The corner says whether it is chosen. */
+  /** Shows in the corner whether the branch is selected. */
   hasMark: boolean;
   onSelect: (branch: { id: number }) => void;
 };
 
-/** A branch to choose. Its address leads to the map. */
+/** A branch as a radio option. A press on its address opens the map. */
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
   const far = useFormatDistance()(distance);

@@ -8,7 +8,6 @@ const SIDE = moderateScale(110, 1);
 
 type Props = { image?: string; width?: number; height?: number; radius?: number };
 
-/** The photo of a branch. */
 export const BranchImageCard = ({ image, width = SIDE, height = SIDE, radius = 8 }: Props) => (
   <View style={[styles.frame, { width, height, borderRadius: radius, ...softShadow(radius) }]}>
     <Picture source={image} style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />

@@ -7,7 +7,7 @@ import { Price } from '../Price';
 type Props = {
   name: string;
   price?: number;
-  /** The price is a reduced one. */
+  /** The price is reduced. */
   rebate?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -19,28 +19,28 @@ import { BranchCardSelection } from './BranchCardSelection';
 
 type Props = InfiniteListProps & {
   data?: BranchDataItemSchema[];
-  /** "primary" is a card; anything else lies open on the page. */
+  /** "primary" draws the list on a card, anything else directly on the page. */
   variant?: string;
   isLoading?: boolean;
-  /** Covers the list and takes its touches. */
+  /** Covers the list and blocks touches. */
   isDisabled?: boolean;
   HeaderComponent?: ReactElement;
-  /** Scrolls with the rows until it is at the top. */
+  /** Scrolls with the rows, then sticks to the top. */
   ListHeaderComponent?: ReactElement;
   scrollListRef?: Ref<PlainList<BranchDataItemSchema>>;
-  /** What was searched for. */
+  /** The search text, for the message when nothing is found. */
   textParam?: string;
-  /** The rows are there to choose from; else they open a page. */
+  /** Makes the rows radio options. Without it a press opens the branch's page. */
   onSelectBranch?: (branch: { id: number }) => void;
   selectedBranchId?: number;
-  /** Each row says whether it is chosen. */
+  /** Shows on each row whether it is selected. */
   hasMarks?: boolean;
   imageSize?: number;
-  /** Room for the system's bar below the last row. */
+  /** Adds padding for the system's navigation bar below the last row. */
   useListOffset?: boolean;
 };
 
-/** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
+/** Memoized, as the list renders all its rows again whenever scrolling adds a few. */
 const Card = memo((props: ComponentProps<typeof BranchCard>) => (
   <OptionalPart about={props.branch}>
     <BranchCard {...props} />
@@ -97,7 +97,7 @@ export const BranchesVerticalFlatList = ({
               <Card id={Number(id)} branch={attributes} index={index} />
             )
           }
-          // One at a time, so that a finger never waits for them.
+          // Renders one row at a time, so that touches are never delayed.
           initialNumToRender={6}
           maxToRenderPerBatch={1}
           windowSize={9}

@@ -2,7 +2,7 @@ import type { Distance } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 
-/** Writes how far it is from here. Without a position the marketplace says 0, or "0.0": that is nothing to tell. */
+/** Formats the distance from the user. 0 or "0.0" gives `undefined`: it means that their position is unknown. */
 export const useFormatDistance = () => {
   const { i18n } = useI18n();
   return (distance: Distance | undefined, isZeroKnown = false) =>
@@ -13,7 +13,7 @@ export const useFormatDistance = () => {
 
 type Props = Omit<TextProps, 'text'> & {
   distance?: Distance;
-  /** On a product's card 0 is next door: it has no distance while the position isn't known. */
+  /** For product cards: they have no distance while the position is unknown, so 0 really means next door. */
   isZeroKnown?: boolean;
 };
 

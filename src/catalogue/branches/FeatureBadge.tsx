@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** One thing that a clinic offers, in a word or two. */
+/** One feature of a clinic, in a word or two. */
 export const FeatureBadge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
     <Text text={text} size="xss" variant="tertiary" lineHeight="none" numberOfLines={1} />

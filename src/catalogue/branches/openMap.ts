@@ -5,9 +5,9 @@ type Position = { lat?: number; lng?: number };
 
 export const hasPosition = ({ lat, lng }: Position) => Boolean(lat && lng);
 
-/** Shows a place in Google Maps: in its app where there is one, else in the browser. */
+/** Opens a position in the Google Maps app, or else in the browser. */
 export const openMap = async ({ lat, lng }: Position) => {
   if (!hasPosition({ lat, lng })) return;
-  // Without a map app and a browser there is nothing to show it in.
+  // Fails on a phone with neither a map app nor a browser.
   await openLink(`https://www.google.com/maps/search/?api=1&query=${lat},${lng}`).catch(reportError);
 };

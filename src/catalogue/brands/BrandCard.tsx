@@ -10,13 +10,13 @@ import { DistanceText } from '../branches/DistanceText';
 import { openBrand } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
 
-/** Its place in the top list, or else what somebody said of it. */
+/** The brand's rank in the top list, or else a quote from a review. */
 const badgeOf = ({ top_seller_label, brand_review }: BrandGroupSchema['attributes']): Badge | undefined => {
   if (top_seller_label) return { kind: 'topBrand', position: top_seller_label };
   if (brand_review) return { kind: 'label', text: brand_review };
 };
 
-/** A brand over its packages. */
+/** The header above a brand's packages. */
 export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
   const { i18n } = useI18n();
   const badge = badgeOf(brand);
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   fill: { flex: 1 },
   stats: { minHeight: 32, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  // Its number comes last: rather than cutting it, the distance goes into the next line.
+  // The rank is at the end of the badge's text: the distance wraps to the next line rather than cut it off.
   whole: { flexGrow: 1, maxWidth: '100%' },
   pill: { alignSelf: 'flex-start', maxWidth: '100%' },
 });

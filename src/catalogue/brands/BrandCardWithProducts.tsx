@@ -14,9 +14,9 @@ import { BrandCard } from './BrandCard';
 import { BRAND_PRODUCT_CARD_WIDTH, BrandProductCard } from './BrandProductCard';
 
 export type BrandListing = {
-  /** The category, or category tag, that is looked at: all of the brand's packages in it are behind "view all". */
+  /** The category or category tag of the listing: "view all" shows all of the brand's packages in it. */
   extraProductData?: { category_id: number; category_tag?: boolean };
-  /** What was searched for: the same. */
+  /** The search text: "view all" shows all of the brand's packages that match it. */
   textParam?: string;
 };
 
@@ -26,16 +26,16 @@ const scopeOf = ({ extraProductData, textParam }: BrandListing): PackagesModalPa
   return category_tag ? { category_tag_id: category_id } : { category_id };
 };
 
-/** So many packages fill the card. */
+/** How many packages fit on the card. */
 const IN_SIGHT = Math.ceil(DEVICE_WIDTH / BRAND_PRODUCT_CARD_WIDTH);
 
 type Props = BrandListing & { item: BrandGroupSchema; style?: StyleProp<ViewStyle> };
 
-/** A brand with those of its packages that fit. */
+/** A brand with a row of its packages. */
 export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
   const { i18n } = useI18n();
   const { packages = [] } = item.attributes;
-  // The others are drawn when a finger comes for them: a listing has many brands, and few are looked through.
+  // Packages out of sight are rendered on the first touch: a listing has many brands, and few rows are scrolled.
   const [isWhole, setWhole] = useState(false);
   const drawAll = () => setWhole(true);
   const hasMore = packages.length > 1;

@@ -36,7 +36,7 @@ const Prices = (product: ProductsDataSchema['attributes']) => {
   );
 };
 
-/** One of a brand's packages, side by side with the others. */
+/** A package in its brand's row. */
 export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema) => {
   const { name, image, custom_coupon_label } = product;
   const { choosePackage } = useListing();

@@ -5,14 +5,13 @@ import { BRANDS_PER_ROW, brandRows } from './brandRows';
 
 type Props<Brand> = {
   brands: Brand[];
-  /** How many rows there may be. */
   maxRows: number;
   gap: number;
   inset: number;
   renderBrand: (brand: Brand) => ReactNode;
 };
 
-/** Brands side by side, four to a row as long as there is room. */
+/** Brand tiles, four to a row. More than fit into `maxRows` make the rows longer: then they scroll sideways. */
 export const BrandTiles = <Brand extends { id: string }>({
   brands,
   maxRows,

@@ -4,7 +4,7 @@ import { BrandCardWithProducts, type BrandListing } from './BrandCardWithProduct
 
 type Props = StickyBarListProps<BrandGroupSchema> & BrandListing;
 
-/** A listing by brand. */
+/** A listing of packages, grouped by brand. */
 export const BrandsProductsVerticalFlatList = ({ extraProductData, textParam, ...list }: Props) => (
   <StickyBarList
     {...list}

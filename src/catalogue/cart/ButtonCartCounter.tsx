@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { formatNumber } from '../createNumberFormatter';
 
 type Props = {
-  /** What is counted, for those who hear the buttons. */
+  /** What is counted, for screen readers. */
   name?: string;
   count?: number;
   onPressDecrease: () => void;
@@ -23,7 +23,7 @@ type Props = {
   size?: 'base' | 'sm';
 };
 
-/** How many of a package are in the cart. The last one leaves it only after a question. */
+/** How many of a package are in the cart. Asks before the last one is removed. */
 export const ButtonCartCounter = ({
   name,
   count,

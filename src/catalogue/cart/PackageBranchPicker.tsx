@@ -12,20 +12,20 @@ import { useFooterInset } from '../useFooterInset';
 
 type Props = {
   packageId: number;
-  /** The branch that the package has now. */
+  /** The branch chosen so far. */
   branchId?: number;
-  /** Stays above the branches. */
+  /** Sticks to the top of the list. */
   header?: ReactElement;
   button: Pick<ButtonProps, 'text' | 'textWeight' | 'loading'>;
   isBusy: boolean;
   onConfirm: (branchId: number) => void;
-  /** Nothing is chosen yet. */
+  /** Called when the button is pressed without a chosen branch. */
   onRefuse: () => void;
-  /** Under the button. */
+  /** Below the button. */
   children?: ReactNode;
 };
 
-/** Where a package will be used: its branches, over the button that takes the chosen one, on a sheet. */
+/** Chooses the branch where a package will be used, with a confirm button below. Fills a sheet. */
 export const PackageBranchPicker = ({
   packageId,
   branchId,
@@ -62,7 +62,7 @@ export const PackageBranchPicker = ({
               imageSize={58}
               isDisabled={isBusy}
               selectedBranchId={chosen}
-              // A press on the chosen branch takes the choice back.
+              // Pressing the selected branch again deselects it.
               onSelectBranch={({ id }) => setChosen(id === chosen ? undefined : id)}
               ListHeaderComponent={header}
             />

@@ -5,7 +5,7 @@ import { openRoute } from '@/base/routes/navigation';
 import { haptics } from '@/elements/haptics';
 import { trackAddToCart, trackRemoveFromCart } from '@/events/cartEvents';
 
-/** Puts a package into the cart, and gives back the cart that has it now. */
+/** Adds a package to the cart and returns the updated cart. */
 export const addPackage = async (request: AddRequest) => {
   const cart = await addToCart(request);
   haptics.success();

@@ -11,15 +11,15 @@ import type { PartnerColors } from './PartnerColors';
 const HEIGHT = 71;
 const RADIUS = 16;
 const NOTCH = 7;
-/** Three in a row and more leave little room, least of all for a million rupiah. */
+/** The size of the discount's text: three or more cards in a row leave little room, and amounts in rupiah are long. */
 const valueSize = (value: string, width: number) => {
   if (width >= 120) return 'xl';
   return value.length > 10 ? 'xs' : 'base';
 };
 
 /**
- * Round corners, and a notch in the middle of either side; drawn clockwise, inside its line. It ends a point higher than its
- * room, whose last row of pixels a phone may cut off.
+ * The ticket's outline, with round corners and a notch in both sides. It is one point shorter than the card, as a phone
+ * may cut off the last row of pixels.
  */
 const outlineOf = (width: number) => {
   const corner = `a${RADIUS} ${RADIUS} 0 0 1`;
@@ -36,7 +36,7 @@ const outlineOf = (width: number) => {
 
 type Props = { coupon: CompactCouponItemSchema; width: number; partner?: PartnerColors };
 
-/** A ticket. */
+/** A coupon as a small ticket. */
 export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
   const { i18n } = useI18n();
   const { value, condition } = couponTexts(coupon.attributes, i18n, useFormatMoney());
@@ -67,7 +67,7 @@ export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // On the phone the ticket would lie under the page otherwise.
+  // Without its own `zIndex`, a phone draws the ticket behind the page.
   card: { zIndex: 0, height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   ticket: { position: 'absolute', left: 0, top: 0, zIndex: -1 },
   faint: { opacity: 0.6 },

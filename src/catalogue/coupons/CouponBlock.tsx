@@ -18,11 +18,11 @@ const LOOKS = {
 } as const;
 
 type Props = {
-  /** For packages bought in the app, or for the bill at the clinic. */
+  /** Coupons for packages bought in the app, or for bills paid at a clinic. */
   kind: keyof typeof LOOKS;
   coupons: CompactCouponItemSchema[] | undefined;
   title: string;
-  /** Leads to all coupons. */
+  /** Opens all coupons. */
   onPress: () => void;
   mainButton?: { text: string; onPress: () => void };
   partner?: PartnerColors;
@@ -34,7 +34,7 @@ const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) =
   return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
 };
 
-/** A page's coupons, side by side. Without any it takes no room. */
+/** A row of coupons under a title. Draws nothing if there are none. */
 export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner, style }: Props) => {
   const { i18n } = useI18n();
   if (!coupons?.length) return null;

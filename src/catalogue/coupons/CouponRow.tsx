@@ -7,12 +7,12 @@ import { Text } from '@/elements/Text';
 import { Price } from '../Price';
 import { withSoftTap } from './withSoftTap';
 
-/** What a package's coupon row promises when the marketplace names no coupon. */
+/** The discount that is promised when the marketplace names no coupon. */
 const USUAL_DISCOUNT = 1000;
 
 type Props = { customLabel?: string; discount?: number; onPress: () => void };
 
-/** The way from a price to the coupons that lower it. */
+/** The row below a package's price that opens the coupons for it. */
 export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
   const { i18n } = useI18n();
   const { data: person } = useAuthSession();

@@ -9,7 +9,7 @@ import { TicketPicture } from '../badges/badgePictures';
 import { useNavigateToCoupons } from '../useNavigateToCoupons';
 import { withSoftTap } from './withSoftTap';
 
-/** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
+/** A speech bubble that leads to the walk-in coupons. The map leaves 17 points for it above a card. */
 export const CouponTab = () => {
   const { i18n } = useI18n();
   const { openCoupons } = useNavigateToCoupons({ sort: 'offline' });

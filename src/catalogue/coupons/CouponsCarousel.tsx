@@ -7,7 +7,7 @@ import type { PartnerColors } from './PartnerColors';
 const SIDE = 16;
 const GAP = 8;
 
-/** Up to three share the page's width; of more, the fourth shows that there are more. */
+/** Up to three coupons share the width. With more, part of the fourth is visible, to show that the row scrolls. */
 const widthOf = (count: number) =>
   count > 3 ? DEVICE_WIDTH / 3 - 24 : (DEVICE_WIDTH - 2 * SIDE - (count - 1) * GAP) / count;
 

@@ -4,11 +4,11 @@ import { formatPercent } from '../createNumberFormatter';
 
 type Discount = { discount_type?: string; fixed_price_discount?: number };
 
-/** An amount, or a percentage. Only a kind that isn't told shows in the amount: the other kind's may be left over. */
+/** Whether a coupon takes off an amount, not a percentage. `discount_type` decides: the amount may be a leftover. */
 export const isFixedDiscount = ({ discount_type, fixed_price_discount }: Discount) =>
   discount_type ? discount_type === 'value' : Number(fixed_price_discount) > 0;
 
-/** What a small coupon takes off, and what it takes to use it. */
+/** The texts of a small coupon: its discount, and the condition for using it. */
 export const couponTexts = (
   coupon: CompactCouponItemSchema['attributes'],
   { t }: Lookup,

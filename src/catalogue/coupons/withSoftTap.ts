@@ -1,6 +1,6 @@
 import { haptics } from '@/elements/haptics';
 
-/** What leads to coupons is felt when it is pressed. */
+/** Adds a haptic tap to buttons that lead to coupons. */
 export const withSoftTap = (act: () => void) => () => {
   haptics.softTap();
   act();

@@ -35,7 +35,7 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
   );
 };
 
-/** A package in the feed. Its brand has a press of its own. */
+/** A package in the feed. A press on its brand opens the brand's page. */
 export const RecommendationProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { name, image, brand_id } = product;
   const { choosePackage } = useListing();

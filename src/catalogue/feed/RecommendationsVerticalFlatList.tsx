@@ -17,7 +17,7 @@ const isPackage = (item: NonNullable<ProfileRecommendationsSchema>[number]): ite
 
 type Props = Omit<InfiniteListProps, 'onRetryAll'> & {
   pages: Page[] | undefined;
-  /** In lengths of the visible part. */
+  /** In lengths of the visible list, as in `FlatList`. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
   refreshControl?: FlatListProps<ProductsDataSchema>['refreshControl'];
@@ -25,7 +25,7 @@ type Props = Omit<InfiniteListProps, 'onRetryAll'> & {
   styleList?: StyleProp<ViewStyle>;
 };
 
-/** Drawing one row takes a slow phone the time of a frame; more rows would hold up the finger that scrolls. */
+/** Rendering one row takes a slow phone a whole frame: more at once would make scrolling stutter. */
 const IN_SMALL_STEPS = {
   initialNumToRender: 2,
   maxToRenderPerBatch: 1,
@@ -33,7 +33,7 @@ const IN_SMALL_STEPS = {
   windowSize: 5,
 };
 
-/** An endless feed in two columns: the packages in it, for it may hold other things, too. Two pages may carry the same one. */
+/** An endless two-column feed of packages; other items are left out. Two pages may contain the same package. */
 export const RecommendationsVerticalFlatList = ({
   pages,
   isRefetching = false,

@@ -4,17 +4,17 @@ import { colors } from '@/elements/theme';
 import { BrandOptionIcon } from './brandOptionIcons';
 
 type Props = {
-  /** The option's type; picks the icon. */
+  /** The option's type, which decides the icon. */
   name?: string;
   text?: string;
   active?: boolean;
-  /** Without it the chip only tells. */
+  /** Without it the chip can't be pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: TextProps['style'];
 };
 
-/** Something a brand is good at. */
+/** A chip with one of the marketplace's brand options, e.g. "parking". */
 export const FilterBadge = ({ name = '', text, active = false, onPress, style, textStyle }: Props) => {
   const look = [styles.chip, active && styles.active, style];
   const content = (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ScrollView } from '@/elements/ScrollView';
 
-/** Chips in one row that scrolls sideways. */
+/** A horizontally scrolling row of chips. */
 export const FilterBadges = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <ScrollView
     horizontal
@@ -15,7 +15,7 @@ export const FilterBadges = ({ children, style }: { children: ReactNode; style?:
 );
 
 const styles = StyleSheet.create({
-  // As high as its chips, also where the page has room to fill.
+  // Keeps the row as high as its chips, even if the page has more room.
   strip: { flexGrow: 0 },
   row: { gap: 5, paddingLeft: 14, paddingRight: 25 },
 });

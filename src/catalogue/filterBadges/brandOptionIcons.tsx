@@ -14,7 +14,7 @@ const line = {
   fill: 'none',
 } as const;
 
-/** What the brands are good at, drawn on 14 x 15. */
+/** The icons by type of brand option, drawn on a grid of 14 x 15. */
 const DRAWINGS: Record<string, ReactElement> = {
   up_and_coming_brand: (
     <>
@@ -105,7 +105,7 @@ const DRAWINGS: Record<string, ReactElement> = {
   ),
 };
 
-/** Nothing for an option that has no drawing. */
+/** Draws nothing for an unknown type. */
 export const BrandOptionIcon = ({ type }: { type: string }) =>
   DRAWINGS[type] ? (
     <Svg width={17} height={18} viewBox="0 0 14 15" aria-hidden>

@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 
 type Props = {
   text: string;
-  /** Something of its group is chosen. */
+  /** Something in its group is selected. */
   active: boolean;
   expanded: boolean;
   onPress: () => void;
@@ -41,7 +41,7 @@ export const ButtonFilter = ({ text, active, expanded, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // The chips share what their texts leave: a count is never cut off while there is room.
+  // Chips share the free space, so that a count is cut off only if there is really no room.
   chip: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   text: { flexShrink: 1 },
 });

@@ -5,7 +5,7 @@ import type { FilterOption } from './othersTabs';
 
 type Props = {
   options: FilterOption[];
-  /** Ids joined by ",". */
+  /** Comma-separated ids. */
   chosen?: string;
   /** The options are numbers of stars. */
   isRating?: boolean;
@@ -22,7 +22,7 @@ export const FilterOptionsList = ({ options, chosen, isRating = false, onChange 
       renderItem={({ item: { id, name } }) => (
         <ButtonFilterCheckbox
           {...(isRating ? { rate: Number(name) } : { text: name })}
-          // The branches of one brand differ only at their end.
+          // The names of a brand's branches differ only at the end.
           textNumberOfLines={2}
           checked={ids.includes(String(id))}
           onPress={() => onChange(toggleId(chosen, id))}

@@ -12,18 +12,18 @@ type Props = {
   isVisible: boolean;
   onPressOutSide: () => void;
   children?: ReactNode;
-  /** Stays in sight under the content. */
+  /** Stays visible below the scrolling content. */
   ListFooterComponent?: ReactNode;
   scrollable?: boolean;
-  /** As high as may be, whatever the content. */
+  /** Always at the maximum height, whatever the content. */
   fullHeight?: boolean;
-  /** Milliseconds until it fades in, for a page that scrolls first. */
+  /** Delay of the fade-in in milliseconds, for pages that scroll first. */
   delay?: number;
-  /** Where its top is. */
+  /** Positions the top of the panel. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** A panel that comes down over the page, which goes dark behind it. */
+/** A panel that drops down over the darkened page. */
 export const ModalDropdown = ({ isVisible, ...layer }: Props) => isVisible && <Layer {...layer} />;
 
 const Layer = ({
@@ -69,7 +69,7 @@ const Layer = ({
   );
 };
 
-/** Room over the first line. */
+/** Padding above the first line. */
 const DROPDOWN_SCROLL_CONTENT_OFFSET = 8;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import type { PriceSliderRange } from './filtersState';
 
 type Props = PriceSliderRange & { onChange: (range: PriceSliderRange) => void };
 
-/** Chooses the lowest and the highest price, and says which. */
+/** A slider for the lowest and the highest price, with both written above it. */
 export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();

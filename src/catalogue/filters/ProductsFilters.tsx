@@ -18,17 +18,17 @@ import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
 type Props = {
   filters: ProductsFiltersHandlers;
-  /** Over a map the bar is see-through. */
+  /** Over a map the bar is transparent. */
   view?: 'list' | 'map';
-  /** "secondary" is the low bar of a modal; "tertiary" stands out from the page above it. */
+  /** "secondary" is the lower bar of modals; "tertiary" casts a shadow on the page above it. */
   variant?: 'primary' | 'secondary' | 'tertiary';
   rounded?: boolean;
-  /** The listing can also be narrowed by what its brands offer. */
+  /** Also offers filters by brand option, as badges. */
   hasBadges?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The bar over a listing: what it can be sorted and narrowed by. */
+/** The sort and filter bar above a listing. */
 export const ProductsFilters = ({
   filters,
   view = 'list',
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   map: { minHeight: PRODUCTS_FILTERS_MAP_HEIGHT },
   rounded: roundTop(16),
   chips: { flex: 1, flexDirection: 'row', gap: 6, paddingHorizontal: 8 },
-  // The dropdown begins here and covers the badges.
+  // The dropdown starts below the chips and covers the badges.
   aboveBadges: { flexGrow: 0, flexShrink: 0, minHeight: PRODUCTS_FILTERS_LIST_HEIGHT },
   badges: { paddingBottom: 8 },
 });

@@ -7,7 +7,7 @@ import { colors } from '@/elements/theme';
 import { withCount } from '../withCount';
 
 type Props = {
-  /** How many results the choice would have. */
+  /** How many results the current selection would give. */
   totalCount?: number;
   isCounting: boolean;
   onPressReset: () => void;

@@ -9,11 +9,11 @@ import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
 type Props = {
   filters: ProductsFiltersHandlers;
-  /** A map's own count, of what is in sight. */
+  /** On a map: the number of results in the visible area. */
   totalFilterCount?: number;
-  /** Milliseconds until it fades in, for a page that scrolls first. */
+  /** Delay of the fade-in in milliseconds, for pages that scroll first. */
   scrollDelay?: number;
-  /** Where its top is: under the bar. */
+  /** Positions the top below the filter bar. */
   style: StyleProp<ViewStyle>;
 };
 
@@ -31,7 +31,7 @@ const OpenGroup = ({ filters }: { filters: ProductsFiltersHandlers }) => {
   );
 };
 
-/** The open group of a listing's filters, over the listing. */
+/** The open filter group, as a dropdown over the listing. */
 export const ProductsFiltersDropdown = ({ filters, totalFilterCount, scrollDelay, style }: Props) => {
   const { group } = filters;
   return (

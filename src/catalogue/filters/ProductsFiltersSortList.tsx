@@ -3,7 +3,7 @@ import { ButtonFilterCheckbox } from '@/elements/inputs/ButtonFilterCheckbox';
 import { nextSort } from './nextSort';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
-/** A choice applies at once. */
+/** The sort options. A choice applies at once, without a confirm button. */
 export const ProductsFiltersSortList = ({ filters }: { filters: ProductsFiltersHandlers }) => {
   const { queries, offered, apply } = filters;
   const items = offered?.sort?.filter_items ?? [];

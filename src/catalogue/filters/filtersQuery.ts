@@ -1,6 +1,6 @@
 import { tryDecodeUri } from '@/platform/links/tryDecodeUri';
 
-/** Choices of several things: ids joined by ",", in the order in which they were chosen. */
+/** Filters with several values: comma-separated ids, in the order in which they were chosen. */
 const LISTS = [
   'brand_options',
   'category_tags',
@@ -14,15 +14,15 @@ const SINGLES = ['sort', 'direction', 'price_gte', 'price_lte', 'initial_price_g
 
 type FiltersKey = (typeof LISTS)[number] | (typeof SINGLES)[number];
 
-/** A listing's filters as its endpoints take them. */
+/** A listing's filters, as its endpoints expect them. */
 export type FiltersQueries = Record<FiltersKey, string | undefined>;
 
-/** What to change about them; an absent value or an empty list takes the key away. */
+/** Filters to change. `undefined` or an empty list removes a filter. */
 export type FiltersChange = { [Key in FiltersKey]?: string | number | string[] | undefined };
 
 export const parseIds = (list: string | undefined) => list?.split(',').filter(Boolean) ?? [];
 
-/** Takes an id out of a list, or adds it at the end. */
+/** Removes an id from a list, or appends it. */
 export const toggleId = (list: string | undefined, id: number) => {
   const ids = parseIds(list);
   const others = ids.filter((other) => other !== String(id));
@@ -41,7 +41,7 @@ const parseQuery = (text: string) =>
     }),
   );
 
-/** In one order, so that the same filters are always the same text. */
+/** Sorted, so that equal filters always give the same string. */
 const toQueryString = (query: Map<string, string[]>) =>
   [...query]
     .filter(([, items]) => items.length > 0)
@@ -49,7 +49,7 @@ const toQueryString = (query: Map<string, string[]>) =>
     .map(([key, items]) => `${encodeURIComponent(key)}=${items.map(encodeURIComponent).join(',')}`)
     .join('&');
 
-/** Reads the query string in which a route keeps its filters. A key of another form than it should have is left out. */
+/** Parses the query string in which a route keeps its filters. Ignores several values where one is expected. */
 export const parseFiltersQuery = (text = '') => {
   const query = parseQuery(text);
   const lists = LISTS.map((key) => [key, query.get(key)?.join(',')]);
@@ -60,7 +60,7 @@ export const parseFiltersQuery = (text = '') => {
   return Object.fromEntries([...lists, ...singles]) as FiltersQueries;
 };
 
-/** Writes the text anew with some filters changed. What isn't a filter stays in it. */
+/** Returns the query string with some filters changed. Parameters that aren't filters stay in it. */
 export const changeFiltersQuery = (text: string, change: FiltersChange) => {
   const query = parseQuery(text);
   for (const [key, value] of Object.entries(change)) query.set(key, parseIds(value === undefined ? '' : String(value)));

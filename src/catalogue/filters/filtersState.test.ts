@@ -22,7 +22,7 @@ const written = (text: string) => (state: FiltersState) => syncWithRoute(state, 
 const sortBy = (sort: string) => (state: FiltersState) => apply(state, { sort, direction: 'asc' });
 const drag = (low: number, high: number) => (state: FiltersState) => dragPrice(state, { min: 0, max: 5000, low, high });
 
-/** What a person did, what the screen was asked to write, and what the bar then shows. */
+/** What the user did, which queries the screen was asked to write to the route, and what the bar shows then. */
 const cases: [string, string, Step[], { asked: string[]; shown: object; group?: string }][] = [
   [
     'picks wait for Confirm',

@@ -9,25 +9,25 @@ import {
 
 export type FilterGroup = 'sort' | 'category' | 'price' | 'others';
 
-/** The lists under "Others", by the key that each of them chooses. */
+/** The tabs under "Others", named as the filters that they set. */
 export type OthersTab = 'locations' | 'location_districts' | 'location_public_transit_stations' | 'rate';
 
-/** The price slider: its ends, and where its handles are. */
+/** The price slider's ends (`min`, `max`) and its handles (`low`, `high`). */
 export type PriceSliderRange = { min: number; max: number; low: number; high: number };
 
 /**
- * A listing's filters. What the route holds is applied; what is picked in an open group waits for Confirm. A screen may
- * scroll first and write the route a moment later: until then the filters it was asked for count already.
+ * A listing's filters. Those in the route are applied; picks in an open group wait for Confirm. A screen may scroll
+ * before it writes the route: until then the filters it was asked to write (`asked`) count as applied.
  */
 export type FiltersState = {
-  /** The route's text. */
+  /** The route's query string. */
   applied: string;
-  /** Texts that the screen was asked for and hasn't written yet, the latest at the end. */
+  /** Query strings that the screen was asked to write to the route and hasn't written yet, the newest last. */
   asked: string[];
   picks: FiltersChange;
   group?: FilterGroup;
   tab?: OthersTab;
-  /** The slider from its first move until the price is picked. */
+  /** The price slider from its first move until the price is picked. */
   drag?: PriceSliderRange;
 };
 
@@ -35,11 +35,11 @@ export const startFilters = (applied: string): FiltersState => ({ applied, asked
 
 const wantedText = ({ applied, asked }: FiltersState) => asked.at(-1) ?? applied;
 
-/** What the bar and the open group show. */
+/** The filters that the bar and the open group show: with everything that was asked for or picked. */
 export const pendingQueries = (state: FiltersState): FiltersQueries =>
   parseFiltersQuery(changeFiltersQuery(wantedText(state), state.picks));
 
-/** The route was written: as it was asked, or by somebody else. */
+/** Takes over a changed route. If nobody had asked for this change, the pending ones are dropped. */
 export const syncWithRoute = (state: FiltersState, applied: string): FiltersState => {
   const turn = state.asked.indexOf(applied);
   return { ...state, applied, asked: turn < 0 ? [] : state.asked.slice(turn + 1) };
@@ -51,7 +51,7 @@ const ask = (state: FiltersState, change: FiltersChange): FiltersState => {
   return after === before ? state : { ...state, asked: [...state.asked, after] };
 };
 
-/** Opens a group, or closes the one that is open. What wasn't confirmed is given up. */
+/** Opens a group, or closes it if it is open. Drops picks that weren't confirmed. */
 export const toggleGroup = (state: FiltersState, group: FilterGroup): FiltersState => ({
   ...closeGroup(state),
   group: state.group === group ? undefined : group,
@@ -69,13 +69,13 @@ export const pick = (state: FiltersState, change: FiltersChange): FiltersState =
   picks: { ...state.picks, ...change },
 });
 
-/** Applies a choice at once. Other picks go on waiting. */
+/** Applies a choice at once. Other picks keep waiting for Confirm. */
 export const apply = (state: FiltersState, change: FiltersChange): FiltersState => {
   const others = Object.entries(state.picks).filter(([key]) => !(key in change));
   return { ...ask(state, change), picks: Object.fromEntries(others) };
 };
 
-/** The badges have no Confirm. */
+/** Toggles a brand option. It applies at once, as the badges have no Confirm. */
 export const switchBrandOption = (state: FiltersState, id: number): FiltersState =>
   apply(state, { brand_options: toggleId(pendingQueries(state).brand_options, id) });
 
@@ -90,7 +90,7 @@ const NOTHING: Record<FilterGroup, FiltersChange> = {
   others: { locations: [], location_districts: [], location_public_transit_stations: [], rate: [] },
 };
 
-/** Takes the open group's filters away at once, and leaves it open. */
+/** Clears the open group's filters at once, and keeps the group open. */
 export const reset = (state: FiltersState): FiltersState => ({
   ...closeGroup(ask(state, state.group ? NOTHING[state.group] : {})),
   group: state.group,
@@ -98,7 +98,7 @@ export const reset = (state: FiltersState): FiltersState => ({
 
 export const dragPrice = (state: FiltersState, drag: PriceSliderRange): FiltersState => ({ ...state, drag });
 
-/** Handles that stand on both ends choose no price; neither do two that stand on 0. */
+/** There is no price filter while the handles are at both ends, or both at 0. */
 const priceChange = ({ min, max, low, high }: PriceSliderRange): FiltersChange => {
   const isFree = (low === min && high === max) || (low === 0 && high === 0);
   return {
@@ -108,7 +108,7 @@ const priceChange = ({ min, max, low, high }: PriceSliderRange): FiltersChange =
   };
 };
 
-/** The slider came to rest. */
+/** Turns the slider's position into a pick, once it has stopped moving. */
 export const pickPrice = (state: FiltersState): FiltersState =>
   state.drag ? { ...pick(state, priceChange(state.drag)), drag: undefined } : state;
 
@@ -117,7 +117,7 @@ type OfferedPrices = NonNullable<FiltersResponse['filters']['filter_by']['price_
 const numberOf = (text: string | undefined) => (text && Number.isFinite(Number(text)) ? Number(text) : undefined);
 
 /**
- * Where the slider stands. While a price is chosen its ends stay those between which it was chosen, whatever the
+ * The price slider's ends and handles. While a price is chosen the ends stay the same, whatever price range the
  * marketplace offers by now.
  */
 export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceSliderRange => {
@@ -129,7 +129,7 @@ export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceS
     (isChosen ? numberOf(chosen) : undefined) ?? (wasChosen ? initial : undefined) ?? now ?? 0;
 
   const [low, high] = [numberOf(price_gte), numberOf(price_lte)];
-  // The slider reaches to a chosen price even when nothing is offered there: it must be possible to take it away.
+  // Include a chosen price outside the offered range: otherwise it could not be removed.
   const min = Math.min(end(initial_price_gte, offered?.initial_price_gte, offered?.price_gte), low ?? Infinity);
   const max = Math.max(end(initial_price_lte, offered?.initial_price_lte, offered?.price_lte), low ?? 0, high ?? 0);
   return { min, max, low: low ?? min, high: high ?? max };

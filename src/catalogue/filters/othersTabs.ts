@@ -5,7 +5,7 @@ export type FilterOption = { id: number; name: string };
 
 type FilterBy = FiltersResponse['filters']['filter_by'];
 
-/** The lists under "Others" that have something to choose. */
+/** The tabs under "Others" that have any options. */
 export const othersTabs = (by?: FilterBy) => {
   const tabs: { tab: OthersTab; options?: FilterOption[] }[] = [
     { tab: 'locations', options: by?.locations?.filter_items },

@@ -3,9 +3,9 @@ import { parseFiltersQuery } from './filtersQuery';
 import { type FiltersState, pendingQueries, startFilters, syncWithRoute } from './filtersState';
 
 type Options = {
-  /** The route's parameter. */
+  /** The route's parameter that holds the filters. */
   queryParam?: string;
-  /** Writes the route's parameter, at once or after a scroll. */
+  /** Must write the route's parameter, at once or after scrolling. */
   onChangeQueries: (query: string) => void;
 };
 
@@ -14,7 +14,7 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
   const [state, setState] = useState(() => startFilters(queryParam));
   if (state.applied !== queryParam) setState(syncWithRoute(state, queryParam));
 
-  // A step may come late, after the page has scrolled: it starts from what is true by then.
+  // A step may run late, after the page has scrolled: it must start from the latest state.
   const latest = useRef(state);
   useLayoutEffect(() => {
     latest.current = state;
@@ -30,9 +30,9 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
   };
 
   return {
-    /** Applied: the results are fetched with these. */
+    /** The applied filters, for fetching the results. */
     filtersQueries: parseFiltersQuery(queryParam),
-    /** With what is picked but not confirmed: the options and the count are fetched with these. */
+    /** The filters with unconfirmed picks, for fetching the options and the count. */
     filtersQueriesState: pendingQueries(state),
     state,
     move,

@@ -22,29 +22,29 @@ import {
 import { othersTabs } from './othersTabs';
 import type { ListingFilters } from './useFiltersQueries';
 
-/** How long the price slider must stand still before the marketplace is asked. */
+/** How long the price slider must rest before its price is picked and results are counted. */
 const SLIDER_DELAY_MS = 300;
 
 const ALL_GROUPS: FilterGroup[] = ['sort', 'category', 'price', 'others'];
 
-/** A listing's filters query, asked with the pending filters. */
+/** The query for a listing's filter options, fetched with the pending filters. */
 export type FiltersQueryResult = { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
 
 type Options = {
   filters: ListingFilters;
   searchFilters: FiltersQueryResult;
-  /** What this listing can be narrowed by. */
+  /** The filter groups of this listing. */
   groups?: FilterGroup[];
-  /** The page may scroll the bar into place first. A promise is awaited before the group opens. */
+  /** Lets the page scroll the bar into place first. If it returns a promise, the group opens after that. */
   onOpenFilter?: () => unknown;
 };
 
-/** Everything that a listing's filter bar and its dropdown show and do. */
+/** The state and the handlers of a listing's filter bar and dropdown. */
 export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = ALL_GROUPS, onOpenFilter }: Options) => {
   const { state, move, filtersQueriesState } = filters;
   const isOpening = useRef(false);
 
-  // A failed request takes no choices away.
+  // Keep the last options when a request fails.
   const { filters: offered, meta } = useLastDefined(searchFilters.data) ?? {};
 
   const range = priceRange(state, offered?.filter_by?.price_range?.filter_items);
@@ -56,7 +56,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     others: tabs.length > 0,
   };
 
-  /** Pressed once more, the place would take the change back, or open the card that stands there by then. */
+  /** Ignores a second tap at the same spot: it would undo the change, or press the card that appears there. */
   const moveOnce = (step: (state: FiltersState) => FiltersState, endAtPlace = createSpotPause()) => {
     endAtPlace();
     move(step);
@@ -82,7 +82,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     return () => clearTimeout(rest);
   }, [drag]);
 
-  // The list and the map of a page share its filters, not the group that was open in one of them.
+  // A page's list and map share the filters, but not the open group: close it on unmount.
   useEffect(() => () => move((now) => ({ ...closeGroup(now), tab: undefined })), []);
 
   return {
@@ -93,9 +93,9 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     tabs,
     tab: tabs.find(({ tab }) => tab === state.tab) ?? tabs[0],
     priceRange: range,
-    /** How many results the pending choice would have; unknown when the marketplace didn't say. */
+    /** How many results the pending filters would give, if known. */
     totalCount: searchFilters.isError ? undefined : meta?.total_count,
-    /** The count is on its way, or the price slider hasn't come to rest. */
+    /** The count is loading, or the price slider is still moving. */
     isCounting: searchFilters.isRefetching || drag !== undefined,
     pressGroup,
     pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),

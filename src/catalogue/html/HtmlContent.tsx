@@ -21,15 +21,15 @@ export type HtmlTextProps = {
   textLinkColor?: string;
 };
 
-/** The site's own furniture, of no use in the app. */
+/** Elements that the website marks as hidden in the app. */
 const isHidden = (node: object) =>
   'attribs' in node && String((node.attribs as Record<string, string>).class ?? '').includes(HIDE_ELEMENT_CLASSNAME);
 
 const regular = { fontFamily: fontFamily('regular') };
-/** A cut of its own: to make it bold as well would thicken it twice. */
+/** Medium is a font file of its own: a bold `fontWeight` would thicken it once more. */
 const medium = { fontFamily: fontFamily('medium'), fontWeight: 'normal' } as const;
 const fonts = [...defaultSystemFonts, regular.fontFamily, medium.fontFamily];
-/** The renderer looks up one name at a time: a family that brings others along, emoji for instance, is found by its first. */
+/** The renderer looks up single font names: a family with fallbacks, e.g. for emoji, is found by its first name. */
 const families = {
   serif: regular.fontFamily,
   'sans-serif': regular.fontFamily,

@@ -1,2 +1,2 @@
-/** Takes out scripts and styles with all that is in them. */
+/** Removes `<script>` and `<style>` elements with their content. */
 export const cleanHtml = (html: string) => html.replace(/<(script|style)\b[^>]*>[\s\S]*?<\/\1\s*>/gi, '');

@@ -11,11 +11,11 @@ import { PaymentObtainInformationForm } from './PaymentObtainInformationForm';
 import { PaymentWebViewContainer } from './PaymentWebViewContainer';
 import type { OrderPayment } from './useOrderPayment';
 
-/** What clinics need to know of the person, then the gateway's own page. */
+/** Asks for missing personal data first, then shows the gateway's payment page. */
 export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
   const { profile, order, isWaiting, retry } = payment;
   const { bottom } = useSafeAreaInsets();
-  // Whoever has to sign in again while they pay finds the gateway's page as they left it.
+  // Keep the gateway's page as it is while a user whose session has expired signs in again.
   const lastProfile = useLastDefined(profile.data);
   const lastOrder = useLastDefined(order.data);
 

@@ -9,16 +9,16 @@ import { PaymentFailedPicture } from './PaymentFailedPicture';
 
 type Props = {
   visible: boolean;
-  /** How it was to be paid; only some ways have to do with a card. */
+  /** The payment method: each has a message of its own. */
   mode?: PaymentMode;
-  /** A second button, which leaves everything as it is. */
+  /** The text of a second button, which only closes the dialog. */
   backText?: string;
   isLoading?: boolean;
   onTryAgain: () => void;
   onClose: () => void;
 };
 
-/** A payment came to nothing, online or at a branch. */
+/** Says that a payment has failed, online or at a branch. */
 export const PaymentFailedModal = ({ visible, mode = 'regular', backText, isLoading, onTryAgain, onClose }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -2,7 +2,7 @@ import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import { SvgGradient } from '@/elements/pictures/SvgGradient';
 import { moderateScale } from '@/elements/scaling';
 
-/** A card that the bank sent back. */
+/** A rejected bank card. */
 export const PaymentFailedPicture = () => (
   <Svg width={moderateScale(146)} height={moderateScale(100)} viewBox="0 0 146 100" fill="none" aria-hidden>
     <SvgGradient id="failed-card" from="#51C7FE" to="#338BFF" way="corner" />

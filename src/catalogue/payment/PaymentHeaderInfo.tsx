@@ -4,7 +4,7 @@ import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
 
-/** How much is to be paid, and that it is paid safely. */
+/** The amount to pay, and a note that the payment is secure. */
 export const PaymentHeaderInfo = ({ amount }: { amount: number | undefined }) => {
   const { i18n } = useI18n();
   return (

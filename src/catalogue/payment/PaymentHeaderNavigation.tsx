@@ -8,11 +8,11 @@ import { Text } from '@/elements/Text';
 type Props = {
   onPressBack: () => void;
   isPaid?: boolean;
-  /** What comes after the payment: by default an appointment. */
+  /** The step after the payment: by default the appointment. */
   nextStep?: string;
 };
 
-/** While something is to be paid, the way back beside what is done now and next. */
+/** The header of a payment page. Shows the current and the next step until the payment is done. */
 export const PaymentHeaderNavigation = ({ onPressBack, isPaid = false, nextStep }: Props) => {
   const { i18n } = useI18n();
   return (

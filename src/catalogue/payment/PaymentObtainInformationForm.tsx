@@ -20,7 +20,7 @@ import { usePersonForm } from '@/entries/members/usePersonForm';
 
 type Props = {
   profile: UserResponse;
-  /** Reads the profile again; with everything filled in the payment goes on. */
+  /** Must refetch the profile: once it is complete, the payment continues. */
   onSaved: () => Promise<unknown>;
 };
 
@@ -35,7 +35,7 @@ const valuesOf = ({ data }: UserResponse): PersonValues => {
   };
 };
 
-/** Asks before a payment for what clinics need to know of a person. */
+/** Asks for the personal data that clinics need, before the payment. */
 export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

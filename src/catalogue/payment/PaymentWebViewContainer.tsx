@@ -10,7 +10,7 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Makes the gateway's page as wide as the phone, and keeps it so. */
+/** Fits the gateway's page to the phone's width and disables zooming. */
 const FIT_PHONE = `
   const viewport = document.createElement('meta');
   viewport.name = 'viewport';
@@ -18,14 +18,14 @@ const FIT_PHONE = `
   document.head.appendChild(viewport);
 `;
 
-/** The marketplace may name the page, or that there is nothing to pay, only after it has the order. */
+/** How long to wait until the order names its payment page, or turns out to be free. */
 const PAGE_TIMEOUT_MS = 10_000;
 
 type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
 /**
- * The payment gateway's own page, as it was first named: its address may be signed anew for each answer, and nobody could
- * pay on a page that keeps loading. What comes of the payment only the order tells.
+ * The payment gateway's page. It keeps its first URL: each answer may bring a newly signed one, and the page would
+ * reload while the user pays. Only the order says whether it was paid.
  */
 export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   const { i18n } = useI18n();
@@ -39,7 +39,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
     return () => clearTimeout(timer);
   }, []);
 
-  /** Its code is seen, or its card page has gone on. From then on it may be paid at any moment, mostly in another app. */
+  /** The QR code was shown, or the card form was left: the order may be paid at any moment, mostly in another app. */
   const [canBePaid, setCanBePaid] = useState(false);
   useEffect(() => {
     if (!canBePaid) return;
@@ -52,7 +52,7 @@ export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
     };
   }, [canBePaid, slug]);
 
-  // What costs nothing has no page either, and needs none.
+  // A free order has no payment page.
   if (!url && orderStateOf(status) === 'paid') return null;
   return (
     <WhenLoaded query={{ data: url, isError: isLate, refetch: onRetry }}>

@@ -17,7 +17,7 @@ import { trackCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { formatMoney } from '../useCurrencyLabel';
 
-/** After a lost answer: only what costs nothing is paid at once. */
+/** Finds a free order whose answer was lost: only free orders count as paid at once. */
 const findFree = async ({ cart, bill }: PaymentPurpose) => {
   const order = await findPurchase({ cart, bill });
   return order?.data.attributes.amount === 0 ? order : undefined;
@@ -27,8 +27,7 @@ const send = ({ purpose, mode, sum }: Debt) => {
   const write = {
     about: i18n.t('writes.order'),
     isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
-    // No list has the orders that wait for their payment, and nothing comes of one that nobody has seen: the next press makes
-    // another.
+    // The marketplace lists no unpaid orders, so a lost one can't be found. The next press just creates another.
     findDone: async () => (sum ? undefined : findFree(purpose)),
   };
   const { cart: cart_url, bill } = purpose;
@@ -57,7 +56,7 @@ const order = async (debt: Debt) => {
 
 const DECLINE_BUTTONS = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
 
-/** Whether they want to see the payment that is there. Who has gone doesn't. */
+/** Asks whether to show the existing payment. Resolves to `false` if the user leaves the page. */
 const askToSeePayment = (why: keyof typeof DECLINE_BUTTONS, sum: number | undefined, visit: Visit) =>
   new Promise<boolean>((answer) => {
     visit.signal.addEventListener('abort', () => answer(false));
@@ -71,20 +70,20 @@ const askToSeePayment = (why: keyof typeof DECLINE_BUTTONS, sum: number | undefi
   });
 
 /**
- * Nothing else orders anything. Answers the order whose payment is to be shown, if any: what was begun for the same debt is
- * asked about first and gone on with, so that nobody pays twice, and whoever is asked for another sum than they saw hears
- * that before they pay.
+ * The only place that creates orders. Returns the slug of the order to pay, if any. A payment that has already begun
+ * for the same debt is resumed or asked about, so that nobody pays twice. The user is also asked if the sum has
+ * changed.
  */
 export const beginPayment = async (debt: Debt, visit: Visit): Promise<string | undefined> => {
   await invalidateOrders();
   const { begun, tried } = await readDebt(debt);
   if (begun) return begun.slug;
   if (tried && (await askToSeePayment('already_paid', tried.sum, visit))) return tried.slug;
-  // The bank may be faster than they, and then they have heard it.
+  // The bank may have confirmed the payment while the question was open: then the user has been told already.
   if (tried && (await readDebt(debt)).paid) return undefined;
   visit.throwIfEnded();
   const { slug, amount } = await order(debt);
-  // The marketplace has it as paid, or the bank has answered meanwhile.
+  // The order may be free, or the bank has confirmed an earlier one meanwhile.
   const { paid } = await readDebt(debt);
   if (paid) return paid.slug;
   if (isSameIfKnown(amount, debt.sum)) return slug;

@@ -4,14 +4,14 @@ import { storedRecord } from '@/platform/storage/storedRecord';
 type Keys = { trackedOrders: string; count: string };
 
 /**
- * What the phone remembers of its purchases: which orders the services were told of, since a payment page can be opened
- * again, and how many there were. Purchases online and at a branch are remembered apart.
+ * Counts purchases, and remembers which were reported to the analytics services: a payment page can be opened again.
+ * Online and walk-in purchases are stored under separate keys.
  */
 export const createPurchaseTracker = ({ trackedOrders, count }: Keys) => {
   const orders = storedRecord<string[]>(trackedOrders, []);
   const purchases = storedRecord(count, 0);
 
-  /** Tells the services once an order; answers whether to ask how people like the app, as after their second purchase. */
+  /** Reports each order once. Resolves to `true` after the second purchase: then the user is asked to rate the app. */
   return async ({ data: { id } }: OrderResponse, track: () => unknown) => {
     const tracked = await orders.read();
     if (tracked.includes(id)) return false;

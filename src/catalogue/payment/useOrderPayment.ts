@@ -11,15 +11,15 @@ import { usePayment } from './usePayment';
 import { useWatchForPayment } from './useWatchForPayment';
 
 type Input = {
-  /** The order's slug. */
+  /** The slug of the order to pay. */
   id: string;
-  /** The person is back from the gateway, whose page has nothing more to offer. */
+  /** The user is back from the gateway, whose page can't be used any more. */
   hasReturned: boolean;
-  /** What came of the payment, told once. */
+  /** Called once, when the payment has succeeded or failed. */
   onSettled: (state: Exclude<OrderState, 'open'>, order: OrderResponse, slug: string) => void;
 };
 
-/** An order while it is paid. Only the order itself says what came of it, or another one that has paid the same. */
+/** Follows an order until it is paid or has failed, or another order has paid the same debt. */
 export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const isSettled = useRef(false);
   const isInFront = useIsInFront();
@@ -39,7 +39,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     onSettled(state, answer, slug);
   });
   useEffect(() => {
-    // The last answer may come after another page has opened over this one.
+    // The last answer may arrive while another page covers this one: then it is handled on return.
     if (order.data && !order.isPlaceholderData && isInFront) settle(order.data);
   }, [order.data, order.isPlaceholderData, isInFront]);
 

@@ -3,7 +3,7 @@ import { useOwnPayments } from '@/api/orders/ownPayments';
 import { type Debt, debtOf } from '@/api/orders/payments';
 import { useNow } from '@/base/time/useNow';
 
-/** How a debt stands, for a page that offers to pay it. */
+/** The state of a debt, for a page that offers to pay it: see `debtOf`. */
 export const usePayment = (debt: Debt) => {
   const payments = useOwnPayments();
   const now = useNow((time) => addMinutes(time, 1));

@@ -12,7 +12,10 @@ import { remainderOf } from '../remainderOf';
 
 const MINUTE = 60_000;
 
-/** A cart can be gone, and the rest of a deposit not asked for, as soon as it is ordered. Whether it was paid, only a purchase says. */
+/**
+ * A first check: the cart is gone, or the rest of a deposit is no longer asked for. An unpaid order can cause that,
+ * too, so the purchase itself must be found afterwards.
+ */
 const isPossiblyPaid = async ({ cart, itemSlug: id = '', step }: PaymentPurpose) => {
   if (cart) return apiClient.get('/api/v3/carts/:id', { params: { id: cart } }).then(() => false, isCartGone);
   const { data } = await requireRecord(apiClient.get('/api/v3/order_items/:id', { params: { id } }));
@@ -22,7 +25,7 @@ const isPossiblyPaid = async ({ cart, itemSlug: id = '', step }: PaymentPurpose)
   return isDone || (journey.skipped_steps && !remainderOf(journey));
 };
 
-/** Whoever has paid on another phone doesn't pay here again: asked while an order `isOpen`, and told to all that waits for the debt. */
+/** Notices when a debt is paid on another phone, so that it isn't paid here again. Polls while an order `isOpen`. */
 export const useWatchForPayment = (purpose: PaymentPurpose, isOpen: boolean) => {
   const { cart, itemSlug, step } = purpose;
   const isInFront = useIsInFront();

@@ -35,7 +35,7 @@ const ProductAccordionItem = ({ title, description, isExpanded, onPress }: ItemP
 
 type Props = { data: Section[]; defaultExpandedIndexes?: number[] };
 
-/** Titled HTML texts, each opened and closed by itself. */
+/** Sections of HTML text that open and close independently. */
 export const ProductAccordion = ({ data, defaultExpandedIndexes = [] }: Props) => {
   const [expanded, setExpanded] = useState(defaultExpandedIndexes);
   const toggle = (index: number) => {

@@ -3,7 +3,7 @@ import { colors } from '@/elements/theme';
 
 const pale = [colors.glassGray, colors.gradientPrimaryEnd] as const;
 
-/** Surgeries are light on navy, everything else dark on white. */
+/** Surgery packages have light text on navy, all others dark text on white. */
 const themeOf = (isSurgery: boolean) =>
   ({
     backgroundColor: isSurgery ? colors.fillNavy : colors.fillLight,

@@ -1,6 +1,6 @@
 const DAY = 86_400_000;
 
-/** What is left of so many milliseconds, in whole days and as a clock. */
+/** Formats a number of milliseconds as whole days, or as a clock with all its hours: "49:05:00". */
 export const remainingTime = (left: number) => {
   const seconds = Math.floor(left / 1000);
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];

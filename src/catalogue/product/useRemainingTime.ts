@@ -2,7 +2,7 @@ import { parseMarketplaceTime } from '@/api/orders/parseMarketplaceTime';
 import { useNow } from '@/base/time/useNow';
 import { remainingTime } from './remainingTime';
 
-/** Ticks with the seconds that are left until a moment, a text or milliseconds, has come. Nothing for what is none. */
+/** The time left until `end`, updated every second. Takes a date of the marketplace or a timestamp in milliseconds. */
 export const useRemainingTime = (end: string | number | undefined) => {
   const moment = typeof end === 'string' ? parseMarketplaceTime(end)?.getTime() : end;
   const now = useNow((last) => {

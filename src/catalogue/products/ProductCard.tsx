@@ -15,7 +15,7 @@ import { ProgressBadge } from './ProgressBadge';
 
 const SIDE = moderateScale(99, 1);
 
-/** What speaks for a package, in one line. */
+/** The package's rating and selling points, in one line. */
 const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
   const { i18n } = useI18n();
   const { rating, coupon, labels = [], review, freebie_name, top_seller_label } = product;
@@ -36,7 +36,7 @@ const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
   );
 };
 
-/** A package in a list, over the brand that sells it. */
+/** A package in a list, with its brand below. */
 export const ProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { choosePackage } = useListing();
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;

@@ -12,7 +12,7 @@ type Props = {
   endDate?: number;
 };
 
-/** How much of a campaign is left, and for how long. */
+/** How much of a campaign's stock is left, and for how long. */
 export const ProgressBadge = ({ remainingPercentage = 0, endDate }: Props) => {
   const { i18n } = useI18n();
   const left = useRemainingTime(remainingPercentage && endDate ? endDate * 1000 : undefined);
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.fillGlowError,
   },
-  // In a browser the flame would lie under it otherwise.
+  // Otherwise a browser draws it over the flame.
   level: { position: 'absolute', left: 0, top: 0, bottom: 0, zIndex: -1, backgroundColor: colors.fillLightError },
   clock: { fontVariant: ['tabular-nums'] },
 });

@@ -6,7 +6,7 @@ export type PackagePrices = Pick<
   'price' | 'price_with_rebate' | 'cash_price_with_rebate' | 'cash_current_percentage_rebate' | 'rebate' | 'deposit_fee'
 >;
 
-/** What a card tells of a package's price: the best there is, whichever way it is paid. */
+/** The prices on a package's card: the best one, whatever the payment method. */
 export const cardPrices = ({
   price,
   price_with_rebate: reduced,
@@ -18,7 +18,7 @@ export const cardPrices = ({
   /** 0 is a free deposit. */
   deposit: deposit_fee,
   best: price ? lowestPrice(reduced || price, cash) : undefined,
-  /** The list price is told as the old one. */
+  /** The list price is shown as the old price. */
   isReduced: Boolean(price && reduced),
   percent: highestRebate(rebate, cashPercent),
 });

@@ -53,7 +53,7 @@ const useIsSeen = () => {
   return isInFront && appState === 'active';
 };
 
-/** A camera with a square to aim with, or a photo that is there already. */
+/** A camera with a frame to aim with. The user can also choose a photo from the phone. */
 export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) => {
   const { i18n } = useI18n();
   const camera = useRef<CameraRef>(null);
@@ -68,7 +68,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
     hasFlash().then(setCanFlash, reportError);
   }, []);
 
-  // While nobody looks at it the camera is off, and it starts anew.
+  // While it can't be seen the camera is off, and has to start again afterwards.
   if (!isSeen && state === 'ready') setState('starting');
 
   const capture = async () => {

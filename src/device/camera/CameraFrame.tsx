@@ -5,7 +5,7 @@ import { colors } from '@/elements/theme';
 const SIDE = 0.85 * DEVICE_WIDTH;
 const LINE = 4;
 
-/** Four corners around what will be in the picture. */
+/** Four corners to aim with. */
 export const CameraFrame = () => (
   <View style={styles.area}>
     <View style={styles.square}>

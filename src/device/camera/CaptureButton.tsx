@@ -10,7 +10,7 @@ const DISC_SPRING = { mass: 1, damping: 35, stiffness: 300 };
 
 type Props = { enabled: boolean; onCapture: () => Promise<unknown> };
 
-/** Each press takes one photo, when the finger leaves it. */
+/** The shutter button. It takes one photo per press, when the finger lifts. */
 export const CaptureButton = ({ enabled, onCapture }: Props) => {
   const { i18n } = useI18n();
   const isTaking = useRef(false);
@@ -27,7 +27,7 @@ export const CaptureButton = ({ enabled, onCapture }: Props) => {
   };
 
   useEffect(() => {
-    // A camera that was switched off at the press never hands out its photo.
+    // If the camera was switched off during the press, its photo never arrives.
     isTaking.current = false;
     opacity.set(withTiming(enabled ? 1 : 0.3, { duration: 100 }));
     scale.set(withSpring(size, SPRING));

@@ -14,14 +14,14 @@ import { CalorieTrackerCamera } from './CalorieTrackerCamera';
 
 type Props = { onBack: () => void; onCaptureImage: (image: Photo) => void };
 
-/** In English, wherever it is shown. */
+/** In English, whatever the app's language. */
 const REFUSALS = {
   unavailable: 'The camera is not available (on this device / in this context)',
   denied: 'The permission for camera has not been requested / is denied but requestable',
   blocked: 'The permission for camera is denied and not requestable anymore',
 };
 
-/** Fills a black window with the camera; where it may not be used, with what to do about that, and the way out. */
+/** The camera on a black background. Without the permission it shows how to grant it, and a button to close. */
 export const PhotoCamera = (camera: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();

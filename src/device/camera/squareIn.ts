@@ -1,8 +1,8 @@
 type Size = { width: number; height: number };
 
 /**
- * The middle of a photo as wide as what the person saw of it: the preview fills the window and cuts off the rest. Never
- * more than there is, whichever way the window lies.
+ * The square in the middle of a photo, as wide as what the user saw: the preview fills the window and cuts off the rest. It
+ * always fits into the photo, whatever the orientation.
  */
 export const squareIn = ({ width, height }: Size, window: Size) => {
   const side = Math.min(width, height, (height * window.width) / window.height);

@@ -7,12 +7,12 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { withTempFile } from '@/platform/files/withTempFile';
 import { squareIn } from './squareIn';
 
-/** The button is seen to go down before the phone's photos cover it. */
+/** Lets the user see the button go down before the phone's picker covers it. */
 const PICKER_DELAY_MS = 500;
 
 type Host = { onBack: () => void; onCaptureImage: (image: Photo) => void };
 
-/** Makes photos small and hands them to the host: one at a time, and none once the host has closed the camera. */
+/** Shrinks photos and passes them to `onCaptureImage`: one at a time, and none once the camera has been closed. */
 export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
   const { run, isBusy } = useOneAtATime();
   const isOpen = useRef(false);
@@ -40,13 +40,13 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
 
   return {
     isBusy,
-    /** The square in the middle of a photo just taken. */
+    /** Delivers a new photo, cropped to a square. */
     deliverTaken: (photo: Photo) =>
       hand(async () => {
         const small = await shrink(photo, 0.85, 0.9);
         return withTempFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
       }),
-    /** One of the phone's own photos, whole. */
+    /** Lets the user pick one of the phone's photos, and delivers it uncropped. */
     deliverPicked: () =>
       hand(async () => {
         await new Promise((done) => setTimeout(done, PICKER_DELAY_MS));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 
-/** Most cameras come about ten times nearer: up to here the zoom changes nothing. */
+/** The zoom goes up to 1, which is about ten times on most cameras. So a tenth stands for no zoom. */
 const START = 0.1;
 
-/** Two fingers bring what the camera sees nearer. */
+/** Zooms the camera with two fingers. */
 export const usePinchZoom = () => {
   const [zoom, setZoom] = useState(START);
   const pinch = Gesture.Pinch()

@@ -9,13 +9,13 @@ import { onScreenshot } from '@/platform/screenshots/onScreenshot';
 import { ScreenshotContext } from './ScreenshotContext';
 
 type Props = {
-  /** What the screen shows; nothing is noticed while it is missing. */
+  /** What the screen shows, for analytics. Screenshots are ignored while this is missing. */
   properties?: PostHogProperties;
-  /** Whether the `ShareableScreen` around it, if there is one, offers itself as a card. */
+  /** Whether the `ShareableScreen` around it offers the screen as a card to share. */
   isShareable?: boolean;
 };
 
-/** Notices the pictures that a person takes of the screen in front. */
+/** Notices the screenshots that the user takes while this screen is in front. */
 export const PostHogScreenShot = ({ properties, isShareable = true }: Props) => {
   const offerScreen = use(ScreenshotContext);
   const { data: session } = useAuthSession();

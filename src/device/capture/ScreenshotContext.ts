@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What a screen does when a picture was taken of it. */
+/** Called when the user has taken a screenshot of the screen. */
 export const ScreenshotContext = createContext<(() => void) | undefined>(undefined);

@@ -16,7 +16,7 @@ type Props = {
 
 const logo: number = require('@/assets/images/icons/screenshot_logo.png');
 
-/** The card that is shared: a picture of a screen, and where to get the app. */
+/** The card that is shared: a picture of a screen, and a QR code that leads to the app. */
 export const ScreenshotPreview = ({
   image,
   title = '',
@@ -26,7 +26,7 @@ export const ScreenshotPreview = ({
 }: Props) => {
   const [height, setHeight] = useState(DEVICE_HEIGHT);
 
-  // A screen above the tab bar is lower than the window: no empty bands beside its picture.
+  // A screen above the tab bar is lower than the window. With its own height the picture has no empty bands beside it.
   const fit = ({ source }: ImageLoadEventData) => setHeight((DEVICE_WIDTH * source.height) / source.width);
 
   return (

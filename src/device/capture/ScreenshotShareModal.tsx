@@ -24,20 +24,20 @@ import { useShareActions } from './useShareActions';
 /** How much of the system's bars is cut off the picture. */
 type Trim = 'full' | 'half' | 'none';
 
-/** A screen as it is shared. */
+/** The contents of a shared card. */
 export type SharedCard = {
-  /** The picture of the screen. */
+  /** The URI of the screen's picture. */
   image: string;
-  /** The card's QR picture. */
+  /** Selects the card's QR code. */
   code?: ScreenshotShareCode;
   /** The card's line about the app. */
   title?: string;
   variant?: 'general' | 'ecommerce' | 'mini_app';
-  /** The page's address, to be copied. */
+  /** The page's URL, which the user can copy. */
   url?: string;
-  /** Of what is shared, and of its file. */
+  /** The title of what is shared, also used for its file name. */
   name?: string;
-  /** For the events. */
+  /** The screen's name in analytics. */
   screenName: string;
   useImageTrim?: Trim;
   useFooterTrim?: Trim;
@@ -47,7 +47,7 @@ export type SharedCard = {
 type Props = SharedCard & {
   visible: boolean;
   onClose: CloseHandler;
-  /** Says something over the page, once the sheet has gone. */
+  /** Shows a toast on the page, once the sheet has closed. */
   tellPage: (text: string) => void;
 };
 
@@ -55,7 +55,7 @@ const FOOTER_COLORS = { general: '#338BFF', ecommerce: '#FF9812', mini_app: '#00
 
 const TRIMS: Record<Trim, number> = { full: 1, half: 0.5, none: 0 };
 
-/** At the window's bottom, where the actions lie over the card. */
+/** The height at the bottom of the window where the actions cover the card. */
 const BAND = 116;
 
 type ActionProps = { icon: IconName; label: string; onPress: () => void };
@@ -104,7 +104,7 @@ const Content = ({
       <View pointerEvents="none" style={[styles.stage, { bottom: bottom + BAND }]}>
         <View style={styles.small}>{card}</View>
       </View>
-      {/* What is saved and shared has the window's full size. */}
+      {/* The card that is saved and shared, in full size. */}
       <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, styles.unseen]}>
         <ScreenshotView ref={fullCard} style={styles.full}>
           {card}
@@ -127,7 +127,7 @@ const Content = ({
 
 const Sheet = ({ visible, ...content }: Props) => (
   <Window visible={visible} onClose={content.onClose} animation="fade" style={styles.window}>
-    {/* The app's toasts lie below this window. */}
+    {/* The app's own toasts would be hidden behind this window. */}
     <ToastProvider>
       <Content {...content} />
     </ToastProvider>
@@ -142,7 +142,7 @@ const SIDE = moderateScale(60);
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.glassDarkStrong },
   stage: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  // Its corners shrink too.
+  // The corners are scaled, too.
   small: { borderRadius: 32, overflow: 'hidden', transform: [{ scale: 0.5 }] },
   unseen: { opacity: 0 },
   full: { position: 'absolute', top: 0, left: 0 },

@@ -5,13 +5,13 @@ import { captureView } from '@/platform/capture/captureView';
 import { reportError } from '@/platform/errorReports/reportError';
 
 export type ScreenshotViewRef = {
-  /** The address of a picture of the content; nothing when none could be taken. */
+  /** Takes a picture of the content, and returns its URI. `undefined` if that fails. */
   capture: () => Promise<string | undefined>;
 };
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; ref?: Ref<ScreenshotViewRef> };
 
-/** What is in it can be taken as a picture. */
+/** Its content can be captured as a picture. */
 export const ScreenshotView = ({ children, style, ref }: Props) => {
   const view = useRef<View>(null);
 
@@ -26,6 +26,6 @@ export const ScreenshotView = ({ children, style, ref }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // A picture has no ground of its own: the one that screens stand on.
+  // Without it the picture would have no background.
   view: { flex: 1, backgroundColor: colors.background },
 });

@@ -9,24 +9,24 @@ import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 
 type Props = Omit<SharedCard, 'image'> & {
   children: ReactNode;
-  /** What the card shows of the screen, if not all of it. */
+  /** The part of the screen that the card shows, if not the whole screen. */
   picture?: RefObject<ScreenshotViewRef | null>;
-  /** What the card's buttons call the screen, if otherwise. */
+  /** The screen's name in the events of the card's buttons, if it is another one. */
   buttonsName?: string;
 };
 
 /**
- * Goes around all that a screen shows. When the `PostHogScreenShot` in it notices a screenshot, the screen is offered as a
- * card to share.
+ * Wraps all that a screen shows. When the `PostHogScreenShot` inside notices a screenshot, the screen is offered as a card to
+ * share.
  */
 export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Props) => {
   const { screenName } = page;
   const visit = useVisit();
   const toast = useToast();
   const whole = useRef<ScreenshotViewRef>(null);
-  /** As the page was then: another package may stand here by now. Its picture is empty when none could be taken. */
+  /** The page as it was at the screenshot: it may show something else by now. `image` is empty if the capture failed. */
   const [card, setCard] = useState<SharedCard>();
-  // From the screenshot to the end of the sheet; a second screenshot comes before the first one's picture is there.
+  // True from the screenshot until the sheet closes. A second screenshot may come before the first card is ready.
   const isTaken = useRef(false);
 
   const trackModal = (event: 'open' | 'close') =>

@@ -1,11 +1,11 @@
 const MAX_LENGTH = 80;
 
-/** A title as the name of a file: a shop's words may hold what leads to another folder or no system takes. */
+/** Turns a title into a file name. Titles from the shop may contain slashes, or characters that a system refuses. */
 export const fileNameOf = (title: string) =>
   title
-    // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what it looks for
+    // biome-ignore lint/suspicious/noControlCharactersInRegex: control characters are to be replaced
     .replace(/[/\\:*?"<>|\u0000-\u001f\u007f-\u009f]/g, '_')
     .replace(/^\.+/, '')
     .slice(0, MAX_LENGTH)
-    // Half of a character that takes two places.
+    // The cut may have left half of an emoji.
     .replace(/[\ud800-\udbff]$/, '') || 'screenshot';

@@ -16,7 +16,7 @@ const texts = addTexts({
     id: 'Tautan berhasil disalin',
   },
 
-  // What a shared card says of the app, by the screen that it shows.
+  // The line about the app on a shared card, one for each kind of screen.
   'texts.share_air_quality_tracker_promo_text': {
     en: 'Check PM 2.5 today. Free on Tavoro. Download now!',
     th: 'เช็กค่า PM 2.5 วันนี้ ฟรีบน Tavoro ดาวน์โหลดเลย!',

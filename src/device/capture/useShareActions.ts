@@ -21,14 +21,14 @@ type Options = {
   screenName: string;
   close: () => void;
   onSharingChange?: (isSharing: boolean) => void;
-  /** Says something over the page, once the sheet has gone. */
+  /** Shows a toast on the page, once the sheet has closed. */
   tellPage: (text: string) => void;
 };
 
-/** The sheet fades out before anything else comes up. */
+/** The sheet fades out before anything else opens. */
 const FADE_OUT_MS = 350;
 
-/** What can be done with a card. Each closes the sheet when it has worked. */
+/** What the user can do with the card. Each action closes the sheet, unless it fails before. */
 export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, tellPage }: Options) => {
   const { i18n } = useI18n();
   const visit = useVisit();

@@ -12,16 +12,16 @@ import { SystemBars } from '@/platform/systemBars/SystemBars';
 
 type Props = {
   ref: RefObject<BottomSheetRef | null>;
-  /** Brings it up; it goes by its arrow, the system's way back or `ref`. */
+  /** Opens the sheet. It closes by its arrow, the system's back button or `ref`. */
   isOpen: boolean;
   title: string;
   onDismiss: () => void;
-  /** What stands at the bottom keeps clear of the phone's own bar itself. */
+  /** The footer keeps its own distance from the system's bar. */
   hasFooter?: boolean;
   children: ReactNode;
 };
 
-/** The dark ground over a whole page on which pictures are looked at. */
+/** A dark full-screen sheet for pictures. */
 export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
 
@@ -56,7 +56,7 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
   );
 };
 
-/** What is left belongs to the pictures. */
+/** Low, to leave the space to the pictures. */
 const ROW_HEIGHT = moderateScale(32);
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ type Props = {
   onChangePage: (page: number) => void;
 };
 
-/** Fills its place with one page at a time, above thumbnails of them all. Another `page` from outside doesn't move it. */
+/** A carousel above a strip of thumbnails. It starts at `page`; a later change from outside doesn't scroll it. */
 export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
   const carousel = useRef<CarouselRef>(null);
   const [height, setHeight] = useState(0);
@@ -32,7 +32,7 @@ export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
   return (
     <View style={styles.fill}>
       <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {/* The page's own toasts would lie under the gallery. */}
+        {/* The page's own toasts would be hidden behind the gallery. */}
         <ToastProvider>
           {height > 0 && (
             <Carousel

@@ -10,10 +10,10 @@ type Props = {
   isReady: boolean;
 };
 
-/** A square as wide as the window. */
+/** A picture or a video, in a square as wide as the screen. */
 export const MediaGalleryCarouselItem = ({ item, isCurrent, isReady }: Props) =>
   'video' in item ? (
-    // Made anew, and so stopped, when another page is chosen.
+    // The new key stops the video when the user moves to another page.
     <YouTubePlayer key={String(isCurrent)} url={item.video} />
   ) : (
     <ProductImage

@@ -18,7 +18,7 @@ const previewOf = (item: MediaItem) => {
   return id && extractThumbnailUrl(id);
 };
 
-/** A strip that keeps the page's thumbnail in its middle. */
+/** A strip of thumbnails that keeps the current one in the middle. */
 export const MediaThumbnails = ({ data, page, onPress }: Props) => {
   const strip = useRef<PlainList<MediaItem>>(null);
 

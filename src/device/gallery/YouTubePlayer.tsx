@@ -17,10 +17,10 @@ type Props = {
   height?: number;
 };
 
-/** Without the service's own buttons. */
+/** Hides the controls of YouTube's own player. */
 const BARE = 'modestbranding=1&showinfo=0&controls=0&rel=0&playsinline=1&autoplay=1';
 
-/** A video that plays in its place; any touch, or another screen over it, brings back its picture. */
+/** A video that plays in its place. It stops at any touch, and when another screen opens over it. */
 export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
@@ -29,7 +29,7 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
   const isStopping = useRef(false);
   const id = extractVideoId(url);
 
-  // The effect begins anew with every new function.
+  // `useFocusEffect` runs again for each new function.
   useFocusEffect(useCallback(() => () => setPlaying(false), []));
 
   const touch = () => {
@@ -62,7 +62,7 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
           />
         </View>
       )}
-      {/* Lies over the page too: touches inside a web page never reach the app. */}
+      {/* Also covers the playing video: touches inside a web page never reach the app. */}
       <Pressable
         role="button"
         aria-label={i18n.t(isPlaying ? 'buttons.stop_video' : 'buttons.play_video')}

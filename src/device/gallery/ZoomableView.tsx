@@ -10,7 +10,7 @@ type Props = {
   width: number;
   height: number;
   isReady: boolean;
-  /** How many times as large its content gets, at most and at a double tap. */
+  /** The largest scale, and the scale after a double tap. */
   maxScale?: number;
   doubleTapScale?: number;
   children: ReactNode;
@@ -21,19 +21,16 @@ const atOnce = (value: number) => {
   return value;
 };
 
-/**
- * Two fingers or a double tap bring its content nearer; it springs back when the fingers leave it, or at the next double
- * tap.
- */
+/** Zooms its content with two fingers or a double tap. It springs back when the fingers leave, or at the next double tap. */
 export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapScale = 3, children }: Props) => {
   const box = useRef<View>(null);
   const [isNear, setNear] = useState(false);
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** The middle of the fingers, from the middle of the view. */
+  /** The point between the fingers, measured from the middle of the view. */
   const touch = useSharedValue({ x: 0, y: 0 });
-  /** The spot of the content under the fingers, and the scale when they took hold of it. */
+  /** The point of the content that was under the fingers when the gesture began, and the scale at that moment. */
   const held = useSharedValue({ x: 0, y: 0, scale: 1 });
 
   const touchAt = (left: number, top: number) => {
@@ -47,7 +44,7 @@ export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapS
     held.set({ x: (touch.get().x - x.get()) / now, y: (touch.get().y - y.get()) / now, scale: now });
   };
 
-  /** Whatever the scale, the held spot stays under the fingers. */
+  /** Scales the content, and keeps the held point under the fingers. */
   const zoom = (factor: number, move = atOnce) => {
     'worklet';
     const next = clamp(held.get().scale * factor, 1, maxScale);
@@ -78,7 +75,7 @@ export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapS
     .numberOfTaps(2)
     .runOnJS(true)
     .onEnd((event) => {
-      // The fingers that opened the picture may have gone on tapping.
+      // The user may still be tapping after having opened the picture.
       if (shouldIgnorePress({ x: event.absoluteX, y: event.absoluteY, time: performance.now() })) return;
       if (scale.get() > 1) {
         springBack();
@@ -90,7 +87,7 @@ export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapS
       setNear(true);
     });
 
-  // Takes the finger before a carousel around it does.
+  // Starts after a very short distance: before a carousel around it does.
   const drag = Gesture.Pan()
     .enabled(isReady && isNear)
     .minDistance(2)

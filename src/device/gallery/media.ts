@@ -1,4 +1,4 @@
-/** A picture's address or a link to a video. */
+/** The URL of a picture, or a link to a video. */
 export type MediaItem = { image: string } | { video: string };
 
 type MediaType = 'package' | 'brand' | 'branch' | 'review';
@@ -9,7 +9,7 @@ type Media = Partial<Record<MediaType, readonly (MediaItem | null)[] | null>>;
 
 const toItem = (entry: MediaItem): MediaItem => ('image' in entry ? { image: entry.image } : entry);
 
-/** The groups of a record's media that hold anything, in the order of `types`. */
+/** A record's media in groups, in the order of `types`. Empty groups are left out. */
 export const transformMediaData = (media: Media, types: readonly MediaType[]): MediaGalleryTab[] =>
   types
     .map((type) => ({ type, data: (media[type] ?? []).filter((entry) => entry !== null).map(toItem) }))

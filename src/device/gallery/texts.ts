@@ -5,7 +5,7 @@ const texts = addTexts({
   'buttons.stop_video': { en: 'Stop video', th: 'หยุดวิดีโอ', id: 'Hentikan video' },
   'texts.branch': { en: 'Branch', th: 'สาขา', id: 'Cabang' },
   'texts.package': { en: 'Package', th: 'แพ็กเกจ', id: 'Paket' },
-  /** What reviewers filmed. */
+  /** The name of the videos that reviewers have made. */
   'texts.review': { en: 'Video', th: 'วิดีโอ', id: 'Video' },
 });
 

@@ -1,6 +1,6 @@
 import { YOUTUBE_PICTURES_URL } from '@/base/config';
 
-/** Stands behind a slash or "v=" in every form of link. */
+/** The id comes after a slash or "v=" in all forms of YouTube links. */
 export const extractVideoId = (link: string) => /(?:\/|v=)([\w-]{11})/.exec(link)?.[1];
 
 export const extractThumbnailUrl = (id: string, quality: '' | 'sd' = '') =>

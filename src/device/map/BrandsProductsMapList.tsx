@@ -8,11 +8,11 @@ import { placesOf } from './region';
 
 type Props = ResultsMapProps & BrandListing & { data: BrandGroupSchema[] };
 
-/** Where there is none, the record may be missing or name none of either kind. */
+/** A brand without coupons may have no record of them, or one with neither kind. */
 const hasCoupon = ({ attributes: { exclusive_coupons: coupons } }: BrandGroupSchema) =>
   Boolean(coupons?.online || coupons?.offline);
 
-/** Brands on a map, with those of their packages that fit. */
+/** Brands on a map, with their packages that match the search. */
 export const BrandsProductsMapList = ({ data, extraProductData, textParam, ...map }: Props) => {
   const listing = { extraProductData, textParam };
   return (

@@ -13,13 +13,13 @@ type Props = {
   /** The pins. */
   children: ReactNode;
   initialLocation?: LatLng;
-  /** Gets the part of the earth that the person has moved to. */
+  /** Called with the visible part of the map when the user has moved it. */
   onChangeMapRegion?: (viewport: string) => void;
   selectedMapCoords?: LatLng;
   styleButton?: StyleProp<ViewStyle>;
 };
 
-/** A map of results, with the way back to where one is. */
+/** A map of results, with a button that leads back to the user's position. */
 export const CardsListMap = ({ children, styleButton, ...input }: Props) => {
   const { i18n } = useI18n();
   const { mapRef, permissionLocationRef, location, initRegion, onMapRegionChange, handlePressNearMe } =

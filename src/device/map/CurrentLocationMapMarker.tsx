@@ -3,7 +3,6 @@ import { MapPin } from '@/platform/map/MapPin';
 
 type Props = { latitude: number; longitude: number };
 
-/** Here you are. */
 export const CurrentLocationMapMarker = ({ latitude, longitude }: Props) => (
   <MapPin latitude={latitude} longitude={longitude} anchor={{ x: 0.5, y: 1 }}>
     <Svg width={24} height={29} viewBox="0 0 24 29" fill="none" aria-hidden>

@@ -13,7 +13,7 @@ type Props = {
   styleGradient?: StyleProp<ViewStyle>;
 };
 
-/** Holds a listing's map; the top fades under the filter bar. */
+/** Holds a listing's map. The map's top fades out below the filter bar. */
 export const MapContainer = ({ children, tab = 'product', styleGradient }: Props) => {
   const isProduct = tab === 'product';
   const height = (isProduct ? PRODUCTS_FILTERS_MAP_GRADIENT_HEIGHT : BRANCHES_FILTERS_MAP_GRADIENT_HEIGHT) + 5;

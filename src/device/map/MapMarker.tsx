@@ -11,7 +11,7 @@ import type { LatLng } from './region';
 
 type Props = { place: LatLng; name: string; prices?: number[]; isSelected: boolean; onPress: () => void };
 
-/** What a clinic costs, at its place. */
+/** A pin with a clinic's prices. */
 export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSelected, onPress }: Props) => {
   const from = formatNumber(low);
   const to = formatNumber(high);

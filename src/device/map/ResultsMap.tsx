@@ -15,7 +15,7 @@ import type { LatLng } from './region';
 
 const GAP = 5;
 
-/** One result: a card, and a pin at each of its places. */
+/** A result, with one card and a pin for each of its places. */
 type MapItem<Item> = { id: string; name: string; places: LatLng[]; prices?: number[]; item: Item };
 
 export type ResultsMapProps = {
@@ -23,7 +23,7 @@ export type ResultsMapProps = {
   isLoading: boolean;
   initialLocation?: LatLng;
   onChangeMapRegion?: (viewport: string) => void;
-  /** Said when there are none. If it is left out: that moving the map searches anew. */
+  /** Shown when there are no results. By default it tells the user to move the map. */
   emptyText?: string;
   ref?: Ref<SnapStripRef>;
 };
@@ -32,11 +32,11 @@ type Props<Item> = ResultsMapProps & {
   data: MapItem<Item>[];
   cardWidth: number;
   renderCard: (item: Item) => ReactElement;
-  /** A swipe that ends at the selected card flies back to its place. */
+  /** Whether the map moves back to the selected pin when a swipe ends at its card. */
   returnsToSelected?: boolean;
 };
 
-/** Results on a map, over their cards: a pin brings its card to the front, a card lights up its pin. */
+/** Results on a map, with their cards below. A press on a pin scrolls to its card, and a swipe to a card selects its pin. */
 export const ResultsMap = <Item,>({
   data,
   isLoading,

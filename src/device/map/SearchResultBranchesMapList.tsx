@@ -12,7 +12,6 @@ type Props = ResultsMapProps & {
   hasCoupons?: boolean;
 };
 
-/** Branches on a map. */
 export const SearchResultBranchesMapList = ({ data, hasCoupons, ...map }: Props) => (
   <ResultsMap
     {...map}

@@ -4,7 +4,7 @@ import type { Region } from '@/platform/map/types';
 
 export type LatLng = { lat: number; lng: number };
 
-/** Where a result's pins stand: each place once; zeros, and what is no number, nowhere. */
+/** The places of a result's pins, without duplicates and invalid coordinates. */
 export const placesOf = (coordinates: number[][] = []): LatLng[] => {
   const places = new Map(coordinates.map(([lat = 0, lng = 0]) => [`${lat} ${lng}`, { lat, lng }]));
   return [...places.values()].filter(({ lat, lng }) => Number(lat) && Number(lng));
@@ -12,7 +12,7 @@ export const placesOf = (coordinates: number[][] = []): LatLng[] => {
 
 const SPAN = 0.068;
 
-/** Where a map starts that knows of no place: the capital. */
+/** Where a map starts without any position: in the capital. */
 export const DEFAULT_MAP_REGION: Region = {
   latitude: country.city.latitude,
   longitude: country.city.longitude,
@@ -20,14 +20,14 @@ export const DEFAULT_MAP_REGION: Region = {
   longitudeDelta: (SPAN * DEVICE_WIDTH) / DEVICE_HEIGHT,
 };
 
-/** A place with a town around it. */
+/** A region of a town's size around a position. */
 export const regionAround = (latitude?: number, longitude?: number): Region => ({
   ...DEFAULT_MAP_REGION,
   latitude: latitude || DEFAULT_MAP_REGION.latitude,
   longitude: longitude || DEFAULT_MAP_REGION.longitude,
 });
 
-/** The corners as the marketplace takes them: south-west, then north-east. */
+/** The south-west and the north-east corner, as the marketplace expects them. */
 export const viewportOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
   [
     latitude - latitudeDelta / 2,

@@ -6,16 +6,16 @@ import type { PermissionSwitchRef } from '../permissions/PermissionSwitch';
 import { getGeolocation } from '../position/geolocation';
 import { type LatLng, regionAround, viewportOf } from './region';
 
-/** Results are asked for once a hand has left the map alone for so long. */
+/** New results are loaded once the user hasn't touched the map for this long. */
 const SEARCH_DELAY_MS = 750;
 
-/** In degrees: a chosen pin stands so far above the middle, as cards cover the lower half of a small phone. */
+/** In degrees: how far a chosen pin is above the middle of the map. Cards cover the lower half of a small phone. */
 const ABOVE_CARDS = 0.0016;
 
 type Input = {
   initialLocation?: LatLng;
   onChangeMapRegion?: (viewport: string) => void;
-  /** The map flies there whenever this is a new object. */
+  /** The map moves there whenever this is a new object. */
   selectedMapCoords?: LatLng;
 };
 
@@ -25,7 +25,7 @@ export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMa
   const { data: position, isFetched } = useGeolocation();
   const location = position?.location?.latitude && position.location.longitude ? position.location : undefined;
   const [initRegion, setInitRegion] = useState<Region>();
-  /** The app has moved the map: its next report is no wish of the person's. */
+  /** The app has moved the map itself: the next change of its region must not start a search. */
   const isOwnMove = useRef(false);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -8,7 +8,7 @@ import { PermissionSwitch, type PermissionSwitchRef } from './PermissionSwitch';
 import { LocationPicture } from './pictures/LocationPicture';
 
 type Props = {
-  /** The invitation to share the location. */
+  /** Replace the texts that invite the user to share the location. */
   title?: string;
   description?: string;
   onRefetch?: () => void;

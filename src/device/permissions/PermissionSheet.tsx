@@ -10,17 +10,17 @@ import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
-  /** Across the top of the sheet. */
+  /** Fills the top of the sheet. */
   picture: ReactNode;
   title: string;
   description: string;
   button: Pick<ButtonProps, 'text' | 'variant' | 'textWeight'>;
-  /** When it fails, the sheet stays as it is. */
+  /** If it fails, the sheet stays open. */
   onPress: () => Promise<void>;
   ref: Ref<BottomSheetRef>;
 };
 
-/** Says in the app's own words what a permission is good for, before the system asks. */
+/** Explains in the app's own words what a permission is for, before the system asks for it. */
 export const PermissionSheet = ({ picture, title, description, button, onPress, ref }: Props) => {
   const { run } = useOneAtATime();
   const press = () => run(() => onPress().catch(reportError));

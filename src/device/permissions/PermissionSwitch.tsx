@@ -13,18 +13,18 @@ type Words = { title: string; description: string };
 type Props = {
   permission: Permission;
   picture: ReactNode;
-  /** Said to those who could give the permission. */
+  /** Shown while the permission isn't granted. */
   off: Words;
-  /** Said to those who have given it. */
+  /** Shown while the permission is granted. */
   on: Words;
   ask: () => Promise<unknown>;
   openSettings: () => Promise<void>;
-  /** The person was asked, whatever the answer. */
+  /** Called when the user has been asked, whatever the answer. */
   onRefetch?: () => void;
   ref?: Ref<PermissionSwitchRef>;
 };
 
-/** A sheet that switches a permission on, or leads to where it is switched off. */
+/** A sheet that asks for a permission. If it is granted already, the sheet leads to the settings where it can be revoked. */
 export const PermissionSwitch = ({ permission, picture, off, on, ask, openSettings, onRefetch, ref }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

@@ -10,7 +10,7 @@ import { askLater } from './askLater';
 import { PermissionSheet } from './PermissionSheet';
 import { LocationPicture } from './pictures/LocationPicture';
 
-/** Many screens carry this sheet; the first one to open takes the only chance of this launch. */
+/** Many screens contain this sheet, but it opens at most once per start of the app: on the first of them. */
 let isTaken = false;
 
 const canAsk = async () => (await checkPermission('location')) === 'denied';

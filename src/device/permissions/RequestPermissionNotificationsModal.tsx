@@ -14,7 +14,7 @@ const ask = async () => {
   if (await canAsk()) await requestNotificationsPermissions();
 };
 
-/** Comes up a moment after each start, for as long as the system has not been told yes or no. */
+/** Opens a moment after each start, until the user has answered the system's own question. */
 export const RequestPermissionNotificationsModal = () => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

@@ -7,8 +7,8 @@ const ASK_AFTER_MS = 5000;
 const isSigningIn = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'sign_in_modal';
 
 /**
- * Comes with its question a moment later, if there still is one. It does not disturb people who sign in or have a dialog
- * open, another question included. Returns what calls it off.
+ * Calls `ask` after a while, if `canAsk` still agrees. It waits on while the user is signing in or has a window open, such as
+ * another question. Returns the function that cancels it.
  */
 export const askLater = (canAsk: () => Promise<boolean>, ask: () => void) => {
   let timer: ReturnType<typeof setTimeout>;

@@ -14,11 +14,11 @@ const ask = async (
   return answer === 'granted';
 };
 
-/** Whether the app may put something into the person's calendar; asks them if it must. */
+/** Whether the app may add events to the user's calendar. Asks the user if necessary. */
 export const ensureCalendarPermission = async () => {
   const read = await checkPermission('read_calendar');
   const write = await checkPermission('write_calendar');
-  // Phones give both together. One that calls writing blocked won't ask again, and the calendar itself knows better.
+  // Phones grant both together. One that calls writing "blocked" won't ask again, but adding the event may still work.
   if (read === 'granted' && (write === 'granted' || write === 'blocked')) return true;
   return (
     (await ask('read_calendar', 'permissions.calendar_title')) &&

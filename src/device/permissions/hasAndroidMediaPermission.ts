@@ -4,10 +4,10 @@ import { device } from '@/platform/device/device';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
 
-/** From Android 10 on an app may add pictures without asking. */
+/** The API level of Android 10. From there on apps can add pictures without a permission. */
 const FREE_FROM = 29;
 
-/** Whether a picture may be saved on the phone. A refusal shows the way to the settings. */
+/** Whether the app may save a picture on the phone. If the user refuses, an alert leads to the settings. */
 export const hasAndroidMediaPermission = async () => {
   if (device.apiLevel >= FREE_FROM) return true;
   if ((await requestPermission('write_storage')) === 'granted') return true;

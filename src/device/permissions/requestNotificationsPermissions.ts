@@ -10,7 +10,7 @@ export const requestNotificationsPermissions = async () => {
     buttonPositive: i18n.t('buttons.ok'),
     buttonNegative: i18n.t('buttons.cancel'),
   });
-  // The push service keeps a permission of its own. It may lead to the phone's settings, where people allow both.
+  // The push service has a permission of its own. Its request may open the phone's settings, where users can allow both.
   await oneSignal.requestPermission();
   const status = await checkPermission('notifications');
   if (status === 'granted') capturePushNotificationsEnabled();

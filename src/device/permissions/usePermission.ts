@@ -10,19 +10,16 @@ const RECHECK_EVERY_MS = 5000;
 
 const keyOf = (permission: Permission) => ['permission', permission];
 
-/** Asks for the position whenever that may be had by now, or no longer. */
+/** Checks the permission for the location. If it has changed, the position is updated first. */
 const checkPosition = async () => {
   const state = await checkPermission('location');
   if (state === queryClient.getQueryData(keyOf('location'))) return state;
   setGeolocationState({ location: await getGeolocation() });
-  // The person may have been asked for it.
+  // `getGeolocation` may have asked the user for the permission.
   return checkPermission('location');
 };
 
-/**
- * What the phone lets the app do, looked up again and again: people change it in the phone's settings and come back. The
- * position's is known once the position is.
- */
+/** The state of a permission. It is checked again and again, as users change it in the phone's settings. */
 export const usePermission = (permission: Permission) =>
   useQuery({
     queryKey: keyOf(permission),

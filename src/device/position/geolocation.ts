@@ -11,7 +11,7 @@ export const requestGeolocationPermissions = () =>
     buttonNegative: i18n.t('buttons.cancel'),
   });
 
-/** Asks for the permission first. Without it, or without a position, there is none to be had. */
+/** Returns the phone's position, after asking for the permission. `undefined` if either is missing. */
 export const getGeolocation = async () => {
   try {
     if ((await requestGeolocationPermissions()) !== 'granted') return undefined;

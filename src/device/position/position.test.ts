@@ -31,7 +31,7 @@ const load = ({
   };
 };
 
-// Its records would keep the run waiting until they are old enough to go.
+// Cached queries would keep the test run waiting until they expire.
 afterEach(() => (require('@/api/queryClient') as typeof import('@/api/queryClient')).queryClient.clear());
 
 const answer = (results: object[], status = 'OK') => {

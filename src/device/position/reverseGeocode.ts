@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 const NAMELESS = 'Current Location';
 
-/** What the place at a position is called. */
+/** Returns the name of the place at a position. */
 export const reverseGeocode = async (lat: number, lng: number) => {
   try {
     const { locality, province, district, formattedAddress } = await geocodePosition(lat, lng);

@@ -13,7 +13,7 @@ const updatePosition = async (isNeeded: boolean) => {
   if (location) setGeolocationState({ location });
 };
 
-/** Finds out where the phone is, if it may: for a page that needs it, else for people who have switched that on before. */
+/** Updates the phone's position if the permission is granted: on a page that needs it, or if the user has ever switched it on. */
 export const useGeolocationBootstrap = (isNeeded = false) => {
   useEffect(() => {
     updatePosition(isNeeded).catch(reportError);

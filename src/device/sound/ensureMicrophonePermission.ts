@@ -13,7 +13,10 @@ const ask = async () => {
 
 let question: Promise<boolean> | undefined;
 
-/** Whether the microphone may be used. The phone takes one question at a time: whoever asks meanwhile gets the same answer. */
+/**
+ * Whether the microphone can be used. Asks the user if necessary. Phones ask one question at a time, so calls at the same time
+ * share the answer.
+ */
 export const ensureMicrophonePermission = () => {
   question ??= ask().finally(() => {
     question = undefined;

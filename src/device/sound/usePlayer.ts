@@ -4,7 +4,7 @@ import type { Player, PlayerOptions, PlayerState } from '@/platform/sound/types'
 
 const SILENT: PlayerState = { isPlaying: false, position: 0, length: 0 };
 
-/** Plays one sound for one page, loaded at the first press; it is silent when the page closes. */
+/** Plays a sound on a page. The sound is loaded at the first press, and stops when the page closes. */
 export const usePlayer = (uri: string, { loop, lockScreenTitle }: Omit<PlayerOptions, 'onState'> = {}) => {
   const player = useRef<Player | undefined>(undefined);
   const [state, setState] = useState(SILENT);
@@ -20,7 +20,7 @@ export const usePlayer = (uri: string, { loop, lockScreenTitle }: Omit<PlayerOpt
 
   return {
     ...state,
-    /** Waits for the first sound. Rejects when there is none to be had. */
+    /** Resolves when the sound begins. Rejects if it can't be loaded. */
     play: () => {
       const own = player.current ?? createPlayer(uri, { loop, lockScreenTitle, onState: setState });
       player.current = own;

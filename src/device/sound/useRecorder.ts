@@ -3,27 +3,27 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { startRecording } from '@/platform/sound/recorder';
 import type { RecordedAudio, Recording } from '@/platform/sound/types';
 
-/** "full": as long as it may get; "interrupted": the app left the screen, or the microphone was taken away. */
+/** "full": `maxSeconds` was reached; "interrupted": the app left the screen, or lost the microphone. */
 export type RecordingEnd = 'stopped' | 'full' | 'interrupted';
 
 type Options = {
-  /** It ends by itself then. */
+  /** After this time the recording ends by itself. */
   maxSeconds?: number;
-  /** Gets every recording but those that are called off. */
+  /** Called with each recording, unless it was cancelled. */
   onTake: (take: RecordedAudio, end: RecordingEnd) => unknown;
 };
 
-/** More often than a second, so that none is seen to last two. */
+/** Much shorter than a second, so that the display never skips one. */
 const TICK_MS = 200;
 
-/** Records for one page: what still runs when the page closes is called off. */
+/** Records sound on a page. If the page closes during a recording, that is cancelled. */
 export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: Options) => {
   const recording = useRef<Recording | undefined>(undefined);
   const isOpen = useRef(false);
   const [isRecording, setRecording] = useState(false);
   const [seconds, setSeconds] = useState(0);
 
-  /** Whoever takes it ends it. */
+  /** Returns the running recording, and leaves it to the caller to end it. */
   const takeRunning = () => {
     const running = recording.current;
     recording.current = undefined;
@@ -61,9 +61,9 @@ export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: O
 
   return {
     isRecording,
-    /** Whole ones; the last recording's until the next begins. */
+    /** Full seconds of the current recording. After its end they stay until the next one begins. */
     seconds,
-    /** Needs the permission for the microphone. Rejects when it can't begin. */
+    /** Needs the permission for the microphone. Rejects if the recording can't begin. */
     start: async () => {
       const started = await startRecording();
       if (!isOpen.current) return started.cancel();
@@ -72,7 +72,7 @@ export const useRecorder = ({ maxSeconds = Number.POSITIVE_INFINITY, onTake }: O
       setRecording(true);
     },
     stop: () => end('stopped'),
-    /** Leaves no file, and `onTake` hears nothing. */
+    /** Ends the recording without a file and without calling `onTake`. */
     cancel: async () => takeRunning()?.cancel(),
   };
 };

@@ -13,16 +13,16 @@ type Props = {
   /** "yyyy-MM-dd", the first and the last day that can be pressed. */
   minDate?: string;
   maxDate?: string;
-  /** By "yyyy-MM-dd". */
+  /** Keys are "yyyy-MM-dd". */
   markedDates?: Record<string, { selected?: boolean; disableTouchEvent?: boolean }>;
   disableArrowLeft?: boolean;
   disableArrowRight?: boolean;
   onDayPress?: (day: DayRecord) => void;
-  /** Gets the first day of the month that is shown now. */
+  /** Called with the first day of the month that is now shown. */
   onMonthChange?: (month: DayRecord) => void;
 };
 
-/** One month, starting with the current one. */
+/** Shows one month at a time, first the current one. */
 export const Calendar = ({
   minDate = '',
   maxDate = '9999',

@@ -6,7 +6,7 @@ import { colors } from '../theme';
 import type { DayRecord } from './month';
 
 type Props = {
-  /** As it is read out. */
+  /** The label for screen readers. */
   name: string;
   date: DayRecord;
   isMarked: boolean;

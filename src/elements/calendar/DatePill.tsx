@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 
-/** The day to which everything below it belongs. */
+/** The date above the entries of that day. */
 export const DatePill = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
     <View style={styles.pill}>

@@ -14,7 +14,7 @@ export const dayRecordAt = (timestamp: number): DayRecord => {
   };
 };
 
-/** The day of a moment by the phone's own calendar. */
+/** The date in the phone's time zone. */
 export const toDayRecord = (now: Date) => dayRecordAt(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 
 /** The first day of the month that lies `steps` months after the given day's. */

@@ -8,10 +8,10 @@ import {
 } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Points a second below which a finger rests. */
+/** In points per second: a slower finger counts as resting. */
 const SLOW = 100;
 
-/** Only a sideways drag is the carousel's: the page under it scrolls on, in a browser too. */
+/** Only horizontal drags move the carousel. Vertical ones scroll the page, also in a browser. */
 const takeSidewaysDrags = (gesture: CarouselPanGesture) => {
   gesture.activeOffsetX([-10, 10]);
   gesture.config.touchAction = 'pan-y';
@@ -26,13 +26,13 @@ type Props<Item> = {
   height: number;
   defaultIndex?: number;
   autoPlay?: boolean;
-  /** Milliseconds of rest between two steps. */
+  /** Milliseconds between two steps. */
   autoPlayInterval?: number;
-  /** Where it stands, in items: whole at rest, and below their number. */
+  /** The position in items: a whole number at rest, and always less than their number. */
   progress?: SharedValue<number>;
-  /** It starts to move, by a finger or by itself. */
+  /** Called when it starts to move, by a finger or by itself. */
   onMove?: () => void;
-  /** The item that came to rest, the first one included. */
+  /** Called with the item that has come to rest, at first with the initial one. */
   onSettle?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<CarouselRef>;
@@ -40,7 +40,7 @@ type Props<Item> = {
 
 const STEP = { duration: 300 };
 
-/** One item at a time, swiped sideways; after the last one comes the first. */
+/** Shows one item at a time. After the last one comes the first. */
 export const Carousel = <Item,>({
   data,
   renderItem,
@@ -63,7 +63,7 @@ export const Carousel = <Item,>({
   useAnimatedReaction(
     () => travelled.get(),
     (position) => {
-      // The strip counts on round after round.
+      // The library's position keeps growing with every round.
       progress?.set(((position % count) + count) % count);
     },
     [count, progress],
@@ -76,14 +76,14 @@ export const Carousel = <Item,>({
     scrollTo: (index, { animated = true } = {}) => strip.current?.scrollTo({ index, animated }),
   }));
 
-  /** A whole round, which nobody sees, makes the strip notice where it stands. */
+  /** The library doesn't notice a change of its offset. An invisible move by a whole round makes it read its position. */
   const takeNotice = () => strip.current?.next({ count, animated: false });
 
   const takeDrags = (gesture: CarouselPanGesture) => {
     takeSidewaysDrags(gesture);
-    // Turning by itself, the strip would not begin to do so again.
+    // With a handler of our own, autoplay would not resume after a drag.
     if (autoPlay) return;
-    // By itself the strip goes back when the finger came to rest before it left, however far it had come.
+    // If the finger rests before it is lifted, the library snaps back, however far the item was dragged.
     gesture.onEnd(({ translationX, velocityX }) => {
       'worklet';
       if (Math.abs(velocityX) > SLOW || Math.abs(translationX) < width / 2) return;

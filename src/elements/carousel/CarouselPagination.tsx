@@ -4,7 +4,7 @@ import { colors } from '../theme';
 import { paginationShift } from './paginationShift';
 
 type PaginationState = {
-  /** Of the carousel, in items. */
+  /** The carousel's position, in items. */
   progress: SharedValue<number>;
   count: number;
 };
@@ -23,7 +23,7 @@ const Dot = ({ index, count, progress }: PaginationState & { index: number }) =>
 
 type Props = PaginationState & { onPress: (index: number) => void; style?: StyleProp<ViewStyle> };
 
-/** One dot an item. */
+/** A dot for each item. */
 export const CarouselPagination = ({ count, progress, onPress, style }: Props) => (
   <View style={[styles.row, style]}>
     {Array.from({ length: count }, (_, index) => (

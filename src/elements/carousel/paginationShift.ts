@@ -1,6 +1,6 @@
 /**
- * How far the fill of dot `index` stands beside it: 0 fills the dot, a whole `length` leaves it empty on that side.
- * A looping carousel passes `count - 1` on its way from the last item to the first: the first dot fills up then.
+ * The offset of the fill in dot `index`: at 0 the dot is filled, at `length` to either side it is empty. On its way from the
+ * last item to the first, a looping carousel is beyond `count - 1`: then the first dot fills up.
  */
 export const paginationShift = (progress: number, index: number, count: number, length: number) => {
   'worklet';

@@ -9,7 +9,7 @@ const WIDEST = moderateScale(36);
 const LOWEST = moderateScale(4);
 const CORNER = 6;
 
-/** Round at the top, flat on the ground. */
+/** The path of a bar with round upper corners. */
 const barAt = (middle: number, top: number, { column, height }: PlotArea) => {
   const half = Math.min(WIDEST, column * 0.7) / 2;
   const y = Math.min(top, height - LOWEST);
@@ -48,7 +48,7 @@ const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> &
   );
 };
 
-/** Amounts side by side. Those that reach the target are green. */
+/** A bar chart. Bars that reach the target are green. */
 export const BarChart = (props: ChartProps) => (
   <Plot {...props}>{(place) => <Bars points={props.points} target={props.target} place={place} />}</Plot>
 );

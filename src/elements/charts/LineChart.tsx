@@ -32,7 +32,7 @@ const Curve = ({ points, place }: { points: ChartPoint[]; place: PlotArea }) => 
   );
 };
 
-/** How something went from day to day. A day without a value leaves a gap. */
+/** A line chart. A point without a value leaves a gap. */
 export const LineChart = (props: ChartProps) => (
   <Plot {...props}>{(place) => <Curve points={props.points} place={place} />}</Plot>
 );

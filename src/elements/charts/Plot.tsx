@@ -8,16 +8,16 @@ import { colors } from '../theme';
 import { type ChartPoint, isLabelled, ticksFor } from './plotRules';
 
 export type ChartProps = {
-  /** What the values are. Who can't see the chart hears it, and every value after it. */
+  /** What the values are. Screen readers say it before the values. */
   name: string;
   points: ChartPoint[];
   /** A line across the whole chart. */
   target?: number | null;
-  /** The lines of the value axis, from 0 to the chart's top; round numbers over the highest value when absent. */
+  /** Values of the horizontal lines, from 0 to the chart's top. By default round numbers that include the highest value. */
   ticks?: number[];
-  /** With the digits grouped as the language does it when absent. */
+  /** By default, numbers as the app's language writes them. */
   format?: (value: number) => string;
-  /** How the axis writes its values, when that is shorter. */
+  /** A shorter format for the axis. */
   formatTick?: (value: number) => string;
   height?: number;
   /** Makes every point a button. */
@@ -40,7 +40,7 @@ type Props = ChartProps & { children: (place: PlotArea) => ReactNode };
 const AXIS_WIDTH = moderateScale(40);
 const LABEL_HEIGHT = moderateScale(16);
 
-/** What a line and bars have in common: the axes, the target, names for the values, and room to press them. */
+/** What line and bar charts share: the axes, the target line, the labels, and columns that can be pressed. */
 export const Plot = ({
   name,
   points,
@@ -75,7 +75,7 @@ export const Plot = ({
   const goal = target ? [i18n.t('charts.target', { value: format(target) })] : [];
   const summary = `${name}: ${[...points.map(nameOf), ...goal].join(', ')}`;
 
-  // Names stand under their points; the first and the last of a long row keep inside the chart.
+  // Labels are centred below their points, but the first and last of a long row stay inside the chart.
   const labelled = points.flatMap((_, index) => (isLabelled(index, points.length) ? [index] : []));
   const room = labelled.length < points.length ? width / labelled.length : column;
   const labelPlace = (index: number) => ({
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   chart: { flexDirection: 'row', width: '100%', paddingTop: LABEL_HEIGHT / 2 },
   tick: { position: 'absolute', left: 0, right: 8, lineHeight: LABEL_HEIGHT },
   plot: { flex: 1 },
-  // Half a dot or half a line may stand out at the edges.
+  // Points and lines at the edges are half outside.
   drawing: { position: 'absolute', overflow: 'visible' },
   columns: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, flexDirection: 'row' },
   column: { flex: 1, borderRadius: 6 },

@@ -6,7 +6,7 @@ type Spot = { x: number; y: number };
 const ROUND = [1, 2, 2.5, 5, 10];
 const LINES = 4;
 
-/** Round numbers from 0 to at least the highest of the values; they stay apart when there is nothing to show. */
+/** Round numbers from 0 to at least the highest value, or to 1 if there is none. */
 export const ticksFor = (values: (number | null | undefined)[]) => {
   const highest = Math.max(0, ...values.map((value) => value || 0)) || 1;
   const power = 10 ** Math.floor(Math.log10(highest / LINES));
@@ -15,7 +15,7 @@ export const ticksFor = (values: (number | null | undefined)[]) => {
   return Array.from({ length: count + 1 }, (_, index) => Number((index * step).toPrecision(12)));
 };
 
-/** The neighbours that a line can join: a gap ends one run and begins the next. */
+/** Splits the points at each gap: a line connects only the points of one run. */
 export const runsOf = (spots: (Spot | undefined)[]) => {
   const runs: Spot[][] = [[]];
   for (const spot of spots) {
@@ -27,7 +27,7 @@ export const runsOf = (spots: (Spot | undefined)[]) => {
 
 const slopeOf = (from: Spot, to: Spot) => (to.y - from.y) / (to.x - from.x);
 
-/** Flat at every peak, so that the curve never swings beyond the values that it joins. */
+/** The curve's slope at a point. It is 0 at every peak, so that the curve never goes beyond the values. */
 const steepnessAt = ([before, spot, after]: [Spot | undefined, Spot, Spot | undefined]) => {
   if (!before) return after ? slopeOf(spot, after) : 0;
   if (!after) return slopeOf(before, spot);
@@ -52,6 +52,6 @@ export const curveThrough = (run: Spot[]) => {
 
 const CROWDED = 8;
 
-/** A long row of points names its first, middle and last; a short one all of them. */
+/** Whether a point gets a label: in a long row only the first, the middle and the last one do. */
 export const isLabelled = (index: number, count: number) =>
   count <= CROWDED || [0, Math.floor(count / 2), count - 1].includes(index);

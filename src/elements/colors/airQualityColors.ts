@@ -1,4 +1,3 @@
-/** The air-quality scale. */
 export const airQualityColors = {
   aqiGood: '#66BB6A',
   aqiGoodGradientStart: '#66BB6A',

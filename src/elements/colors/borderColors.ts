@@ -1,4 +1,3 @@
-/** Colours of lines around things. */
 export const borderColors = {
   borderBrand: '#338BFF',
   borderDefault: '#D8E2E6',

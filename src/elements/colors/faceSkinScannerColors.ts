@@ -1,4 +1,3 @@
-/** The face and skin scanner. */
 export const faceSkinScannerColors = {
   faceSkinScannerPrimary: '#0D9488',
   faceSkinScannerPrimaryDark: '#0F766E',

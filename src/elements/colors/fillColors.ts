@@ -1,4 +1,4 @@
-/** Colours of surfaces. */
+/** Background colours. */
 export const fillColors = {
   fillBrand: '#338BFF',
   fillPrimary: '#F5F8FA',

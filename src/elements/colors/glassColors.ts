@@ -1,4 +1,4 @@
-/** Veils over pictures and pages. */
+/** Translucent colours for overlays. */
 export const glassColors = {
   glassDark: 'rgba(22, 25, 26, 0.6)',
   glassDarkStrong: 'rgba(22, 25, 26, 0.7)',

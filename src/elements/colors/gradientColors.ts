@@ -1,4 +1,4 @@
-/** Where gradients start and end; a list is handed whole to a gradient. */
+/** Start and end colours of gradients. An array holds all colours of one. */
 export const gradientColors = {
   gradientBrandStart: '#51C7FE',
   gradientBrandEnd: '#338BFF',

@@ -1,4 +1,3 @@
-/** Colours of icons. */
 export const iconColors = {
   iconBrand: '#338BFF',
   iconPrimary: '#16191A',

@@ -1,4 +1,4 @@
-/** The period tracker, and a few names that other health tools share with it. */
+/** Other health tools use some of these as well. */
 export const periodTrackerColors = {
   periodTrackerPeriod: '#FF6B9D',
   periodTrackerPeriodLight: '#FFE5EF',

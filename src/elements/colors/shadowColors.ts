@@ -1,4 +1,3 @@
-/** Colours of shadows. */
 export const shadowColors = {
   shadowBrand: '#338BFF',
   shadowWarning: '#FF5D12',

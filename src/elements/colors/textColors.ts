@@ -1,4 +1,3 @@
-/** Colours of text. */
 export const textColors = {
   textBrand: '#338BFF',
   textPrimary: '#16191A',

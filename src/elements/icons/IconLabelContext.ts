@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether icons say their name: they do in a button that has no other. */
+/** Whether icons have a label for screen readers: only in a button that has no text. */
 export const IconLabelContext = createContext(false);

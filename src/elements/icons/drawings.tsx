@@ -11,24 +11,21 @@ export type DrawingProps = {
   pointerEvents?: ViewProps['pointerEvents'];
   role?: 'img';
   'aria-label'?: string;
-  /** The phone's drawing library knows the label under this name only. */
+  /** `react-native-svg` doesn't know `aria-label` on the phone. */
   accessibilityLabel?: string;
 };
 
-/** Draws itself on a field of 24 by 24, in one colour. */
+/** An icon in one colour, drawn in a view box of 24 by 24. */
 export type Drawing = ComponentType<DrawingProps>;
 
-/**
- * One of the library's, each of which is a file of its own: it is loaded when it is first drawn. A small sign is to fill its
- * box: the given margin is cut off around it.
- */
+/** An icon of the library, loaded when it is first drawn. `margin` crops the view box, so that a small sign fills it. */
 export const outline = (load: () => { default: ComponentType<DrawingProps & { viewBox: string }> }, margin = 0) => {
   const side = 24 - 2 * margin;
   const viewBox = `${margin} ${margin} ${side} ${side}`;
   return (props: DrawingProps) => createElement(load().default, { ...props, viewBox });
 };
 
-/** A solid shape; where its parts overlap it is cut out. */
+/** An icon from one solid path. Where its parts overlap, they are cut out. */
 export const solid =
   (d: string): Drawing =>
   ({ size = 24, color = 'currentColor', style, ...rest }) => (

@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import type { IconName } from '../iconNames';
 
-/** What a button that shows only an icon is called. */
+/** Labels of buttons that show only an icon, for screen readers. */
 const texts = {
   'icons.addCart': { en: 'Add to cart', th: 'เพิ่มลงตะกร้า', id: 'Masukkan keranjang' },
   'icons.addOutline': { en: 'Add', th: 'เพิ่ม', id: 'Tambah' },

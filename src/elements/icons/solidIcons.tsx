@@ -1,6 +1,6 @@
 import { solid } from './drawings';
 
-/** Signs of the tab bar and others that are solid: one path, its inner parts cut out. */
+/** The solid icons, such as those of the tab bar. */
 
 export const HomeIcon = solid(
   'M10.1 2.7a3 3 0 0 1 3.8 0l6.5 5.3A4.3 4.3 0 0 1 22 11.3V18a4 4 0 0 1-4 4H6a4 4 0 0 1-4-4v-6.7A4.3 4.3 0 0 1 3.6 8zM8.6 18.3L15.4 18.3A0.9 0.9 0 0 0 15.4 16.5L8.6 16.5A0.9 0.9 0 0 0 8.6 18.3z',

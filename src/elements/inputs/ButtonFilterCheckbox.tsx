@@ -8,18 +8,18 @@ type Props<T> = {
   text?: string;
   textNumberOfLines?: number;
   checked?: boolean;
-  /** The mark of a sort row is an arrow. */
+  /** The row sorts a list: its mark is an arrow. */
   sort?: 'asc' | 'desc';
-  /** That many stars. */
+  /** Shows this many stars instead of a text. */
   rate?: number;
   item?: T;
-  /** The bottom row of a sheet. */
+  /** The last row of a sheet has round corners. */
   last?: boolean;
   disabled?: boolean;
   onPress?: (checked: boolean, item?: T) => void;
 };
 
-/** A row of a filter list. Whether it is checked is up to the one who is told of the press. */
+/** A row of a filter list. It doesn't check itself: the caller changes `checked` in `onPress`. */
 export const ButtonFilterCheckbox = <T,>({
   text = '',
   textNumberOfLines = 1,

@@ -12,12 +12,12 @@ type Props = {
   textSize?: TextSize;
   onPress?: () => void;
   invalid?: boolean;
-  /** Only dims it. */
+  /** Only dims the field: it can still be pressed. */
   disabled?: boolean;
   readable?: boolean;
 };
 
-/** Looks like a field, opens a picker. */
+/** A button that looks like a text field, and opens a picker. */
 export const ButtonInput = ({
   value,
   placeholder,

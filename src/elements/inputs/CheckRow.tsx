@@ -13,7 +13,7 @@ type Props = {
   isFaint?: boolean;
 };
 
-/** What can be chosen from a list, with a mark once it is. */
+/** An option of a list, with a mark if it is chosen. */
 export const CheckRow = ({ label, lines = 1, isChecked, icon, isFaint }: Props) => (
   <View style={[styles.row, isFaint && styles.faint]}>
     {typeof label === 'string' ? (

@@ -31,7 +31,7 @@ export const FloatingLabelTextField = ({
   const { disabled, readable, value, keyboardType } = rest;
   const isFloating = Boolean(label && (isFocused || value));
   const isInvalid = invalid && !disabled;
-  // The input has none of its own: it would cover the border where a phone's dots don't fall on it.
+  // Not on the input itself: rounded to whole pixels, its background may cover the border.
   const fill = { backgroundColor: readable ? colors.fillNeutral : colors.fillLight };
   const borderColor = isInvalid
     ? colors.borderError

@@ -7,7 +7,7 @@ import { FormFieldError } from './FormFieldError';
 
 type Props = {
   name: string;
-  /** Of the list. */
+  /** The title of the window with the list. */
   title: string;
   options: readonly Option[];
   disabled?: boolean;
@@ -15,7 +15,7 @@ type Props = {
   ref?: Ref<DropdownSelectRef>;
 };
 
-/** A list from which one value of the enclosing form is chosen. It has no box of its own: something else opens it. */
+/** Chooses a value of the enclosing form from a list. It has no visible field: open it through the ref. */
 export const FormDropdown = ({ name, title, options, disabled, isVisibleError = true, ref }: Props) => {
   const { field, fieldState } = useController({ name });
   const choose = (value: Value) => {

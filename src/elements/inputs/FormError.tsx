@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 
-/** What is wrong with the whole form: the server's answer, as a rule. */
+/** Errors of the whole form, usually from the server. */
 export const FormError = ({ errors }: { errors: readonly string[] }) =>
   errors.length > 0 ? (
     <View role="alert" style={styles.row}>

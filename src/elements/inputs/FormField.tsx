@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = {
   children: ReactNode;
-  /** Without the room below. */
+  /** Leaves out the margin below. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,7 @@ import { Text } from '../Text';
 
 type Props = { error?: { message?: string }; style?: StyleProp<ViewStyle> };
 
-/** What is wrong with the field above. */
+/** The error message below a field. */
 export const FormFieldError = ({ error, style }: Props) =>
   error?.message ? (
     <View role="alert" style={[styles.row, style]}>

@@ -6,7 +6,7 @@ type Value = string | number | boolean;
 
 type Props = Omit<RadioButtonProps, 'checked' | 'invalid' | 'onChange' | 'onBlur'> & {
   name: string;
-  /** What the form holds while this button is the chosen one. */
+  /** The form's value if this button is chosen. */
   value: Value;
   defaultValue?: Value;
   rules?: RegisterOptions;

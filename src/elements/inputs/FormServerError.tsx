@@ -1,7 +1,7 @@
 import { useFormState } from 'react-hook-form';
 import { FormError } from './FormError';
 
-/** Why the server refused the enclosing form, until it is sent again. */
+/** The server's error for the enclosing form, until the form is sent again. */
 export const FormServerError = () => {
   const { errors } = useFormState();
   const message = errors.root?.server?.message;

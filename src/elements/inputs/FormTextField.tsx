@@ -21,7 +21,7 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
   'label' | 'value' | 'defaultValue' | 'iconAfter' | 'onPressIconAfter' | 'invalid' | 'ref'
 > & {
   name: Name;
-  /** The enclosing form when absent. */
+  /** By default the enclosing form. */
   control?: Control<Values>;
   defaultValue?: FieldPathValue<Values, Name>;
   rules?: RegisterOptions<Values, Name>;

@@ -14,7 +14,7 @@ export type IconTextInputProps = TextInputProps & {
   ref?: Ref<TextInput>;
 };
 
-/** The phone's text input with icons over its ends; both text fields are drawn around it. */
+/** A text input with icons at its ends. Both kinds of text fields are built on it. */
 export const IconTextInput = ({
   disabled,
   readable,

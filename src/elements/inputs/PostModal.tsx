@@ -59,14 +59,14 @@ type Props = {
   visible: boolean;
   title: string;
   placeholder: string;
-  /** Sends the text. What isn't "ok" leaves it in its place. */
+  /** Sends the text. With any status but "ok" the window stays open and keeps the text. */
   onPost: (text: string) => Promise<{ status: string }>;
-  /** The shop has it, and the window is closed: thanks them on the page around. */
+  /** Called on the page below, once the text is sent and the window closed: thank the user there. */
   onPosted: () => void;
   onClose: () => void;
 };
 
-/** A few words to the shop. What was typed is still there after a look at another page. */
+/** A window to write a few words to the shop. The draft is kept while another page covers the window. */
 export const PostModal = ({ visible, title, placeholder, onPost, onPosted, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The field and the button of a form that searches. */
+/** The field and the button of a search form. */
 export const SearchRow = ({ onSubmit, onChangeText, onClear, placeholder, style }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -6,10 +6,10 @@ import { disc } from '../shapes';
 import { colors } from '../theme';
 
 type Props = {
-  /** What it switches. */
+  /** What it switches, for screen readers. */
   name: string;
   value: boolean;
-  /** The switch itself moves only when `value` does: a wish may be refused. */
+  /** The switch moves only when `value` changes, as the change may be refused. */
   onChange: (value: boolean) => void;
   disabled?: boolean;
 };

@@ -7,7 +7,7 @@ import { IconTextInput, type IconTextInputProps } from './IconTextInput';
 
 export type TextFieldProps = IconTextInputProps & { invalid?: boolean; containerStyle?: StyleProp<ViewStyle> };
 
-/** The plain, round field. */
+/** A round text field without a floating label. */
 export const TextField = ({ invalid, containerStyle, style, ...rest }: TextFieldProps) => (
   <View style={[styles.container, rest.disabled && !rest.readable && styles.dimmed, containerStyle]}>
     <IconTextInput

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
 
-/** Lies over one end of a text field, which takes the presses beside it. */
+/** An icon over one end of a text field. Presses beside it reach the field. */
 export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => {
   const style = [styles.icon, right ? styles.right : styles.left];
   if (!onPress) {

@@ -8,7 +8,7 @@ export const askQuestionFormStyles = StyleSheet.create({
   input: {
     height: 90,
     paddingTop: 12,
-    // The phone would begin in the middle.
+    // Android's default is the middle.
     verticalAlign: 'top',
     borderWidth: 0,
     borderRadius: 0,

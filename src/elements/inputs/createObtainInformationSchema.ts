@@ -1,7 +1,7 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { maxLength, type Rules, requiredText } from './rulesResolver';
 
-/** Who a person is, as payments and appointments need it. */
+/** The personal data that payments and appointments need. */
 export type PersonValues = {
   user: {
     first_name: string;
@@ -10,7 +10,7 @@ export type PersonValues = {
   };
 };
 
-/** For `rulesResolver`. */
+/** The rules of `PersonValues`, for `rulesResolver`. */
 export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {
   const required = (name: string) => requiredText(i18n.t('validations.required', { name }));
   const name = (label: string) => (value: unknown) => maxLength(i18n)(value) ?? required(label)(value);

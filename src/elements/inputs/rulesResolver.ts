@@ -1,14 +1,14 @@
 import { type FieldErrors, type FieldPath, type FieldValues, get, type Resolver, set } from 'react-hook-form';
 import type { Lookup } from '@/base/texts/lookup';
 
-/** What is wrong with a value, in the user's words; nothing when it is right. */
+/** Returns an error message for the user, or nothing if the value is valid. */
 export type Rule<Values extends FieldValues> = (value: unknown, values: Values) => string | undefined;
 
 export type Rules<Values extends FieldValues> = Partial<Record<FieldPath<Values>, Rule<Values>>>;
 
 /**
- * Judges a form by one rule a value: `useForm({ resolver: rulesResolver({ 'user.first_name': filled(message) }) })`.
- * The schema library would do it too, but is a fifth of what the browser loads.
+ * Validates a form by one rule per value: `useForm({ resolver: rulesResolver({ 'user.first_name': requiredText(text) }) })`.
+ * Zod could do it too, but is a fifth of what the browser loads.
  */
 export const rulesResolver =
   <Values extends FieldValues>(rules: Rules<Values>): Resolver<Values> =>
@@ -21,11 +21,11 @@ export const rulesResolver =
     return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
   };
 
-/** A text with something in it. */
+/** The text must not be empty. */
 export const requiredText = (message: string) => (value: unknown) =>
   typeof value === 'string' && value.length > 0 ? undefined : message;
 
-/** What the marketplace keeps of most texts. */
+/** The marketplace stores most texts only up to this length. */
 const DEFAULT_MAX_LENGTH = 150;
 
 export const maxLength =

@@ -2,7 +2,7 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { formatFailure } from '@/api/client/formatFailure';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Lets a form say why it could not be sent. Gives back what it says: on a long page nobody sees it. */
+/** Shows in the form why it couldn't be sent. Returns that message too, as on a long page it may be out of sight. */
 export const showServerError = <Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
   error: unknown,

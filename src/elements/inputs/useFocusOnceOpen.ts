@@ -7,8 +7,8 @@ const RETRY_EVERY_MS = 150;
 const TRIES = 10;
 
 /**
- * For the field that a window is about. Until a window stands, the one below it may hold on to the focus, and one that is
- * just going takes it back there: the field asks for it, and for the keyboard, until it surely has them.
+ * Focuses a window's main field and opens the keyboard. It tries several times: until the window is open, the one below may
+ * keep the focus, and one that is closing may take it back.
  */
 export const useFocusOnceOpen = (isWanted = true) => {
   const input = useRef<TextInput>(null);

@@ -2,8 +2,8 @@ import { createFormControl, type FieldValues, type UseFormProps, type UseFormRet
 import { useVisit } from '../visit/VisitProvider';
 
 /**
- * `useForm` for what stands in a window: what was typed, and that it is being sent, lasts as long as the visit. One visit
- * with several forms names them.
+ * `useForm` for a form in a window: its values and its submitting state are kept until the visit ends. Several forms in one
+ * visit need different names.
  */
 export const useVisitForm = <Values extends FieldValues>(
   { defaultValues, ...options }: UseFormProps<Values>,

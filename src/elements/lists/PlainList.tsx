@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-// biome-ignore lint/style/noRestrictedImports: All lists are made of this one.
+// biome-ignore lint/style/noRestrictedImports: This is the one place that wraps it.
 import { FlatList, type FlatListProps } from 'react-native';
 
 export type PlainList<T> = FlatList<T>;
 
-/** The system's list, whose rows answer at once while the keyboard is up. */
+/** A `FlatList` whose rows react to the first tap while the keyboard is open. */
 export const PlainList = <T,>(props: FlatListProps<T> & { ref?: Ref<FlatList<T>> }) => (
   <FlatList keyboardShouldPersistTaps="handled" {...props} />
 );

@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Holds the place of a list until its first page is there. */
+/** Shown in place of a list until its first page is loaded. */
 export const VerticalFlatListLoader = ({ variant = 'light', style }: Props) => (
   <View style={[styles.block, variant === 'light' && styles.card, style]}>
     <Loader />

@@ -7,7 +7,7 @@ type Endless = {
   refetch: () => unknown;
 };
 
-/** What a list that goes on needs of its query. */
+/** The props that an infinite list gets from its query. */
 export const infiniteListProps = ({
   hasNextPage,
   isFetchingNextPage,
@@ -15,21 +15,21 @@ export const infiniteListProps = ({
   fetchNextPage,
   ...all
 }: Endless) => ({
-  /** Another page is on its way. */
+  /** The next page is being loaded. */
   isRefetching: isFetchingNextPage,
   onEndReached: () => {
     if (hasNextPage && !isFetchingNextPage) fetchNextPage();
   },
-  /** The next page didn't come: the list offers another try at its foot. */
+  /** Set if the next page failed: the list then offers a retry at its end. */
   onRetryNext: isFetchNextPageError ? () => fetchNextPage() : undefined,
-  /** Nothing came at all, which doesn't say that there is nothing. */
+  /** Set if nothing could be loaded: that doesn't mean that the list is empty. */
   onRetryAll: all.isLoadingError ? () => all.refetch() : undefined,
 });
 
-/** As lists take it. */
+/** What list components take: all of it is optional. */
 export type InfiniteListProps = Partial<ReturnType<typeof infiniteListProps>>;
 
-/** The same for a list that also shows when it is read anew. */
+/** The same for a list that also shows when it is refetched. */
 export const refreshableListProps = (query: Endless & { isRefetching: boolean }) => ({
   ...infiniteListProps(query),
   isRefetching: query.isFetchingNextPage || query.isRefetching,

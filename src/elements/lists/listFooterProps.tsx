@@ -25,8 +25,8 @@ const RetryFoot = ({ isBusy, onRetry }: Props) => {
 type More = { isRefetching?: boolean; onRetryNext?: () => void; onEndReachedThreshold?: number };
 
 /**
- * The end of a list that goes on, as its `FlatList` takes it. After a page that didn't come, the very end asks once by
- * itself, and then the person does. The foot keeps its height meanwhile: a list that changes its length asks again.
+ * The end of an infinite `FlatList`. If a page failed, reaching the very end retries once, after that the user has to. The
+ * footer keeps its height meanwhile: a list that changes its length would retry again.
  */
 export const listFooterProps = ({ isRefetching = false, onRetryNext, onEndReachedThreshold }: More) =>
   onRetryNext

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 
-/** The `refreshControl` of a list or scroll view that reads its content again when it is pulled down. */
+/** The `refreshControl` of a list or scroll view. Pulling down calls `read`. */
 export const usePullToRefresh = (read: () => unknown) => {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {

@@ -4,7 +4,7 @@ import { SvgGradient } from './SvgGradient';
 
 /** An empty clipboard under a magnifying glass. */
 export const NoContentPicture = () => {
-  // Of its own: a browser takes a shared gradient from the first picture on the page, also when that one is hidden.
+  // Unique: a browser takes the first gradient with this id on the whole page, even from a hidden picture.
   const id = useId();
   return (
     <Svg width={168} height={140} viewBox="0 0 168 140" fill="none" aria-hidden>

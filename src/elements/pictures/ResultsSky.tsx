@@ -5,9 +5,9 @@ import { moderateScale } from '../scaling';
 import { colors } from '../theme';
 import { SvgGradient } from './SvgGradient';
 
-/** Lies behind the head of a page. */
+/** A sky behind the top of a page. */
 export const ResultsSky = ({ height = moderateScale(90) }: { height?: number }) => {
-  // Of its own: a browser takes a shared gradient from the first sky on the page, also when that one is hidden.
+  // Unique: a browser takes the first gradient with this id on the whole page, even from a hidden picture.
   const gradient = useId();
   return (
     <View pointerEvents="none" style={[styles.layer, { height }]}>

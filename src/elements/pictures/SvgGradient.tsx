@@ -4,7 +4,7 @@ const WAYS = { down: { x2: '0', y2: '1' }, right: { x2: '1', y2: '0' }, corner: 
 
 type Props = { id: string; from: string; to: string; way?: keyof typeof WAYS };
 
-/** In a drawing: one colour that becomes another, for the shapes that are filled with `url(#id)`. */
+/** Defines a gradient inside an `Svg`, for shapes with the fill `url(#id)`. */
 export const SvgGradient = ({ id, from, to, way = 'down' }: Props) => (
   <Defs>
     <LinearGradient id={id} x1="0" y1="0" {...WAYS[way]}>

@@ -14,9 +14,9 @@ import { useOneAtATime } from '../useOneAtATime';
 type Props = {
   useTitle?: boolean;
   description?: string;
-  /** Nothing was found: offers the chat in place of a retry. */
+  /** The search found nothing: offers the chat instead of a retry. */
   useChatWithAdmin?: boolean;
-  /** What was searched for; the chat starts with it. */
+  /** The search text, with which the chat starts. */
   notFoundText?: string;
   /** Tries again. */
   onPress?: () => unknown;

@@ -6,16 +6,16 @@ import { Text } from '../Text';
 import { colors } from '../theme';
 
 type Props<Value extends string> = {
-  /** What is chosen here, for those who can't see it. */
+  /** What is chosen here, for screen readers. */
   name: string;
   options: readonly { value: Value; text: string }[];
   value: Value;
-  /** Told of every press, that on the chosen one too. */
+  /** Called on every press, also on the chosen option. */
   onChange: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A few views of the same thing in one row; one of them shows. */
+/** Switches between a few views of the same thing. */
 export const SegmentedControl = <Value extends string>({ name, options, value, onChange, style }: Props<Value>) => (
   <View role="tablist" aria-label={name} style={[styles.row, style]}>
     {options.map((option) => {

@@ -11,19 +11,19 @@ type Props = {
   min: number;
   max: number;
   low: number;
-  /** Without it there is one handle. */
+  /** Left out for a slider with one handle. */
   high?: number;
   step?: Scale['step'];
-  /** What each handle sets. */
+  /** What each handle sets, for screen readers. */
   names: string[];
-  /** A value in words: over the handle that is held, and for those who hear it. */
+  /** Formats the value above a moving handle, and for screen readers. */
   format?: (value: number) => string;
-  /** Of the handles and what they have chosen. */
+  /** Colour of the handles and of the selected range. */
   color?: string;
   onChange: (low: number, high: number) => void;
 };
 
-/** A track with one or two values on it, moved by a finger, a mouse, a screen reader or the keyboard. */
+/** A slider for one or two values. It works by touch, mouse, keyboard and screen reader. */
 export const RangeSlider = ({
   min,
   max,
@@ -58,9 +58,9 @@ export const RangeSlider = ({
     const pressed = min + (locationX - HANDLE / 2) * points;
     const index = nearestHandle(pressed, values);
     const value = values[index] ?? min;
-    // A handle stays under the finger that took it; a press beside it calls it there.
+    // A press on a handle only takes hold of it; a press beside it moves the handle there.
     if (Math.abs(pressed - value) <= (HANDLE / 2) * points) {
-      // Of two that lie on one another, the way that the finger goes will tell.
+      // If both handles are at the same place, the direction of the drag decides which one moves.
       grip.current = { index: low === high ? undefined : index, value, pageX };
       return true;
     }
@@ -125,7 +125,7 @@ export const RangeSlider = ({
 };
 
 const HANDLE = 24;
-/** Above and below the handles a finger may be as well. */
+/** Extra touch area above and below the handles. */
 const ROOM = 10;
 
 const styles = StyleSheet.create({
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   rail: { height: 4, borderRadius: 8, backgroundColor: colors.fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
   selected: { position: 'absolute', height: 4, borderRadius: 4 },
-  // The rail goes on under the lane's edge.
+  // With one handle the range starts at the rail's end, half a handle before the lane.
   fromEnd: { marginLeft: -HANDLE / 2 },
   handle: {
     ...disc(HANDLE),

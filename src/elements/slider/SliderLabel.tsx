@@ -6,7 +6,7 @@ import { colors } from '../theme';
 
 type Props = {
   text: string;
-  /** From the handle's middle to either end of the track, which the label doesn't leave. */
+  /** Distance from the handle to both ends of the track: the label stays between them. */
   room: { left: number; right: number };
 };
 

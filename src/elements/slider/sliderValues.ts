@@ -1,7 +1,7 @@
 export type Scale = {
   min: number;
   max: number;
-  /** "variable" fits the scale: about a hundredth of it, and a round number. */
+  /** "variable" is a round number near a hundredth of the range. */
   step: number | 'variable';
 };
 
@@ -26,7 +26,7 @@ export const snap = (value: number, scale: Scale) => {
   return Number((Math.round(wanted / step) * step).toFixed(6));
 };
 
-/** Which of the handles is nearest to a value; of two that lie on one another, the one on its side. */
+/** The index of the handle nearest to a value. If both are at the same place, the one on the value's side. */
 export const nearestHandle = (value: number, [low = 0, high = Infinity]: number[]) =>
   Math.abs(value - low) < Math.abs(value - high) || value < low ? 0 : 1;
 

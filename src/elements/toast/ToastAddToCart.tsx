@@ -61,7 +61,7 @@ export const ToastAddToCart = () => {
       <View style={styles.picture}>
         <CartPicture />
       </View>
-      {/* Once unseen the card keeps its room, or the cart would jump. */}
+      {/* Made invisible instead of removed, or the cart would jump. */}
       <Animated.View style={[styles.card, lift, !isCardShown && styles.unseen]}>
         <Text text={i18n.t('texts.added_to_cart')} size="xl" weight="bold" textAlign="center" lineHeight="none" />
       </Animated.View>

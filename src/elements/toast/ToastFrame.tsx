@@ -8,7 +8,7 @@ const STEP = { duration: 250 };
 
 type Props = { isOpen: boolean; onTimeout: () => void; onGone: () => void; children: ReactNode };
 
-/** Brings one toast in, counts its time and takes it away. */
+/** Fades one toast in and out, and calls `onTimeout` when its time is up. */
 export const ToastFrame = ({ isOpen, onTimeout, onGone, children }: Props) => {
   const shown = useSharedValue(0);
 

@@ -5,7 +5,7 @@ export type ToastKind = 'normal' | 'success' | 'danger' | 'add_to_cart';
 export type ToastOptions = { type?: ToastKind };
 
 export type Toasts = {
-  /** Gives the toast's id; an empty text when there is nowhere to show it. */
+  /** Returns the toast's id, or an empty text if there is no `ToastProvider`. */
   show: (message: string, options?: ToastOptions) => string;
   hide: (id: string) => void;
   hideAll: () => void;

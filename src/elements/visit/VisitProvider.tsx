@@ -4,34 +4,34 @@ import { type CloseHandler, createVisit, resumeVisit, type Visit } from './creat
 const VisitContext = createContext<Visit>(createVisit().visit);
 const InFrontContext = createContext(true);
 
-/** The visit to the page or the window's opening that this belongs to. */
+/** The visit to the page or window around this component. */
 export const useVisit = () => use(VisitContext);
 
-/** Whether that place is in front: what moves, sounds or asks again by itself rests while it isn't. */
+/** `false` while another page covers this one: animations, sounds and polling should pause. */
 export const useIsInFront = () => use(InFrontContext);
 
-/** While something is being saved, the window around it can't be closed. */
+/** Keeps the user from closing the window while something is being saved. */
 export const useBlockClosing = (isSaving: boolean) => {
   const visit = useVisit();
   useEffect(() => (isSaving ? visit.blockClosing() : undefined), [isSaving, visit]);
 };
 
 type Props = {
-  /** It is there, but something else is shown. */
+  /** Covered by another page, but still mounted. */
   isAway?: boolean;
-  /** Knows that before it is drawn. */
+  /** Asks the navigation itself, which knows of a new page before anything is rendered. */
   isFocused?: () => boolean;
-  /** They have closed it; it may still be sliding away. */
+  /** The window is closed, though it may still be sliding away. */
   isOver?: boolean;
-  /** Closes it; else what is around it closes. */
+  /** Closes the page or window. Without it, `visit.close()` closes the parent. */
   leave?: CloseHandler;
-  /** Which window this is. One that lies in another is taken away with it for a moment, and goes on by this name. */
+  /** Identifies a window. If it lies in another window, its visit is found again by this key (see `resumeVisit`). */
   window?: object;
-  /** A function gets what a wish to close it calls. */
+  /** A function gets `requestClose`, for when the user wants to close the window. */
   children: ReactNode | ((requestClose: CloseHandler) => ReactNode);
 };
 
-/** Around all that belongs to one visit. It lasts as long as this is drawn. */
+/** Starts a visit when it is mounted, and ends it when it is unmounted. */
 export const VisitProvider = ({ isAway = false, isFocused, isOver = false, leave, window, children }: Props) => {
   const around = useVisit();
   const isInFront = useIsInFront() && !isAway;
@@ -41,7 +41,7 @@ export const VisitProvider = ({ isAway = false, isFocused, isOver = false, leave
     if (isOver) end();
     else update({ isInFront, isFocused, leave });
   });
-  // By now what lay above has gone, with all that it showed.
+  // In an effect, as by then the page that covered this one is gone, with everything it showed.
   useEffect(proceed);
   useEffect(() => handleUnmount, [handleUnmount]);
 

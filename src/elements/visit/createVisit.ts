@@ -1,41 +1,51 @@
 import { AbortError, reportError } from '@/platform/errorReports/reportError';
 
+/**
+ * The states of a visit, and who causes them:
+ * - open: the page or window is in front. `runWhenInFront` runs its steps at once.
+ * - covered: the user, a link or a notification opened another page over it. Steps wait. (A window doesn't cover its page.)
+ * - closed by the user, who went back or closed the window: `signal` aborts, and further steps are dropped.
+ * - closed by its own work, with `close()`: the same, but a window passes its steps on to the page below.
+ *
+ * `VisitProvider` reports the changes. A window inside another one is unmounted while both are covered, and resumed later.
+ */
+
 type Act = () => unknown;
 
 /**
- * One stay of a person at a place: on a page, or at one opening of a window. What they began there ends with it, or
- * reaches them through it. Take it while the work begins: after a wait they may be at the next one.
+ * One stay of the user on a page, or in a window that is open. Work takes the visit it was started in, as the user may be
+ * in the next one after an `await`.
  */
 export type Visit = {
-  /** Ends with the visit. Requests that nobody waits for any more take it. */
+  /** Aborts when the visit ends. Pass it to requests that nobody needs any more then. */
   signal: AbortSignal;
-  /** Ends the work here if they have gone: stands before each step that costs, reveals or changes something. */
+  /** Stops work whose visit has ended. Call it before each step that costs, reveals or changes something. */
   throwIfEnded: () => void;
-  /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
+  /** Shows something or opens a page: at once, or when the visit is in front again. Never after the user has left. */
   runWhenInFront: (act: Act) => void;
-  /** For what they only meant at that moment, and may be dropped in silence. */
+  /** `false` while another page covers this one, and once the visit has ended. Use it for what can be skipped then. */
   isInFront: () => boolean;
   /**
-   * Closes this page or this very opening, and no later one. What is still to be told or opened `then`, or was waiting, is
-   * up to the page around a window. Nothing of this happens if they had closed it themselves.
+   * Closes this page or this opening of the window, never a later one. For a window, `then` and all waiting steps run on the
+   * page below. Does nothing if the user has closed it already.
    */
   close: (then?: Act) => void;
-  /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
+  /** Keeps the user from closing the window, and those around it, until the returned function is called. */
   blockClosing: () => () => void;
-  /** The visit to the page that a window lies over: for what they have to hear also when they have closed the window. */
+  /** The visit to the page below a window, for what the user has to see even after closing the window. */
   page: Visit;
-  /** Under this name, what lasts as long as the visit: see `useKept`. */
+  /** Returns what `begin` created under this name, and keeps it until the visit ends. See `useVisitState`. */
   getOrCreate: <Thing>(name: unknown, begin: () => Thing) => Thing;
 };
 
-/** Closes the place; `false` when that has to wait. */
+/** Closes a page or window. Returns `false` if that isn't possible now. */
 export type CloseHandler = (event?: unknown) => unknown;
 
 type OwnerStatus = {
   isInFront: boolean;
-  /** Knows before anything is drawn that another page is being opened. */
+  /** Like `isInFront`, but up to date before a new page is rendered. */
   isFocused?: () => boolean;
-  /** Else what is around it closes. */
+  /** Without it, `close()` closes the parent. */
   leave?: CloseHandler;
 };
 
@@ -47,27 +57,27 @@ const attempt = async (act: Act) => {
   }
 };
 
-/** While work closes its window: the ones that are asked to close by that aren't closed by the person. */
+/** `true` while `visit.close()` runs: a window that closes because of it wasn't closed by the user. */
 let isClosing = false;
 
 type VisitOwner = ReturnType<typeof createVisit>;
 
 const pausedVisits = (around: Visit, window: object) => around.getOrCreate(window, (): VisitOwner[] => []);
 
-/** A visit for a place that is drawn now, or the one to this window that went on while it wasn't. */
+/** The visit for a component that is just mounted: the paused one to this window, or else a new one. */
 export const resumeVisit = (around: Visit, window?: object): VisitOwner =>
   (window && pausedVisits(around, window).shift()) ?? createVisit(around, window);
 
-/** The place keeps its visit up to date. `around` is the visit that ends this one with it; `window` says which one it is. */
+/** `around` is the parent visit. `window` identifies a window; without it the visit is to a page. */
 export const createVisit = (around?: Visit, window?: object) => {
   const ending = new AbortController();
   const { signal } = ending;
   let status: OwnerStatus = { isInFront: true };
   const waiting: Act[] = [];
-  /** Work has closed the window: the page around takes over. */
+  /** The window was closed by its own work: further steps go to the page below. */
   let isClosed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** Each with what it holds around this place. */
+  /** Each block, with the function that releases the same block in the parent. */
   const holds = new Map<object, (() => void) | undefined>();
   const kept = new Map<unknown, unknown>();
 
@@ -93,7 +103,7 @@ export const createVisit = (around?: Visit, window?: object) => {
     isInFront: () => !signal.aborted && status.isInFront && (status.isFocused?.() ?? around?.isInFront() ?? true),
     close: (then) => {
       if (signal.aborted) return;
-      // The work itself is at its end: it no longer holds what has to close with this.
+      // The work is done: it no longer keeps the window from closing.
       for (const held of holds.keys()) letGo(held);
       if (!status.leave) return around?.close(then);
       isClosing = true;
@@ -104,7 +114,7 @@ export const createVisit = (around?: Visit, window?: object) => {
       }
       isClosed = Boolean(window);
       passOn();
-      // A press may hand over its event.
+      // `close` may be used as `onPress`, which passes an event.
       if (!(then instanceof Function)) return;
       if (window) around?.runWhenInFront(then);
       else attempt(then);
@@ -123,7 +133,7 @@ export const createVisit = (around?: Visit, window?: object) => {
     },
   };
 
-  /** One step after the other: the first may lead elsewhere, and the others wait on. */
+  /** Runs one waiting step after the other. If one opens another page, the rest go on waiting. */
   const proceed = () => {
     if (timer !== undefined || waiting.length === 0 || !visit.isInFront()) return;
     timer = setTimeout(() => {
@@ -136,7 +146,7 @@ export const createVisit = (around?: Visit, window?: object) => {
 
   const place = {
     visit,
-    /** They wish to close it: `false` while something holds it. */
+    /** Called when the user wants to close the window. Returns `false` while that is blocked. */
     requestClose: (event?: unknown) => {
       if (holds.size > 0) return false;
       if (isClosing && window) isClosed = true;
@@ -150,7 +160,10 @@ export const createVisit = (around?: Visit, window?: object) => {
       passOn();
       ending.abort();
     },
-    /** It is drawn no longer: a window that lies in another is taken away with it while another page covers both. */
+    /**
+     * Ends the visit, except for a window inside another window while a page covers both: the outer one unmounts it then, and
+     * `resumeVisit` continues the visit later.
+     */
     handleUnmount: () => {
       const isIn = window && around && around.page !== around;
       if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return place.end();

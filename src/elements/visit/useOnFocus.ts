@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { useIsInFront } from './VisitProvider';
 
-/** Does something each time that the place comes to the front, alone or with the whole app. */
+/** Calls `act` each time this page comes to the front, also when the user returns to the app. */
 export const useOnFocus = (act: () => void) => {
   const isInFront = useIsInFront();
   const look = useEffectEvent(act);

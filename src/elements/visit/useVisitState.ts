@@ -23,9 +23,9 @@ type UseVisitState = {
 };
 
 /**
- * `useState` for what stands in a window: it lasts as long as the visit, also while another page lies over the window and
- * its content is taken away. Whoever asks for the same name during one visit gets the same value. What outlives the window
- * itself lasts as long as the visit to its `page`.
+ * `useState` for components in a window. They are unmounted while another page covers the window, but this state is kept until
+ * the visit ends. Components that use the same name in one visit share the value. With 'page' it is even kept after the
+ * window was closed, until the user leaves the page.
  */
 export const useVisitState: UseVisitState = <Value>(name: string, first?: Value | (() => Value), lasts?: 'page') => {
   const visit = useVisit();

@@ -4,15 +4,15 @@ import { VisitProvider } from './VisitProvider';
 
 type WindowProps = { visible: boolean; onClose?: CloseHandler };
 
-/** While it is closed nobody has to say what it is about. */
+/** While the window is closed, all other props may be missing. */
 type Closed<Props> = Partial<Props> & { visible: false };
 
 const nothing = () => {};
 
 /**
- * Makes each opening of a window a visit of its own: `export const NoteModal = eachOpening(Note)`. The component begins
- * afresh each time; what it was about stays while it slides away. What it draws inside of the window is taken away while
- * another page lies over its own: what has to outlive that stands in `useKept`.
+ * Makes each opening of a window a visit: `export const NoteModal = withWindowVisit(Note)`. Each opening mounts the component
+ * anew, and it keeps its last props while it slides away. While another page covers the window, the content is unmounted: keep
+ * its state in `useVisitState`.
  */
 export const withWindowVisit =
   <Props extends WindowProps>(Opening: ComponentType<Props>) =>

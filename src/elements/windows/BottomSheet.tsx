@@ -11,7 +11,7 @@ type CloseThen = (act: () => unknown) => void;
 
 const CloseThenContext = createContext<CloseThen>((act) => act());
 
-/** For what is chosen on a sheet: closes it, and does that once it has gone and the page is in front. */
+/** Returns a function for the options of a sheet: it closes the sheet, then runs an action on the page below. */
 export const useCloseSheetThen = () => use(CloseThenContext);
 
 const Opening = withWindowVisit(SheetWindow);

@@ -7,11 +7,11 @@ import { Window } from './Window';
 
 type Props = {
   visible: boolean;
-  /** The phone's own way back, and a press beside the card. Without it the window waits for what it tells of. */
+  /** Called by the phone's Back button and by a press beside the card. Without it the user can't close the window. */
   onClose?: CloseHandler;
-  /** In place of it, where the phone's way back says something else. */
+  /** Called by the Back button instead of `onClose`. */
   onBack?: CloseHandler;
-  /** Of the card. */
+  /** Style of the card. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

@@ -4,7 +4,7 @@ import { ModalWindow, type ModalWindowProps } from './ModalWindow';
 const Opening = withWindowVisit(ModalWindow);
 
 type Props = Omit<ModalWindowProps, 'onClose'> & {
-  /** The user wants it closed; the event is what asked for it. */
+  /** Called when the user wants to close the window, with the event that caused it. */
   onRequestClose?: ModalWindowProps['onClose'];
 };
 

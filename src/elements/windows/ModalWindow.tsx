@@ -14,12 +14,12 @@ import { Window } from './Window';
 
 export type ModalWindowProps = PrimaryHeaderProps & {
   visible: boolean;
-  /** The user wants it closed; the event is what asked for it. */
+  /** Called when the user wants to close the window, with the event that caused it. */
   onClose?: CloseHandler;
   children?: ReactNode;
-  /** Ignores every wish to close. */
+  /** The user can't close the window. */
   disabled?: boolean;
-  /** The content reaches under the phone's bar at the bottom, and leaves it room by itself. */
+  /** The content reaches below the phone's navigation bar, and adds the padding for it itself. */
   fillsBottom?: boolean;
   pressableContainerStyles?: StyleProp<ViewStyle>;
   modalControls?: { modalProps?: Partial<ModalProps>; modalOptionsContainerStyle?: StyleProp<ViewStyle> };
@@ -88,7 +88,7 @@ export const ModalWindow = ({
           <PrimaryHeader {...header} closable={closable} intro={hasIntro ? intro : undefined} onClose={requestClose} />
         )}
         <Animated.View
-          // What is sliding away can't be pressed any more, what is still invisible not yet.
+          // No presses while the sheet slides away, or before the content is visible.
           pointerEvents={visible && !isPlaying ? 'auto' : 'none'}
           style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}
         >

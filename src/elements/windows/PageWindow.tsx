@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Slides up over the whole page, and looks like one. */
+/** A window that looks like a page, and slides up over the whole screen. */
 export const PageWindow = ({ visible, title, subtitle, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (

@@ -2,8 +2,8 @@ import { createContext, type ReactNode, use, useEffect, useEffectEvent, useId, u
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /**
- * Who wants to know of presses outside. The question where a press lies goes from the app's edge inwards; once everybody
- * has been asked, whoever did not claim it is told.
+ * Finds out which `PressOutside` a press has missed. React Native asks all views around the press, from the outermost to the
+ * innermost: those that contain it claim it, and afterwards the others are notified.
  */
 const createPressWatch = () => {
   const watchers = new Map<string, () => void>();
@@ -28,7 +28,7 @@ const createPressWatch = () => {
 
 const PressWatch = createContext(createPressWatch());
 
-/** Stands around the app and sees where each press begins, whoever takes it. */
+/** Goes around the whole app, and sees where each press starts, whichever view handles it. */
 export const PressOutsideProvider = ({ children }: { children: ReactNode }) => {
   const [watch] = useState(createPressWatch);
   const begin = () => {
@@ -46,7 +46,7 @@ export const PressOutsideProvider = ({ children }: { children: ReactNode }) => {
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** Tells of presses anywhere else, as long as it is `active`. */
+/** Calls `onPressOutside` for presses anywhere else, while it is `active`. */
 export const PressOutside = ({
   active,
   onPressOutside,
@@ -64,7 +64,7 @@ export const PressOutside = ({
   return <View {...view} onStartShouldSetResponderCapture={claim} />;
 };
 
-/** A layer over the page that answers its presses by itself: they are outside of nothing. */
+/** A layer over the page, such as an open list: presses on it don't count as outside of anything. */
 export const PressInside = (view: Props) => {
   const watch = use(PressWatch);
   const claim = () => {

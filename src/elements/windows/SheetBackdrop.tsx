@@ -26,7 +26,7 @@ export const SheetBackdrop = ({ openness, opacity, onPress }: SheetBackdropProps
 };
 
 const styles = StyleSheet.create({
-  // A browser begins a dialog's keyboard round here: its ring would frame the whole screen.
+  // In a browser a dialog's first focus is here: its outline would frame the whole screen.
   pressable: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   shade: { flex: 1, backgroundColor: colors.fillDark },
 });

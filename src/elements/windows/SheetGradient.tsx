@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LinearGradient } from '../LinearGradient';
 import { colors } from '../theme';
 
-/** The ground of a large sheet, of all of its size. */
+/** The background of a large sheet. */
 export const SheetGradient = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <LinearGradient
     colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}

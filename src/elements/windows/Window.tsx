@@ -1,19 +1,19 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-// biome-ignore lint/style/noRestrictedImports: All windows of the app are made of this one.
+// biome-ignore lint/style/noRestrictedImports: This is the one place that wraps it.
 import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { useIsInFront } from '../visit/VisitProvider';
 import { useRegisterWindow } from './openWindows';
 
-/** How long the system's own animations take until the window stands. */
+/** Duration of the system's opening animations, in milliseconds. */
 const OPENING_MS = { slide: 370, fade: 300, none: 0 };
 
 export const SLIDE_IN_MS = OPENING_MS.slide;
 
 const Standing = createContext(true);
 
-/** A window that lies in this one comes up once the system has this one in its place: it would lie below it. */
+/** Delays the windows inside this one until it is open, or the system would put them below it. */
 const Stand = ({ standsIn, children }: { standsIn: number; children: ReactNode }) => {
   const [isStanding, setStanding] = useState(false);
   useEffect(() => {
@@ -25,22 +25,22 @@ const Stand = ({ standsIn, children }: { standsIn: number; children: ReactNode }
 
 type Props = {
   visible: boolean;
-  /** The phone's own way back. */
+  /** Called by the phone's Back button. */
   onClose: () => void;
   animation?: keyof typeof OPENING_MS;
-  /** For a window that moves by itself. */
+  /** Needed if the window has an opening animation of its own. */
   openingMs?: number;
   /** Fills the screen under the content, also behind the keyboard. */
   ground?: ReactNode;
-  /** Of the area that the content has above the keyboard. */
+  /** Style of the area above the keyboard, where the content is. */
   style?: StyleProp<ViewStyle>;
   modalProps?: Partial<ModalProps>;
   children: ReactNode;
 };
 
 /**
- * Under everything that lies over a page. It is above the keyboard, deaf until it stands, and steps aside while a link or
- * a notice has opened another page over its own.
+ * The base of all windows over a page. It stays above the keyboard, ignores presses until it is open, and hides while another
+ * page covers its own, opened by a link or a notification.
  */
 export const Window = ({
   visible,

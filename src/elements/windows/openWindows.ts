@@ -6,14 +6,14 @@ const windows = new Set<object>();
 /** Whether a dialog or a sheet lies over the page. */
 export const isWindowOpen = () => windows.size > 0;
 
-/** Returns what ends it. */
+/** Returns a function that unregisters the window. */
 const registerWindow = () => {
   const window = {};
   windows.add(window);
-  // Until it is drawn, the taps that follow would still go to the page below.
+  // Until the window is drawn, further taps would go to the page below.
   pausePresses();
   return () => {
-    // The page below comes up under the finger that closed it.
+    // The page below appears under the finger that closed the window.
     if (windows.delete(window)) pausePresses();
   };
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The last thing that was there: a form keeps what it was filled from while its record is away or read again. */
+/** The last value that wasn't undefined, so that a form keeps its record while that is missing or refetched. */
 export const useLastDefined = <Thing>(thing: Thing | undefined) => {
   const [last, setLast] = useState(thing);
   if (thing !== undefined && thing !== last) setLast(thing);

@@ -7,13 +7,13 @@ const DARKEN = { duration: 240 };
 const LIGHTEN = { duration: 150 };
 
 /**
- * When the window is there and how dark its backdrop is (0 to 1). It darkens once the sheet has slid in, and the window
- * goes when it is light again. `fadeOut` closes it even if the caller leaves `visible` as it is.
+ * Whether a modal is shown, and how dark its backdrop is (0 to 1). The backdrop darkens once the sheet has slid in, and the
+ * window closes when it is light again. `fadeOut` closes it even if the caller doesn't change `visible`.
  */
 export const useModalFade = (visible: boolean) => {
   const [isShown, setShown] = useState(visible);
   const darkness = useSharedValue(0);
-  // An opening outdates the closings before it, also one whose end is already on its way here.
+  // Numbers the closings: after a new opening, the end of an earlier closing must not hide the window.
   const closing = useRef(0);
 
   const completeClose = (turn: number) => {

@@ -15,7 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 const EASE = Easing.inOut(Easing.ease);
 const TITLE_SCALE = 22 / 18;
 
-/** Where the stages of the intro end: the title has come up in the middle, moved to its place, the content is there. */
+/** Progress at the end of each stage: the title is visible in the middle, has moved to its place, the content is visible. */
 const STAGES = [0, 0.3, 0.7, 1];
 
 /**

@@ -3,7 +3,7 @@ import { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'reac
 
 const SWINGS = [-6, 6, -4, 4, -2, 2, 0];
 
-/** Each new number but 0 shakes the title once: something was refused. */
+/** Shakes the title whenever `key` changes, except to 0, to show that something was refused. */
 export const useTitleShake = (key = 0) => {
   const shift = useSharedValue(0);
   useEffect(() => {

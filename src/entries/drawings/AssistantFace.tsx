@@ -4,7 +4,7 @@ import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
 /** The AI assistant: a friendly speech bubble. */
 export const AssistantFace = ({ size }: { size: number }) => {
-  // Of its own: a browser takes a shared gradient from the first picture on the page, also when that one is hidden.
+  // Unique, as a browser takes a shared gradient from the first picture on the page, even if that one is hidden.
   const gradient = useId();
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64">

@@ -1,6 +1,6 @@
 import Svg, { Path, Rect } from 'react-native-svg';
 
-/** The partner pharmacy: a capsule over a leaf. */
+/** The logo of the partner pharmacy. */
 export const PellivoLogo = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 64 64">
     <Path d="M8 46C6 22 24 8 56 8c2 30-14 48-38 46l-8 6-4-4 2-10Z" fill="#BFEBD0" />

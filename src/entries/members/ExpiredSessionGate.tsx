@@ -3,7 +3,7 @@ import { useAuthSession } from '@/api/session/authSession';
 import { onUserChange } from '@/api/session/sessionLifecycle';
 import { SignInOffer } from './SignInOffer';
 
-/** Whoever holds the phone has given up the sign-in. */
+/** The user has declined to sign in again. */
 let isGuest = false;
 
 onUserChange(() => {
@@ -11,12 +11,12 @@ onUserChange(() => {
 });
 
 /**
- * Around what guests can use, too. A member whose session has ended would find it empty, and what they did there would stay
- * with the phone: they are asked to sign in first, once a start. Whoever gives that up goes on as a guest.
+ * Wraps pages that guests can use, too. After their session has expired, members would find such a page empty, and whatever they
+ * add would be a guest's. So they are asked to sign in first, once per start of the app. If they decline, they go on as guests.
  */
 export const ExpiredSessionGate = ({ children }: { children: ReactNode }) => {
   const isExpired = Boolean(useAuthSession().data?.expired);
-  // A page that was open when the session ended waits for its member by itself.
+  // Not for pages that were open when the session expired: `MemberPage` keeps those.
   const [isAsked, setAsked] = useState(isExpired && !isGuest);
   if (isAsked && !isExpired) setAsked(false);
 

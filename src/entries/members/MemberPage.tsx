@@ -5,14 +5,14 @@ import { SignInOffer } from './SignInOffer';
 import { usePageOwner } from './usePageOwner';
 
 type Props = {
-  /** Who is there now: nothing until that is known, empty for somebody who has to sign in first. */
+  /** The id of the current user: `undefined` while it isn't known, empty if the user has to sign in first. */
   person: string | undefined;
   children: ReactNode | ((owner: string) => ReactNode);
 };
 
 /**
- * A page with the state of one person. When a member's session ends it waits out of sight, under the offer to sign in; it
- * comes back, with what was typed, if they do, and starts afresh for anybody else.
+ * A page that holds the state of one user. When a member's session expires, the page is hidden behind the offer to sign in. It
+ * comes back with its state if the same member signs in, and starts anew for anybody else.
  */
 export const MemberPage = ({ person, children }: Props) => {
   const { owner, isWaiting } = usePageOwner(person);

@@ -12,12 +12,12 @@ import { colors } from '@/elements/theme';
 import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
 import { useSignIn } from '../useSignIn';
 
-/** People see where they are before the sign-in comes up over it. */
+/** Lets the user see the page for a moment before the sign-in covers it. */
 const ASK_AFTER_MS = 350;
 
 /**
- * What a guest sees of a page that is for members. It asks once by itself, and only from the page in front: whoever gives
- * up the sign-in finds the way back and a button here, or goes on as a guest (`onGiveUp`).
+ * Shown to guests instead of a page for members. It opens the sign-in by itself, once, if the page is in front. Users who decline
+ * find a way back and a button here, or go on as guests (`onGiveUp`).
  */
 export const SignInOffer = ({ onGiveUp }: { onGiveUp?: () => void }) => {
   const { i18n } = useI18n();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 
 /**
- * Whose page this is, as long as it is open: when a member's session ends, it stays theirs and waits (`isWaiting`) until
- * they or somebody else signs in. A page that is opened meanwhile belongs to `person`, who is there now.
+ * The user whose state a page holds. When a member's session expires, the page stays theirs and waits (`isWaiting`) until
+ * somebody signs in. A page that is opened meanwhile belongs to the current user, `person`.
  */
 export const usePageOwner = (person: string | undefined) => {
   const { data: session } = useAuthSession();

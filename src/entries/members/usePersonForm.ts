@@ -10,12 +10,12 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 
 type Options = {
   defaultValues: PersonValues;
-  /** Runs as the answers are sent. */
+  /** Called when the answers are sent, before the response. */
   onSend?: (answers: PersonValues['user']['my_account_attributes']) => void;
   onSaved: () => unknown;
 };
 
-/** Who the member is, kept in the account. */
+/** The form for a member's personal data, which is saved in their account. */
 export const usePersonForm = ({ defaultValues, onSend, onSaved }: Options) => {
   const { i18n } = useI18n();
   const form = useForm({ defaultValues, resolver: rulesResolver(createObtainInformationSchema(i18n)) });

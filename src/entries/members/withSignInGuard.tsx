@@ -3,8 +3,8 @@ import { useAuthSession } from '@/api/session/authSession';
 import { MemberPage } from './MemberPage';
 
 /**
- * Makes a page one for members: `export const OrderListScreen = membersOnly(OrderList)`. The page itself never meets a
- * guest, and what it keeps in its own state is of one person.
+ * Makes a page for members only: `export const OrderListScreen = withSignInGuard(OrderList)`. The page is never rendered for a
+ * guest, and its state belongs to one user.
  */
 export const withSignInGuard =
   <Props extends object>(Page: ComponentType<Props>) =>

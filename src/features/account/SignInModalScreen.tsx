@@ -22,12 +22,12 @@ import { ObtainInformationTab } from './signIn/ObtainInformationTab';
 import { SignInForm } from './signIn/SignInForm';
 import { SignInTabHeader } from './signIn/SignInTabHeader';
 
-/** The choice of the last sign-in holds until the app is closed. */
+/** The last chosen country, remembered until the app is closed. */
 let lastCountry: string = ENV ?? '';
 
 const PROPERTIES = { screen_name: 'sign_in', screen_type: 'sign_in' };
 
-/** Where a guest becomes a member. */
+/** Signs a guest in, and asks new members who they are. */
 export const SignInModalScreen = () => {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
   const { tab = 'sign_in', source, cart_route_key } = params;
@@ -38,7 +38,7 @@ export const SignInModalScreen = () => {
   useScreenEvent('sign_in');
   useOneSignalPageValueTrigger('sign_in');
 
-  // The pharmacist has to know whom they speak to. Whom the marketplace has signed out can't answer any more.
+  // The pharmacist needs these answers: the page can't be left without them, unless the session has ended.
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
@@ -54,7 +54,7 @@ export const SignInModalScreen = () => {
 
   const finish = () => {
     setSaved(true);
-    // The way out opens with the next drawing.
+    // The page can be left only after the next render.
     setTimeout(close);
   };
 
@@ -65,7 +65,7 @@ export const SignInModalScreen = () => {
           <SignInTabHeader onPressClose={close} />
           <SignInForm
             country={country}
-            // Whoever closed the page while the code was checked stays where they are.
+            // Does nothing if the user has closed the page while the code was checked.
             onLogin={(cart) => visit.runWhenInFront(() => goOn(cart))}
             onCreateUser={() => visit.runWhenInFront(() => show('obtain_information'))}
             onSelectCountryCode={() => show('choose_country')}

@@ -52,7 +52,6 @@ const Header = ({ name }: { name?: string }) => {
   );
 };
 
-/** A member's own page. */
 const TabProfile = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

@@ -35,7 +35,7 @@ const TABS = [
   { sort: 'offline', text: 'buttons.for_payment_at_clinic' },
 ] as const;
 
-/** All coupons there are to collect: for packages in the app, and for bills at a clinic. */
+/** All coupons that can be claimed: for packages in the app, and for bills at a clinic. */
 const CombinedCouponsModal = () => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();

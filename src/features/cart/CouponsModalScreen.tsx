@@ -56,7 +56,7 @@ const CouponsModal = () => {
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
 
-  // Whichever way the wallet closes, the cart below it shows its new total.
+  // Refetch the cart however this page is closed, so that it shows the new total.
   useEffect(() => () => void queryClient.invalidateQueries({ queryKey: ['cart'] }), []);
 
   const section = (title: string, hint: string, shown: Coupon[], onApply?: typeof apply) =>

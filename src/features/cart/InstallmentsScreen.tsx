@@ -26,7 +26,7 @@ import { PlanList } from './installments/PlanList';
 
 const FADE = { duration: 180 };
 
-/** How a package, or the whole cart, can be paid by the month. */
+/** The installment plans for a package or for the whole cart. */
 export const InstallmentsScreen = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { type ToastKind, useToast } from '@/elements/toast/useToast';
 import { useVisit } from '@/elements/visit/VisitProvider';
 
-/** Tells the person what became of something, if they are still there. */
+/** Shows a toast as soon as the page is in front, and none once the user has left it. */
 export const useChatToast = () => {
   const { i18n } = useI18n();
   const toast = useToast();

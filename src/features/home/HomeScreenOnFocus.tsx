@@ -9,7 +9,7 @@ import { useVisit } from '@/elements/visit/VisitProvider';
 const REPORT_DELAY_MS = 1000;
 const NO_PROPERTIES = {};
 
-/** Reports the home. People pass through it on the way elsewhere: a burst of looks counts once. */
+/** Reports views of the home. Several short ones on the way to other pages count as one. */
 export const HomeScreenOnFocus = () => {
   const visit = useVisit();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -18,7 +18,7 @@ export const HomeScreenOnFocus = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       capturePostHogScreen('home');
-      // Whoever has gone on since is on that page now.
+      // If the user has moved on, the other page has already been reported as the current one.
       if (visit.isInFront()) trackPage('home');
       else incrementListViewCount();
     }, REPORT_DELAY_MS);

@@ -10,12 +10,12 @@ import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
 import { HomeCategoriesRow } from './sections/HomeCategoriesRow';
 import { HomeTags } from './tags/HomeTags';
 
-/** Below the first screenful; should one of them break, the home does without. */
+/** Loaded later, as it lies below the first screen. If it fails, the home is shown without it. */
 const HomeShelves = lazyPart(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves));
 
 type Props = { screen?: AppHomeScreenSchema };
 
-/** What the shop puts above its feed, in this order. */
+/** The sections above the home's feed, in this order. */
 export const HomeSections = ({ screen }: Props) => {
   const categories = screen?.shopping_pages?.data ?? [];
   const tags = screen?.category_tags?.data ?? [];

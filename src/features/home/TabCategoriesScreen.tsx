@@ -17,7 +17,7 @@ import { useCategories } from './categories/useCategories';
 
 const SCREEN = { screen_name: 'categories', screen_type: 'categories' };
 
-/** The whole shop, by what people need. */
+/** The tab with all of the shop's categories. */
 export const TabCategoriesScreen = () => {
   const { i18n } = useI18n();
   const categories = useCategories();

@@ -24,20 +24,19 @@ import { useDiscover } from './deals/useDiscover';
 
 const SCREEN = { screen_name: 'deals', screen_type: 'deals' };
 
-/** What the shop celebrates now, campaign by campaign. */
+/** The tab with the shop's current campaigns. */
 export const TabDealsScreen = () => {
   const { params } = useRoute<RouteProp<TabsThParams, 'tab_deals'>>();
   const navigation = useNavigation<NavigationProp<TabsThParams, 'tab_deals'>>();
   const { i18n } = useI18n();
   const discover = useDiscover();
   const { mobile_widgets, background_image, background_color } = discover.data?.data.attributes ?? {};
-  // Without packages a campaign isn't worth a look yet.
   const campaigns = itemsOf([mobile_widgets]).filter(({ attributes }) => attributes.packages?.data?.length);
   useScreenEvent('deals');
   useOneSignalPageTrigger('deals');
   useDiscoverListAnalytics({ highlights: mobile_widgets?.data });
 
-  // The space behind the tabs takes the page's colour. Each press of the tab forgets it.
+  // The area behind the tab bar takes its colour from this parameter, which each press on the tab resets.
   const backgroundColor = background_color || undefined;
   const painted = params?.backgroundColor;
   useLayoutEffect(() => {

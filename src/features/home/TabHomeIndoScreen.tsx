@@ -16,10 +16,10 @@ import { HomeServices } from './indo/HomeServices';
 import { ToolGrid } from './indo/ToolGrid';
 import { useUrlBrowser } from './useUrlBrowser';
 
-/** By then the first row of tools has left the window. */
+/** Scrolled further than this, the first row of tools is out of sight. */
 const FIRST_ROW_GONE = moderateScale(72) + 130;
 
-/** The home without a shop: health tools, and people to ask. */
+/** The home of the app without a shop: health tools, AI doctors and services on WhatsApp. */
 export const TabHomeIndoScreen = ({ route }: BottomTabScreenProps<TabsIndoParams, 'tab_home'>) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

@@ -19,12 +19,12 @@ import { useMainSplash } from './splash/useMainSplash';
 import { useHomeScreen } from './useHomeScreen';
 import { useUrlBrowser } from './useUrlBrowser';
 
-/** The first thing that people see: the shop's own page over an endless feed. */
+/** The home tab: the shop's own sections above an endless feed. */
 export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab_home'>) => {
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
   const { home, first, screen } = useHomeScreen();
-  // Apps stay open for days: whoever comes back sees today's.
+  // Apps stay open for days: the home is refreshed whenever the user comes back to it.
   useOnFocus(() => refetchHome().catch(reportError));
   const { data, isError } = home;
 

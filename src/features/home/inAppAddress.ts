@@ -10,8 +10,8 @@ const parse = (text: string) => {
 };
 
 /**
- * The page that a link's parameter names, told that it is shown inside the app. Links are decoded once on their way; an
- * address that was encoded twice still counts. Nothing but web pages opens.
+ * The URL in a link's parameter, with `in_app=true`. `undefined` if it isn't a web page. The parameter is decoded only once on
+ * its way here, but may have been encoded twice.
  */
 export const inAppAddress = (text: string) => {
   const address = parse(/^https?:\/\//i.test(text) ? text : (tryDecodeUri(text) ?? text));

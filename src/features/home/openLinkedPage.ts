@@ -2,7 +2,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
 import { inAppAddress } from './inAppAddress';
 
-/** Shows the web page that a link names, over whatever page is in front. */
+/** Opens the web page in a link's parameter, over the current page. */
 export const openLinkedPage = (url: string) => {
   const address = inAppAddress(url);
   if (address) openInAppBrowser(address).catch(reportError);

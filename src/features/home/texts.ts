@@ -5,7 +5,7 @@ const texts = addTexts({
   // The shop names this card in Thai only.
   'salon.homepage_category_name': { en: 'เสริมสวยตามงบ', th: 'เสริมสวยตามงบ', id: 'เสริมสวยตามงบ' },
   'buttons.offline': { en: 'Offline', th: 'ลด', id: 'Di tempat' },
-  // The Thai word before it says “less” itself.
+  // In Thai the word before the amount already means “less”.
   'texts.amount_off': { en: '-%{amount}', th: '%{amount}', id: '-%{amount}' },
 
   'texts.ai_health_prevention': {

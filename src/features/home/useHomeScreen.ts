@@ -1,6 +1,6 @@
 import { useHome } from '@/api/home/useHome';
 
-/** The home as the marketplace sends it, page by page, and what it is laid out by. */
+/** The home with its feed, page by page. Its layout, `screen`, comes with the first page. */
 export const useHomeScreen = () => {
   const home = useHome();
   const first = home.data?.pages[0];

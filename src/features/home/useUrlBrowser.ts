@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { TabsThParams } from '@/base/routes/params';
 import { openLinkedPage } from './openLinkedPage';
 
-/** Opens, once, the web address with which a link started the app. */
+/** Opens the web page from a link that led to the home, once. */
 export const useUrlBrowser = (url: string) => {
   const navigation = useNavigation<NavigationProp<TabsThParams, 'tab_home'>>();
   useEffect(() => {

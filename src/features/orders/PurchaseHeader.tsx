@@ -6,10 +6,10 @@ import { IconButton } from '@/elements/IconButton';
 import { colors } from '@/elements/theme';
 import { type ContactSubject, openAgentChat } from './contact/contactLinks';
 
-/** In these states there is something left to ask about. */
+/** The reservation statuses in which the chat with the shop is offered. */
 const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];
 
-/** Above everything that was bought: the way back, and to the shop's agents. */
+/** The header of a purchase's page, with a chat with the shop's agents. */
 export const PurchaseHeader = ({ matter, onPressBack }: { matter: ContactSubject; onPressBack: () => void }) => {
   const { i18n } = useI18n();
   const { reservationStatus: status } = matter;

@@ -13,11 +13,11 @@ import type { ContactSubject } from './contact/contactLinks';
 import { PurchaseHeader } from './PurchaseHeader';
 
 type Props<Data> = {
-  /** The page's name in events. */
+  /** The page's name in analytics events. */
   name: 'order' | 'offline_order';
-  /** The route's word for what was bought. */
+  /** The purchase's id in the route. */
   id: string;
-  /** What the shop's agents are asked about from here. */
+  /** What a chat with the shop's agents is about. */
   matter: ContactSubject;
   query: { data: Data; isError: boolean; refetch: () => unknown };
   onPressBack: () => void;
@@ -26,7 +26,7 @@ type Props<Data> = {
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
-/** The page of one thing that a member bought or paid. */
+/** The page around a single purchase. */
 export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, windows, children }: Props<Data>) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();

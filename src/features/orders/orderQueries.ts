@@ -15,31 +15,28 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 export const MINUTE = 60_000;
 
-/**
- * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
- * the whole app.
- */
+/** Query options for purchases, which may change at any time: refetch when the page or the app comes to the front. */
 export const useRefetchInFront = (isReady = true) => ({
   enabled: useIsInFront() && isReady,
   staleTime: 0,
   refetchOnWindowFocus: true,
 });
 
-/** An order is drawn from what was bought, or it is a bill of a branch. */
+/** An order can be shown if it has items, or is a bill paid at a branch. */
 const isReadable = ({ attributes }: OrderSummarySchema) =>
   attributes.offline_payment || Boolean(attributes.order_items?.length);
 
 const fetchPage: typeof fetchOrders = async (queries, signal) => {
   const { data: all, meta } = await fetchOrders(queries, signal);
   const data = all.filter(isReadable);
-  // Who has bought something must not read that there are no orders.
+  // A user who has bought something must not be told that there are no orders.
   if (data.length === 0 && all.length > 0) throw new ApiRequestError({ alias: 'getOrders' });
   return { data, meta };
 };
 
 /**
- * All that a member has bought, the newest first; `order_url` names the order to begin with. For whoever comes back each page
- * is read anew, and shown as soon as it is there.
+ * All orders of a member, the newest first, but beginning with `order_url`. When the user returns, the loaded pages are
+ * refetched one by one, and shown as they arrive.
  */
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -65,12 +62,12 @@ export const useOrders = (order_url: string) => {
       queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: now.pages.map(renewed) });
     }
   };
-  // What is there stays; the next look asks again.
+  // After a failure the loaded pages stay, and the next return tries again.
   useOnFocus(() => renew().catch(reportError));
   return orders;
 };
 
-/** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
+/** A purchased item, by its slug. Polled, as it can change while its page is open, and not cached for other pages. */
 export const useOrderItem = (id: string) =>
   useQuery({
     queryKey: ['order_item', id],
@@ -91,7 +88,7 @@ export const useOfflineOrderItem = (id: string) =>
     ...cacheFor(MINUTE),
   });
 
-/** Pictures of the gift that comes with something bought. */
+/** Pictures of the free gift that comes with an item. */
 export const useFreebieImages = (url: string, isOpen: boolean) =>
   useQuery({
     queryKey: ['freebie_images', url],

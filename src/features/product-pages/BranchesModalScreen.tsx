@@ -14,7 +14,7 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';
 
-/** All branches of a brand, or all that have a package. */
+/** All branches of a brand, or all that offer a package. */
 export const BranchesModalScreen = () => {
   const { params } = useRoute<RouteProp<RootRoutes, 'branches_modal'>>();
   const { i18n } = useI18n();

@@ -17,7 +17,7 @@ import { ListPage } from './ListPage';
 import { FaqCard } from './questions/FaqCard';
 import { useAskQuestionModal } from './questions/useAskQuestionModal';
 
-/** All questions about a package that have an answer, and room for one more. */
+/** All answered questions about a package, with a button to ask another. */
 export const FaqModalScreen = () => {
   const { params } = useRoute<RouteProp<RootRoutes, 'faq_modal'>>();
   const { i18n } = useI18n();

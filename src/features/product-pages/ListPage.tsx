@@ -8,15 +8,15 @@ import { colors } from '@/elements/theme';
 import { ModalHeader } from '@/elements/windows/ModalHeader';
 
 type Props = {
-  /** As reports know it. */
+  /** The page's name in analytics. */
   name: string;
   title: string;
-  /** Whose list it is, for whoever looks at a picture of it. */
+  /** The brand or package of the list. Reported when the user takes a screenshot. */
   ids: { brand_id?: number; package_id?: number };
   children: ReactNode;
 };
 
-/** All that there is of something of which a page shows only the beginning. It lies over that page. */
+/** A full list, opened over the page that shows only its beginning. */
 export const ListPage = ({ name, title, ids, children }: Props) => {
   useScreenEvent(name);
   useOneSignalPageValueTrigger(name);

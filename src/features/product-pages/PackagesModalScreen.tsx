@@ -32,7 +32,7 @@ import { parseScopeIds, scopeOf } from './packages/scopeOf';
 
 const GROUPS = ['sort', 'category', 'price'] as const;
 
-/** All packages of a brand, a branch or a section, to search and to choose from. */
+/** All packages of a brand, a branch or a campaign's section, with search and filters. */
 export const PackagesModalScreen = () => {
   const { params } = useRoute<RouteProp<RootRoutes, 'packages_modal'>>();
   const navigation = useNavigation<NavigationProp<RootRoutes, 'packages_modal'>>();

@@ -22,13 +22,13 @@ const SORTS = [
   ['created_at', 'buttons.newest'],
 ] as const;
 
-/** All that people wrote about a brand or a package. */
+/** All reviews of a brand or a package. */
 export const ReviewsModalScreen = () => {
   const { params } = useRoute<RouteProp<RootRoutes, 'reviews_modal'>>();
   const navigation = useNavigation<NavigationProp<RootRoutes, 'reviews_modal'>>();
   const { i18n } = useI18n();
   const list = useRef<PlainList<ReviewsSchema[number]>>(null);
-  // A link gives 0 for the one that it isn't about.
+  // Links send 0 for the id that they don't use.
   const brand_id = toOptionalNumber(params?.brand_id) || undefined;
   const package_id = toOptionalNumber(params?.package_id) || undefined;
   const selected_review_id = toOptionalNumber(params?.selected_review_id);

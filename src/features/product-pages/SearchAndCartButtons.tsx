@@ -4,7 +4,7 @@ import { IconButton } from '@/elements/IconButton';
 import { CartBadge } from '@/entries/CartBadge';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 
-/** The two round buttons that each of these pages has in its head. */
+/** The search and cart buttons in the header of each of these pages. */
 export const SearchAndCartButtons = ({ isOverPicture }: { isOverPicture: boolean }) => {
   const cart = useNavigateToCart();
   const look = {

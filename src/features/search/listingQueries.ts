@@ -12,7 +12,7 @@ type FetchListing<Place, Answer> = (place: Place & { user_location?: string }, s
 
 type Page = { meta?: { next_page?: number } };
 
-/** A listing, page by page, the nearest first once the position is known. */
+/** A listing, page by page. The nearest items come first once the user's position is known. */
 export const useListingPages = <Answer extends Page>(key: string[], read: FetchListing<{ page: number }, Answer>) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useInfiniteQuery({
@@ -25,7 +25,7 @@ export const useListingPages = <Answer extends Page>(key: string[], read: FetchL
   });
 };
 
-/** The part of a listing that a map shows; nothing is asked before the map has told what is in sight. */
+/** The part of a listing that a map shows. Nothing is loaded before the map has reported its visible part. */
 export const useListingInSight = <Answer>(
   key: string[],
   viewport_coordinates: string | undefined,
@@ -41,12 +41,12 @@ export const useListingInSight = <Answer>(
 };
 
 export type FiltersOptions = {
-  /** Counts only what is in sight on a map. */
+  /** Counts only packages in this part of the map. */
   viewport_coordinates?: string;
   enabled?: boolean;
 };
 
-/** What a listing can be narrowed by, and how many packages fit the pending choice. */
+/** The filters of a listing, and how many packages match the choice that isn't applied yet. */
 export const useListingFilters = (
   key: string[],
   filters: FiltersQueries,

@@ -12,9 +12,9 @@ type AlertTexts = { title: string; message: string; button?: AlertButton };
 
 type Props = {
   userId: string;
-  /** Nothing comes back: asks them, and goes on with their last "yes". */
+  /** Asks the user to confirm, as nothing can be restored. Calls `goOn` after the last "yes". */
   ask: (goOn: () => void) => void;
-  /** Rejects when the service still has it. Gives what they are told. */
+  /** Deletes the data, and returns the alert for the user. Rejects if the service still has the data. */
   deleteAll: () => Promise<AlertTexts>;
   failureOf: (error: unknown) => AlertTexts;
 };

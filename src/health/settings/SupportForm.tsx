@@ -11,14 +11,14 @@ import { showAlert } from '@/platform/alerts/showAlert';
 type Props = {
   message: string;
   onChangeMessage: (message: string) => void;
-  /** Rejects when the service doesn't take it. */
+  /** Rejects if the service doesn't accept the message. */
   onSend: (message: string) => Promise<unknown>;
   variant?: ComponentProps<typeof Button>['variant'];
-  /** What the tool says above a failure, and on the button that ends a success. */
+  /** The title of the alert after a failure, and the button of the alert after a success. */
   words: { failed: string; done: string };
 };
 
-/** To the people who make the tools. */
+/** A form for messages to the makers of the tools. */
 export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();

@@ -4,8 +4,8 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { getHealthUser } from '../healthUser';
 
 /**
- * The records belong to one person. Once a question is answered, or a request has ended, somebody else may hold the phone
- * or have signed in: nothing is done in the first one's name then. What is to be told waits for them.
+ * Protects the records of one user. After a question or a request somebody else may be signed in: then nothing must be done in
+ * the first user's name, and `tell` waits until they are back.
  */
 export const useRecordOwnerGuard = (userId: string) => {
   const { i18n } = useI18n();
@@ -13,7 +13,7 @@ export const useRecordOwnerGuard = (userId: string) => {
   const isHere = () => getHealthUser() === userId;
   return {
     isHere,
-    /** Says so when they aren't. */
+    /** Like `isHere`, but shows an alert if the user has changed. */
     ensureIsHere: () => {
       if (isHere()) return true;
       showAlert(i18n.t('texts.oops'), i18n.t('tool_settings.no_user_id'));

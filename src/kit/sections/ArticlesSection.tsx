@@ -3,7 +3,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { ArticleCard } from '@/catalogue/articles/ArticleCard';
 
-/** What the shop's site writes about a brand's field. */
+/** The articles on a brand's page. */
 export const ArticlesSection = () => {
   const { lang } = useI18n();
   const { data } = useQuery({

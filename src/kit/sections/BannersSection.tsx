@@ -8,7 +8,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { Sample } from '../Sample';
 
-/** Banners: the home's own. */
+/** Banners, taken from the home. */
 export const BannersSection = () => {
   const { data } = useHome();
   if (!data) return <Loader />;

@@ -7,7 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
 
-/** Branches of the part of the town that the map shows, where a coupon makes the bill smaller. */
+/** A map of branches that give discounts on bills. */
 export const BranchMapSection = () => {
   const { lang } = useI18n();
   const [viewport_coordinates, setViewport] = useState<string>();

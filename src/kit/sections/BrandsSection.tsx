@@ -29,7 +29,7 @@ const OPTIONS = [
   'of_another_kind',
 ];
 
-/** Brands, with the marketplace's own, and what they are good at. */
+/** Cards and badges of a brand from the marketplace, and all other badges. */
 export const BrandsSection = () => {
   const [chosen, setChosen] = useState('parking');
   const { data } = useQuery({

@@ -24,7 +24,7 @@ const Card = ({ name, ...card }: Partial<SharedCard> & { name: string }) => {
   );
 };
 
-/** The cards that screenshots become. */
+/** The cards that the app offers to share after a screenshot. */
 export const CaptureSection = () => {
   const { i18n } = useI18n();
   return (

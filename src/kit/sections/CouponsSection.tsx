@@ -12,7 +12,7 @@ import { Sample } from '../Sample';
 
 const BRAND = 2001;
 
-/** The coupons of a brand, everywhere that they are offered. */
+/** A brand's coupons, in all the forms in which the app shows them. */
 export const CouponsSection = () => {
   const { lang } = useI18n();
   const { openCoupons: onPress } = useNavigateToCoupons();

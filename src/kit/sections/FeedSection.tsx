@@ -2,7 +2,7 @@ import { useHome } from '@/api/home/useHome';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { Loader } from '@/elements/Loader';
 
-/** The feed of packages, page after page; an article among them leaves its place empty. */
+/** The home's feed of packages, page by page. */
 export const FeedSection = () => {
   const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useHome();
   if (!data) return <Loader />;

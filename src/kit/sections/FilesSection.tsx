@@ -40,7 +40,7 @@ const followStream = async () => {
   return 'read to its end';
 };
 
-/** What goes out of the app, or comes from the phone's own. */
+/** Photos, the calendar, downloads and event streams. */
 export const FilesSection = () => {
   const [answer, setAnswer] = useState('');
   const [photo, setPhoto] = useState<Photo>();

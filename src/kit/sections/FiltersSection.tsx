@@ -16,10 +16,10 @@ import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 
 const FORM_HEIGHT = 60;
 
-/** What a link into a listing would hold: /kit?section=filters&query=price_lte%3D1200 */
+/** Filters from the URL, as in a link to a listing: /kit?section=filters&query=price_lte%3D1200 */
 const linked = new URLSearchParams(globalThis.location?.search).get('query') ?? '';
 
-/** The real search, with the names that it finds. */
+/** A search with its filters. The results are only names. */
 const Search = () => {
   const { lang } = useI18n();
   const [q, setSearched] = useState('');

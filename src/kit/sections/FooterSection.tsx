@@ -6,7 +6,7 @@ import { footerPropsOf } from '@/features/product-pages/cart/footerPropsOf';
 import { ProductFooter } from '@/features/product-pages/cart/ProductFooter';
 import { Sample } from '../Sample';
 
-/** A package for each way to buy, and for each number of branches. */
+/** One package for each way to buy, and for different numbers of branches. */
 const PACKAGES = {
   'one branch': 201002,
   'several branches': 200103,
@@ -40,7 +40,7 @@ const Bar = ({ id, name, isDark }: Props) => {
   );
 };
 
-/** The bar under a package's page, in every layout. All of them fill the same cart. */
+/** The bar below a package's page, in every layout. All of them use the same cart. */
 export const FooterSection = () => (
   <>
     {Object.entries(PACKAGES).map(([name, id]) => (

@@ -67,7 +67,7 @@ export const GallerySection = () => (
 );
 
 const styles = StyleSheet.create({
-  // The page's own margin would cut off what is as wide as the window.
+  // The galleries are as wide as the window: the page's margins would cut them off.
   wide: { marginHorizontal: -16, gap: 20 },
   dark: { backgroundColor: colors.fillObsidian },
 });

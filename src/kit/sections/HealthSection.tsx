@@ -40,7 +40,7 @@ const Glasses = ({ userId }: { userId: string }) => {
 
 const Tool = () => <ToolPage tool="drink_water_reminder">{(userId) => <Glasses userId={userId} />}</ToolPage>;
 
-/** The frame of the health tools: opened as by a link, with nothing beneath. */
+/** The frame of a health tool. It opens as if by a link, without a page below it. */
 export const HealthSection = () => (
   <Stack.Navigator initialRouteName="drink_water_reminder" {...navigatorDefaults}>
     <Stack.Screen name="tabs" component={Home} />

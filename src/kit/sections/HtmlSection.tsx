@@ -16,7 +16,7 @@ const EVERY_TAG = `
   <img src="/pictures/th/banner/1.svg" />
   <SCRIPT>document.title = 'never run';</SCRIPT><style>p { color: red }</style><button>Never shown</button>`;
 
-/** Texts that the shop's people write in HTML: a package's own, and one with every tag. */
+/** HTML texts from the shop: those of a package, and one with every tag. */
 export const HtmlSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],

@@ -40,7 +40,7 @@ const useSearch = (q: string, filters: FiltersQueries) => {
 /** How long the page scrolls until the bar is at its top. */
 const SCROLL_MS = 200;
 
-/** Filters as a category's page has them: it scrolls before a group opens, and before it writes its route. */
+/** The filters of a category's page: it scrolls before a filter opens, and before a choice is applied. */
 const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
   const { lang } = useI18n();
   const [queryParam, setQueryParam] = useState('');
@@ -66,7 +66,7 @@ const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
   return { filters, applied: queries.filtersQueries };
 };
 
-/** The shop by brand, under a bar that stays, and the same by package. */
+/** The shop's packages, grouped by brand or in one list, with a filter bar that stays at the top. */
 const Listing = () => {
   const { lang } = useI18n();
   const [q, setSearched] = useState('');

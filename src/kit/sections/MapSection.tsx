@@ -14,7 +14,7 @@ import { MapContainer } from '@/device/map/MapContainer';
 import { PressOutsideProvider } from '@/elements/windows/PressOutside';
 import type { SnapStripRef } from '@/platform/strip/types';
 
-/** Brands of the part of the town that the map shows, by the shop's search and its filters. */
+/** The brands in the visible part of the map, with the shop's filters. */
 export const MapSection = () => {
   const { lang } = useI18n();
   const cards = useRef<SnapStripRef>(null);

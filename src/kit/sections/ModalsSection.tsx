@@ -15,7 +15,7 @@ import { PageWindow } from '@/elements/windows/PageWindow';
 import { SlidingWindow } from '@/elements/windows/SlidingWindow';
 import { Sample } from '../Sample';
 
-/** All are made of `Window`. */
+/** Which window to use for what. All of them are built on `Window`. */
 const WINDOWS = {
   Modal: 'a choice, a question or a short flow, over the darkened page',
   BottomSheet: 'the same where it follows the finger',

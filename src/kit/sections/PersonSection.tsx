@@ -13,7 +13,7 @@ export const NOBODY: PersonValues = {
   user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },
 };
 
-/** Who somebody is, as payments and appointments ask for it. The server refuses it. */
+/** The form for a user's personal data. Sending it always fails, to show the error. */
 export const PersonSection = () => {
   const { i18n } = useI18n();
   const form = useForm({ defaultValues: NOBODY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });

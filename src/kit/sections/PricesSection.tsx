@@ -3,7 +3,7 @@ import { Sample } from '../Sample';
 
 const VARIANTS = ['default', 'new', 'old'] as const;
 
-/** Amounts in every look; the build's country decides how they are written. */
+/** Prices in all variants. Their format depends on the country of the build. */
 export const PricesSection = () => (
   <>
     <Sample name="variant" row>

@@ -21,7 +21,7 @@ const POINTS = {
   labels: [{ text: '' }, { text: 'No pain at all' }],
 };
 
-/** Packages in small, with the marketplace's own. */
+/** Small cards and badges, with packages from the marketplace. */
 export const ProductsSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],

@@ -12,7 +12,7 @@ import { ScoreStarsBadge } from '@/features/product-pages/reviews/ScoreStarsBadg
 const BRAND = 2001;
 const RATES = [0, 1, 2, 2.5, 4, 4.5];
 
-/** All reviews of a brand, over two of them as its page shows them. */
+/** A brand's reviews in full. Above them are two as the brand's own page shows them. */
 export const ReviewsSection = () => {
   const { lang } = useI18n();
   const { data, isLoading, isFetching, hasNextPage, fetchNextPage } = useInfiniteQuery({

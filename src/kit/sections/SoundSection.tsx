@@ -22,7 +22,7 @@ const Playback = ({ take }: { take: RecordedAudio }) => {
   );
 };
 
-/** Records and plays what was heard. */
+/** A recorder, and a player for the last recording. */
 export const SoundSection = () => {
   const [take, setTake] = useState<RecordedAudio>();
   const [end, setEnd] = useState('');

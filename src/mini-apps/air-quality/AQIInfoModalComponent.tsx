@@ -16,7 +16,7 @@ import { useAskAssistant } from './useAskAssistant';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** What the numbers mean. */
+/** Explains the AQI scale. */
 export const AQIInfoModalComponent = ({ visible, onClose }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

@@ -9,7 +9,7 @@ const LOOP_MS = 4200;
 
 const wave = (progress: number) => Math.sin(progress * 2 * Math.PI);
 
-/** A cloud passes before the sun while one waits. */
+/** A loading page with a cloud that drifts past the sun. */
 export const AirLoading = ({ title, text }: { title: string; text?: string }) => {
   const isMoving = useCanAnimate();
   return (

@@ -28,7 +28,7 @@ const Item = ({ icon, text, tone, turn }: ItemProps) => (
 
 type Props = { aqi: number; air: AirReading; place: string };
 
-/** The air in one look, in the colours of its band. */
+/** The current AQI and weather, in the colours of the AQI's band. */
 export const AirQualityCard = ({ aqi, air, place }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

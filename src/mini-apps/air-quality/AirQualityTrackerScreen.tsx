@@ -35,7 +35,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
     user_long: own?.longitude,
     user_location: name,
   };
-  /** Without a position the page shows the capital's air, of which nothing is reported. */
+  /** Without a position the page shows the capital's air, which isn't reported to analytics. */
   const isOwnAir = air?.aqi !== undefined && own !== undefined;
   const reportOwn = (event: string) => {
     if (isOwnAir) trackAirQuality(`homescreen_${event}`, facts);

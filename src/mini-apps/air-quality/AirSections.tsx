@@ -21,12 +21,12 @@ import { useAskAssistant } from './useAskAssistant';
 
 const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
 
-/** The air quality that the picture of the town shows where none was measured. */
+/** The AQI that the town's picture shows if there is no reading. */
 const USUAL = 50;
 
 type Props = { position: Position; air?: AirReading; place: string; onOpenMap: () => void };
 
-/** All that is known of the air at a place; what the service leaves out is left out. */
+/** All sections about the air at a place. A section is left out if the service sent no data for it. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

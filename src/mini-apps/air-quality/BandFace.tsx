@@ -10,7 +10,7 @@ const FEATURES: Record<Band['id'], { mouth: string; hasMask?: boolean; hasCrosse
   hazardous: { mouth: 'M16 24.500h8M16 28h8', hasMask: true, hasCrossedEyes: true },
 };
 
-/** How one feels in such air. */
+/** A face for each band of the scale, from a smile to a face mask. */
 export const BandFace = ({ band, size }: { band: Band; size: number }) => {
   const { mouth, hasMask, hasCrossedEyes } = FEATURES[band.id];
   const ink = band.id === 'moderate' ? '#5D4300' : '#fff';

@@ -9,7 +9,7 @@ import { LoopingView } from '@/platform/motion/LoopingView';
 import { bandOf } from './scale/bands';
 
 const HAZE = '#BEB9AD';
-/** Wider than any tile: it is cut to the tile's size. */
+/** Larger than any tile, which cuts off the rest. */
 const SIZE = 240;
 
 const TOWERS = [
@@ -26,7 +26,7 @@ const CLOUD = 'M12 30a10 10 0 0 1 0-20 15 15 0 0 1 28-3 11 11 0 0 1 15 11c0 7-5 
 
 type CloudProps = { top: number; from: number; size: number; duration: number; isMoving: boolean };
 
-/** Comes in on one side and goes out on the other. */
+/** Drifts across the picture. */
 const Cloud = ({ top, from, size, duration, isMoving }: CloudProps) => (
   <LoopingView
     path={(progress) => {
@@ -76,7 +76,7 @@ const Town = () => {
   );
 };
 
-/** The sky train crosses the town, waits out of sight and comes again. */
+/** A train that crosses the town, stays out of sight for a while, and comes again. */
 const Train = ({ isMoving }: { isMoving: boolean }) => (
   <LoopingView
     path={(progress) => ({ x: Math.min(1, progress * 1.6) * (SIZE + 90) - 90 })}
@@ -92,7 +92,7 @@ const Train = ({ isMoving }: { isMoving: boolean }) => (
   </LoopingView>
 );
 
-/** The town as one sees it through such air. */
+/** The town, in haze that depends on the air quality. */
 export const Skyline = ({ aqi }: { aqi: number }) => {
   const isMoving = useCanAnimate();
   const { haze } = bandOf(aqi);

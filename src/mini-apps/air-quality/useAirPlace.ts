@@ -5,10 +5,10 @@ import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
 
-/** Where the air is read as long as the position isn't known. */
+/** The name of the city whose air is shown while the user's position is unknown. */
 export const fallbackCity = (i18n: Lookup) => i18n.t(country.city.name);
 
-/** The place whose air is shown, always with its own name: the phone's, as far as the app knows it, or the capital. */
+/** The place whose air is shown: the phone's last known position, or else the country's capital. */
 export const useAirPlace = () => {
   const { i18n, t } = useI18n('aqi');
   const { data: known, isFetched } = useGeolocation();

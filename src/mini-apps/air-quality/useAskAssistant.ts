@@ -4,7 +4,7 @@ import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { openExternalLink } from '@/contact/openExternalLink';
 
-/** Takes questions about the air to the assistant; to the messenger, where there is none. */
+/** Returns a function that opens the AI chat with a question about the air, or the messenger if the chat is disabled. */
 export const useAskAssistant = () => {
   const { t } = useI18n('aqi');
   const { ai_chat_enabled } = useAppContext();

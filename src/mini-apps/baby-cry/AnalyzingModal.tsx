@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 import { CardWindow } from '@/elements/windows/CardWindow';
 import { ListeningPicture } from './drawings/ListeningPicture';
 
-/** Stays until the analysis ends. */
+/** The user can't close this window. It stays until the analysis ends. */
 export const AnalyzingModal = ({ visible }: { visible: boolean }) => {
   const { t } = useI18n('baby_cry_analyzer');
   return (

@@ -107,7 +107,7 @@ export const BabyCryAnalyzerHomeScreen = () => {
 
 const BAND = 420;
 
-/** The header, the record button and what is said below it while it records. */
+/** Height of all else that must be visible during a recording: the header, the button and the text below it. */
 const RECORDER = 400;
 const CORNER = 20;
 

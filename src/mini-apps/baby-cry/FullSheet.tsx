@@ -11,14 +11,16 @@ import { SheetHandle } from '@/elements/windows/SheetHandle';
 
 type Props = {
   title: string;
-  /** Called once it was pulled down, or closed by the phone's "back". */
+  /** Called after the sheet has closed. */
   onClose: () => void;
   children: ReactNode;
-  /** Stays in view, below what scrolls. */
+  /** Stays below the scrolling content. */
   footer?: ReactNode;
 };
 
-/** Closes the sheet when it is pressed: no page shows beside the sheet that could be pressed instead. */
+/**
+ * The handle also closes the sheet when it is pressed: the sheet covers the whole page, so there is nothing beside it to press.
+ */
 const Grip = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
@@ -29,7 +31,7 @@ const Grip = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-/** Comes up over the whole page as soon as it is drawn. */
+/** A bottom sheet that covers the whole page. It opens when it is mounted. */
 export const FullSheet = ({ title, onClose, children, footer }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);

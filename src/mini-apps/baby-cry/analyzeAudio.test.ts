@@ -7,12 +7,12 @@ const result = { dominantType: 'hungry', confidence: 0.87 };
 
 const wait = globalThis.setTimeout;
 beforeEach(() => {
-  // Nobody waits for the pause before the second try.
+  // Skips the pause before the second try.
   const hurry = (act: () => void, pause = 0) => wait(act, pause === 5000 ? 0 : pause);
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
 });
 
-/** The app begins, and can analyse. */
+/** Starts the app. After `jest.resetModules()` this is a restart. */
 const start = async () => {
   require('@/app/texts');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
@@ -34,7 +34,7 @@ const start = async () => {
   return { account: () => account, analyzeOne };
 };
 
-/** Somebody with five credits has a cry analysed, and has `left` when they have paid. */
+/** Analyses a cry for a user with 5 credits. `left` is their number after the payment. */
 const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
   const answers: Record<string, unknown> = {
     '/checkCreditsBabyCry': () => {
@@ -59,7 +59,7 @@ const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
   return { phone, outcome, sent, credits: account()?.credits };
 };
 
-/** Answers from the second time on. */
+/** Loses the first answer. After that it returns `answer`. */
 const loseFirst = (answer: unknown) => {
   let isLost = true;
   return () => {

@@ -6,18 +6,18 @@ import { type AnalysisResult, babyCryAnalyzerApiClient } from './api/babyCryAnal
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { checkCredits, getCredits, invalidateCredits, setCredits } from './useCreditAccount';
 
-/** The whole file in Base64, and its length in whole seconds. */
+/** `audioData` is the whole file in Base64, `duration` its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
 
-/** The result, or the problem to tell the person; neither if they have been told already. */
+/** The result, or a message for the user. Neither if they have already been told what went wrong. */
 type AnalyzeAudioOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
 const RETRY_AFTER_MS = 5000;
 
-/** The id of somebody who has paid for an analysis and never got its answer: their next one is already paid. */
+/** The user's id while they have paid for an analysis without getting its result. Then the next one is free. */
 const payer = userRecord('baby_cry_analyzer_payer', '');
 
-/** Whether the analysis is paid for. */
+/** Resolves to whether the analysis is paid for. */
 const payWithCredit = async (userId: string, i18n: Lookup) => {
   if (payer.read(userId) === userId) return true;
   const answer = await babyCryAnalyzerApiClient.post(
@@ -29,7 +29,7 @@ const payWithCredit = async (userId: string, i18n: Lookup) => {
       findDone: async ({ amount }) => {
         if (amount === undefined) return 'nowhere';
         const { credits: creditsRemaining } = await checkCredits(userId);
-        // Friends may have brought some: whoever may have paid isn't asked to pay again.
+        // Any other number counts as paid, as invited friends may have earned credits meanwhile: nobody must pay twice.
         return creditsRemaining === amount ? undefined : { success: true, canProceed: true, creditsRemaining };
       },
     },
@@ -47,7 +47,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
   }
   const analyze = () =>
     babyCryAnalyzerApiClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
-  // The recording is paid for, and can't be made again: one lost answer mustn't cost it.
+  // The recording is paid for and can't be repeated, so a lost answer gets a second try.
   const answer = await analyze().catch(async (error) => {
     if (!isAnswerLost(error) || error.isOverdue) throw error;
     await new Promise((goOn) => setTimeout(goOn, RETRY_AFTER_MS));
@@ -64,7 +64,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
   return { result: answer.result };
 };
 
-/** Pays with a credit first, and only then hands out the recording. */
+/** Pays with a credit, and then sends the recording. */
 export const analyzeAudio = async (
   userId: string,
   recording: CryRecording,

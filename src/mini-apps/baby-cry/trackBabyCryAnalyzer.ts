@@ -16,7 +16,7 @@ const ofReferral =
   ({ link, code }: { link: string; code: string }) =>
     track(event, { referral_link: link || undefined, referral_code: code });
 
-/** All that the analyser tells of its use. */
+/** The tool's analytics events. */
 export const trackBabyCryAnalyzer = {
   homescreenView: () => track('homescreen_view'),
   homescreenRecordButtonClick: () => track('record_button_click'),
@@ -25,7 +25,7 @@ export const trackBabyCryAnalyzer = {
   recordingStarted: () => track('recording_started'),
   recordingStopped: () => track('recording_stopped'),
   recordingTooShort: () => track('recording_too_short'),
-  /** Sent when no credit is left; the reports know that under this name. */
+  /** Sent when no credit is left. The name is misleading, but the reports rely on it. */
   recordingTooLong: () => track('recording_too_long'),
   recordingAnalyzing: () => track('recording_analyzing'),
   recordingAnalyzed: ofResult('recording_analyzed'),

@@ -6,13 +6,13 @@ import { userRecord } from '@/health/userRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { babyCryAnalyzerApiClient } from './api/babyCryAnalyzerApiClient';
 
-/** What pays for analyses, and how many were made today, as far as it is known. */
+/** Each analysis costs a credit. `dailyUsageCount` is the number of analyses today, if it is known. */
 type Balance = { credits: number; dailyUsageCount?: number };
 
-/** Brings friends, and with them credits. Empty until it is known. */
+/** A link and code to invite friends, which earns credits. Empty until they are known. */
 export type Referral = { link: string; code: string };
 
-/** Not a number until the service has told one. */
+/** `NaN` until the service has sent a number. */
 const creditsRecord = userRecord('baby_cry_analyzer_credits', Number.NaN);
 const codeRecord = userRecord('baby_cry_analyzer_referral_code', '');
 const linkRecord = userRecord('baby_cry_analyzer_referral_link', '');
@@ -28,7 +28,7 @@ const referralKey = (userId: string) => ['baby_cry_analyzer_referral', userId];
 
 type ReferralAnswer = { referralLink?: string; referralCode?: string } | null;
 
-/** What an answer leaves out stays as it was. */
+/** Fields that the answer lacks keep their value. */
 const saveReferral = (userId: string, heard: ReferralAnswer): Referral => {
   const known = queryClient.getQueryData<Referral>(referralKey(userId)) ?? readStoredReferral(userId);
   const referral = { link: heard?.referralLink || known.link, code: heard?.referralCode || known.code };
@@ -43,7 +43,7 @@ export const checkCredits = async (userId: string, signal?: AbortSignal): Promis
   const { credits, dailyAnalysisCount: dailyUsageCount } = answer;
   creditsRecord.write(userId, credits);
   queryClient.setQueryData(referralKey(userId), saveReferral(userId, answer));
-  // An answer without a count may be the first one of another day: the last count doesn't stay.
+  // Without a count in the answer, the last one isn't kept: it may be from another day.
   return { credits, dailyUsageCount };
 };
 
@@ -53,16 +53,16 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) =>
     await requireSuccess(babyCryAnalyzerApiClient.post('/generateReferralLinkBabyCry', { userId }, { signal })),
   );
 
-/** The credits as the service told them last. Those that only the phone remembers don't count. */
+/** The credits in the service's last answer. `undefined` if only the number stored on the phone is known. */
 export const getCredits = (userId: string) => {
   const { data, dataUpdatedAt } = queryClient.getQueryState<Balance>(balanceKey(userId)) ?? {};
   return dataUpdatedAt ? data?.credits : undefined;
 };
 
-/** Only the service knows how many analyses were made today, and whether one that didn't come was paid for. */
+/** Call this after each analysis. Only the service knows today's count, and whether a failed analysis was charged. */
 export const invalidateCredits = (userId: string) => queryClient.invalidateQueries({ queryKey: balanceKey(userId) });
 
-/** An analysis has cost a credit. A balance that was asked for before that is out of date when it comes. */
+/** Call this when an analysis was paid. Running requests are cancelled, as their balance would be out of date. */
 export const setCredits = async (userId: string, credits: number) => {
   if (!isHealthUser(userId)) return;
   await queryClient.cancelQueries({ queryKey: balanceKey(userId) });
@@ -70,14 +70,14 @@ export const setCredits = async (userId: string, credits: number) => {
   creditsRecord.write(userId, credits);
 };
 
-/** A person's credits and referral link: at once as the phone knows them, soon as the service does. */
+/** A user's credits and referral link: at first as stored on the phone, then from the service. */
 export const useCreditAccount = (userId: string) => {
   const balance = useQuery({
     queryKey: balanceKey(userId),
     queryFn: ({ signal }) => checkCredits(userId, signal),
     initialData: () => readStoredBalance(userId),
     initialDataUpdatedAt: 0,
-    // While the app was away friends may have brought credits, or another day may have begun.
+    // While the app was in the background, invited friends may have earned credits, or a new day may have begun.
     refetchOnWindowFocus: true,
   });
   const referral = useQuery({

@@ -6,12 +6,12 @@ import { Text } from '@/elements/Text';
 import { type Amounts, formatAmount, NUTRIENTS } from './amounts';
 import { NutrientCell } from './NutrientCell';
 
-/** What is said of the meal, under a name of two lines, the place for comments and the buttons below it. */
+/** The height to keep free below the photo: for the texts, with a name of two lines, the comments and the buttons. */
 const REST = 504;
 
 type Props = { image?: string; name: string; amounts: Amounts };
 
-/** A meal at a look: its photo, its name, its energy, and what that is made of. */
+/** A meal's photo, name, energy and nutrients. */
 export const MealFacts = ({ image, name, amounts }: Props) => (
   <>
     <PreviewImageCard

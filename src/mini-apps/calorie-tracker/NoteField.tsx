@@ -6,7 +6,7 @@ export type Note = { details: string };
 
 type Props = { placeholder: string; disabled?: boolean; clearable?: boolean };
 
-/** A few lines about a meal, in the form around it. */
+/** A text field for a note about a meal. Needs a `FormProvider` around it. */
 export const NoteField = ({ placeholder, disabled, clearable }: Props) => {
   const { control } = useFormContext<Note>();
   return (

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { formatAmount, type Nutrient } from './amounts';
 
-/** One of a row of cells, which share the room that their numbers leave. */
+/** A nutrient's name and amount. Cells in a row are as wide as their texts, and share the remaining width. */
 export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value?: number }) => {
   const { t } = useI18n('calories');
   return (

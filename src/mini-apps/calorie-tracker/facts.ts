@@ -1,6 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
-/** What the feed tells people below their newest meal. Values of foods are those of usual servings. */
+/** The feed shows one of these facts below the newest meal. Amounts are for usual servings. */
 const facts = [
   {
     en: 'One gram of fat holds 9 kcal, more than twice as much as a gram of carbs or protein.',

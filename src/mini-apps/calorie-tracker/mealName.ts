@@ -9,7 +9,7 @@ const ORDERS: Record<Language, (keyof Names)[]> = {
   id: ['nameId', 'nameEn', 'name'],
 };
 
-/** In the app's language, or in one that its reader may know. */
+/** The meal's name in the app's language, or else in another one that the user may know. */
 export const mealName = (names: Names, i18n: Lookup) => {
   const known = ORDERS[i18n.locale].find((key) => names[key]);
   return (known && names[known]) || i18n.t('calories.unknown');
@@ -17,5 +17,5 @@ export const mealName = (names: Names, i18n: Lookup) => {
 
 export const NAMELESS = 'Unknown Meal';
 
-/** For reports, whose readers all see the same. */
+/** The meal's name in analytics events. It doesn't depend on the app's language. */
 export const plainName = ({ name, nameEn, nameTh }: Names) => name || nameEn || nameTh || NAMELESS;

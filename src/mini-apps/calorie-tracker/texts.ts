@@ -33,7 +33,7 @@ const texts = addSection('calories', {
     id: 'Sebagian makanan mungkin belum tampil.',
   },
 
-  // From a photo to a meal
+  // Adding a meal
   before_photo: { en: 'Before taking a photo', th: 'ก่อนถ่ายรูป', id: 'Sebelum memotret' },
   before_photo_description: {
     en: 'Place your food inside the frame of the camera, as in these examples.',
@@ -70,7 +70,7 @@ const texts = addSection('calories', {
     id: 'Suka Penghitung Kalori dari Tavoro?',
   },
 
-  // A meal that was logged
+  // A logged meal
   add_comments: {
     en: 'Add comments about this meal...',
     th: 'เขียนโน้ตเกี่ยวกับมื้อนี้...',

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const KEY = 'calorie_tracker_user_id';
 
-/** Whoever knows it can read the meals: it must not be guessed. */
+/** Must be impossible to guess, as the service shows the meals to anybody who knows the id. */
 const makeId = () => BigInt(`0x${randomUUID().replaceAll('-', '')}`).toString(36);
 
 let reading: Promise<string> | undefined;
@@ -19,19 +19,19 @@ const readId = async () => {
     return made;
   } catch (error) {
     reportError(error, { unless: ['QuotaExceededError', 'SecurityError'] });
-    // Good for this once; the phone may keep the next one.
+    // The storage failed: this id is lost when the page closes. The next call tries to store one again.
     reading = undefined;
     return makeId();
   }
 };
 
-/** Several pages may ask at the same time, and must not make an id each. */
+/** All callers share one promise: otherwise two pages that open at the same time would create two ids. */
 const findId = () => {
   reading ??= readId();
   return reading;
 };
 
-/** The tracker knows a phone, not a person: its id is made here, and stays when somebody signs in or out. */
+/** The tracker's id for this phone. It is created on the phone, and doesn't change when a user signs in or out. */
 export const useTrackerId = () => {
   const [id, setId] = useState<string>();
   useEffect(() => {

@@ -28,7 +28,7 @@ import { SettingsModal } from './settings/SettingsModal';
 import { trackWaterReminder } from './trackWaterReminder';
 import { useDrinkWaterReminder } from './useDrinkWaterReminder';
 
-/** Belongs to the phone: nobody is asked for a review twice. */
+/** Stored for the phone and not for the user, so that nobody is asked for a review twice. */
 const wasAskedForReview = fastRecord('water_reminder_first_goal_completed', false);
 
 const REVIEW_DELAY_MS = 1000;

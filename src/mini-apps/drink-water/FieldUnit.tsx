@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/elements/Text';
 
-/** What a field's number is in, for its end. A press on it is the field's. */
+/** The unit at the end of a number field. Presses on it go to the field. */
 export const FieldUnit = ({ text }: { text: string }) => (
   <View pointerEvents="none">
     <Text text={text} variant="secondary" />

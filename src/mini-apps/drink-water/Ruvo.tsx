@@ -5,7 +5,7 @@ import type { Fill } from './hydration/hydrationLevel';
 const BODY =
   'M60 14c-26 0-45 17-45 39 0 12 6 22 15 29 0 6-3 12-8 17 9 0 18-3 24-8 5 1 9 1 14 1 26 0 45-17 45-39S86 14 60 14z';
 
-/** Where the water stands in it. */
+/** The y coordinate of the water's surface. */
 const LEVELS: Record<Fill, number> = { 1: 92, 2: 76, 3: 58, 4: 38, 5: 8 };
 
 const MOUTHS: Record<Fill, string> = {
@@ -21,11 +21,11 @@ const INK = '#143866';
 type Props = {
   fill: Fill;
   size: number;
-  /** What it does with a glass. */
+  /** Draws a glass in its hand. With "straw" it also drinks from it. */
   holds?: 'glass' | 'straw';
 };
 
-/** The assistant, as full of water as whoever it looks after. */
+/** The assistant, filled with water according to the user's progress. */
 export const Ruvo = ({ fill, size, holds }: Props) => {
   const shape = useId();
   const level = LEVELS[fill];
@@ -79,7 +79,7 @@ export const Ruvo = ({ fill, size, holds }: Props) => {
   );
 };
 
-/** The assistant's own mug. */
+/** The picture of `DEFAULT_CUP`. */
 export const RuvosMug = ({ size }: { size: number }) => (
   <Svg aria-hidden width={size} height={size} viewBox="0 0 120 120">
     <Path d="M84 46h12c16 0 16 34 0 34H84" fill="none" stroke="#1F6FD8" strokeWidth={9} />

@@ -28,10 +28,10 @@ export const WaterSheet = ({ title, subtitle, ...sheet }: Props) => (
 
 type DialogProps = { name: string; width: '85%' | '90%'; onPressOutside?: () => void; children: ReactNode };
 
-/** A card over a sheet that it belongs to: the way back closes both. */
+/** A dialog inside a sheet. It isn't a window of its own: the phone's Back button closes the sheet with it. */
 export const SheetDialog = ({ name, width, onPressOutside, children }: DialogProps) => {
   const { i18n } = useI18n();
-  // Its buttons stand where others did.
+  // Its buttons appear where others were, and further taps were meant for those.
   useLayoutEffect(() => {
     pausePresses();
     return () => pausePresses();

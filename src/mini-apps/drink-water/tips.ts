@@ -1,6 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
-/** One of them stands below the chart at each visit. */
+/** A random one is shown below the chart. */
 const tips = [
   {
     en: 'Start the day with a glass of water: you have not drunk anything all night.',

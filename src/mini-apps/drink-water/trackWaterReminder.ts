@@ -16,7 +16,7 @@ type Saved = {
   pushNotifications: 'on' | 'off';
 };
 
-/** What the reports on the tool count. */
+/** The tool's analytics events. */
 export const trackWaterReminder = {
   homescreenView: event('homescreen_view'),
   homescreenMainCardClick: event('homescreen_main_card_click'),

@@ -6,7 +6,7 @@ import { settingsQuery } from './api/settings';
 import { bangkokDay, nextBangkokDay } from './hydration/bangkokDay';
 import { dailyGoal, intakeOn, progressPercent } from './hydration/progress';
 
-/** All that is known of a person's drinking: what was kept of the last visit at once, then the service's answers. */
+/** All data of the page: first what was stored on the phone at the last visit, then the service's answers. */
 export const useDrinkWaterReminder = (userId: string) => {
   const today = bangkokDay(useNow(nextBangkokDay));
   const settings = useQuery(settingsQuery(userId));
@@ -23,7 +23,7 @@ export const useDrinkWaterReminder = (userId: string) => {
     weeklyStats,
     customCups: customCups.data,
     goal,
-    /** Another goal than their own would tell people that they have drunk enough. */
+    /** The settings couldn't be loaded. With the default goal, users might be told too early that they have drunk enough. */
     isGoalUnknown: settings.data === undefined && settings.errorUpdateCount > 0,
     drunk: intake,
     percent: progressPercent(intake, goal),

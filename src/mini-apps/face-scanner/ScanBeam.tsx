@@ -6,12 +6,12 @@ import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 
 type Props = {
-  /** Where the band's upper edge begins and turns back, measured from the picture's. */
+  /** The band's upper edge moves between `from` and `to`, measured from the top of the picture. */
   from: number;
   to: number;
-  /** Milliseconds, down and up again. */
+  /** In milliseconds, for the way down and up again. */
   duration: number;
-  /** Whether the line ends before the picture's edges; a round one cuts it off by itself. */
+  /** Whether the ends of the line fade out. A round picture cuts them off anyway. */
   isFading?: boolean;
 };
 

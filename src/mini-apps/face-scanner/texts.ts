@@ -1,7 +1,7 @@
 import { addSection, type TextsOf } from '@/base/texts/table';
 import { invitation } from './features/invitation';
 
-/** What several of the scanner's pages say; a result reads the same when it is new and when it is found again. */
+/** Texts that several of the scanner's pages share. Results have the same texts when they are new and in the history. */
 const texts = addSection('face_skin_scanner', {
   title: { en: 'Face & Skin Health Scanner', th: 'สแกนใบหน้าและสุขภาพผิว', id: 'Pemindai Wajah & Kesehatan Kulit' },
   disclaimer: {

@@ -9,12 +9,12 @@ import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
 
 type Result = {
-  /** Without an id the person shares the scanner itself. */
+  /** Without an id, an invitation to the scanner is shared instead. */
   id?: string;
   userId?: string;
-  /** What the shared words tell of it. */
+  /** The values for the shared message. */
   facts: TextOptions;
-  /** The person wants the link. */
+  /** Called when the user agrees to create a link. */
   onConfirm?: () => void;
 };
 
@@ -35,7 +35,7 @@ const WORDS = {
   },
 } as const;
 
-/** A private link to a result, made once the person has agreed, and sent to whom they like. */
+/** Shares a private link to a result. It is only created after the user has agreed. */
 export const useShareLink = (type: keyof typeof WORDS) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const { run, isBusy } = useOneAtATime();

@@ -15,7 +15,7 @@ const BADGES = {
 
 type Props = { kind: keyof typeof BADGES; text?: string };
 
-/** Says that an entry is none of one's own. */
+/** Marks an entry that the user hasn't logged: an example or a prediction. */
 export const EntryBadge = ({ kind, text }: Props) => {
   const { i18n } = useI18n();
   const { text: name, gradient, opacity } = BADGES[kind];

@@ -3,7 +3,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { getEntryIcon } from './entryDisplay';
 
-/** As large as a window's title. */
+/** The emoji of an entry's type, as large as a window's title. */
 export const EntryIcon = ({ type }: { type: string }) => (
   <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
 );

@@ -20,18 +20,18 @@ import { TrackerModals } from './TrackerModals';
 
 type Props = {
   userId: string;
-  /** What a screenshot is shared of: the page without what lies over it. */
+  /** The part of the page that a shared screenshot shows, without the button and the windows over it. */
   picture: Ref<ScreenshotViewRef>;
 };
 
 const askAssistant = () => openRoute('chat', { screen: 'female_sexual_health', params: {} });
 
-/** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
+/** The tracker of one user. Its windows stay open while the entries are loaded again. */
 const TrackerHome = ({ userId, picture }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const tracker = usePeriodTracker(userId);
   const modals = usePeriodTrackerModals();
-  // Stays the same while windows open and close: the rows of a long diary aren't drawn anew for that.
+  // `modals` changes with every window, but `open` doesn't: thanks to that, the rows of a long diary aren't drawn again.
   const { open: openWindow } = modals;
 
   const { entries, isLoading, isRefreshing } = tracker;
@@ -70,7 +70,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
             />
           )}
           {!entries && !isLoading && <NotLoaded onRetry={tracker.fetchEntries} />}
-          {/* Lies over the feed, which stays where it was scrolled to. */}
+          {/* Covers the feed, which keeps its scroll position. */}
           {isLoading && (
             <View style={styles.loading}>
               <Loader size="large" />

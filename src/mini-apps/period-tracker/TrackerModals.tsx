@@ -21,14 +21,14 @@ type Props = {
   askAssistant: () => void;
 };
 
-/** The tracker's nine windows, and what leads from one to another. */
+/** All windows of the tracker, and the ways from one to another. */
 export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: Props) => {
   const { userId, entries = [], refreshEntries, updateEntry } = tracker;
   const { open, leave, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
   const tellFailure = useTellFailure();
 
-  /** Its window closes meanwhile. */
+  /** Not awaited, as the entry's window closes at once. After a failure an alert is shown. */
   const deleteEntry = (entryId: string) => {
     tracker.deleteEntry(entryId).catch(tellFailure);
   };

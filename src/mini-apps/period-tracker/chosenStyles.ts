@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/elements/theme';
 
-/** Boxes of which one can be chosen. */
+/** Styles for boxes of which the user can choose one. */
 export const chosenStyles = StyleSheet.create({
   box: {
     padding: 12,

@@ -7,7 +7,7 @@ import { parseDateTime } from '@/base/time/parseDateTime';
 import { colors } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
-/** How entries and days are shown. Whatever can't be read is shown as it came, or left out; nothing here fails. */
+/** Functions to show entries and days. They never throw: invalid values are shown as they are, or left out. */
 
 const ICONS = new Map(
   Object.entries({
@@ -26,14 +26,14 @@ export const getEntryIcon = (type: string) => ICONS.get(type) ?? '📝';
 
 export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`period_tracker.entry_types.${type}`) ?? type;
 
-/** A day with its name and year, "Wednesday, January 15, 2025", also when it is today. */
+/** The full date, even for today: "Wednesday, January 15, 2025". */
 export const getLongDate = (day: string, language: string) => {
   const date = parseDateTime(day);
   const pattern = language === 'th' ? "EEEE'ที่' d MMMM y" : 'EEEE, MMMM d, y';
   return date ? format(date, pattern, { locale: getDateLocale(language) }) : day;
 };
 
-/** The days next to today by their own names, others as `getLongDate` has them. */
+/** "Yesterday", "Today" or "Tomorrow". Other days as in `getLongDate`. */
 export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language: string) => {
   const near = toRelativeDay(day, today);
   if (near) return i18n.t(`texts.${near}`);
@@ -46,7 +46,7 @@ export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language: s
   return moment ? format(moment, 'h:mm a MMM d, yyyy', { locale: getDateLocale(language) }) : '';
 };
 
-/** The part of the day in which an entry was written, whatever day it is about. Predictions have none. */
+/** The time of day at which an entry was written, even if it is about another day. Predictions have none. */
 export const getTimePeriod = ({ isPrediction, createdAt }: Partial<PeriodEntry>) => {
   const hour = isPrediction ? undefined : parseDateTime(createdAt)?.getHours();
   if (hour === undefined) return undefined;

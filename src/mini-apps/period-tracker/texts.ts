@@ -1,6 +1,6 @@
 import { addSection, type TextsOf } from '@/base/texts/table';
 
-/** What several of the tracker's windows say. */
+/** Texts that several of the tracker's windows share. */
 const texts = addSection('period_tracker', {
   title: { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
   tomorrow: { en: 'Tomorrow', th: 'พรุ่งนี้', id: 'Besok' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 
-/** Where the person is, on a map. */
+/** Marks the user's position on a map. */
 export const HereDot = () => <View style={styles.dot} />;
 
 const SIDE = moderateScale(20);

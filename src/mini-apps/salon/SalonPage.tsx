@@ -9,11 +9,11 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 
 type Props = {
-  /** As the analytics services know the page. */
+  /** The page's name in analytics events. */
   name: string;
   about?: Record<string, string>;
   title?: string;
-  /** Without a header there is only the phone's own way back. */
+  /** Without a header the user can only leave with the phone's Back button. */
   hasHeader?: boolean;
   onPressBack?: () => void;
   children: ReactNode;

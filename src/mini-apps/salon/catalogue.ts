@@ -1,4 +1,4 @@
-/** `report` is what the analytics services call them, in every language. */
+/** `report` is the name in analytics events, in English for every language. */
 export const CATEGORIES = {
   spa_massage: { icon: '💆‍♀️', report: 'Spa & Massage' },
   nails: { icon: '💅', report: 'Nails' },
@@ -38,13 +38,13 @@ const OTHERS = [
 
 type ServiceId = (typeof MASSAGES)[number]['id'] | (typeof OTHERS)[number]['id'];
 
-/** Its name is the text "salon.services." with its id. */
+/** The service's name is the text `salon.services.${id}`. */
 export type SalonService = {
   id: ServiceId;
   category: SalonCategory;
   icon: string;
   color?: string;
-  /** Minutes to choose from. */
+  /** In minutes. Without them the user isn't asked for a duration. */
   durations?: readonly number[];
 };
 

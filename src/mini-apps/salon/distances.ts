@@ -1,15 +1,16 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Position } from '@/platform/position/types';
 
+/** The radius in metres. */
 const EARTH = 6_371_000;
 
-/** Streets make a way about twice as long as the bird's. */
+/** On streets, a way is about twice as long as the straight line. */
 const DETOUR = 2;
 const KMH = { walk: 5, bike: 35 };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** As the bird flies, in whole metres. */
+/** The straight line, in whole metres. */
 export const metresBetween = (a: Position, b: Position) => {
   const height = Math.sin(radians(b.latitude - a.latitude) / 2) ** 2;
   const width = Math.sin(radians(b.longitude - a.longitude) / 2) ** 2;

@@ -3,7 +3,7 @@ import type { SalonDeal } from './api/normalizeDeal';
 import type { PriceRange } from './api/salonSeeker';
 import type { SalonCategory, SalonService } from './catalogue';
 
-/** What has been chosen so far travels from page to page. */
+/** Each page passes the user's choices on to the next one. */
 export type ChosenService = { service: SalonService; duration: number | null; location: Position };
 type Searched = ChosenService & { maxPrice: number; excludedIds: (string | number)[] };
 

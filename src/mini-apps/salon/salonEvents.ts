@@ -7,7 +7,7 @@ import type { ChosenService } from './params';
 
 type Properties = Record<string, string | number | null>;
 
-/** These steps are counted by one service only, without the marks of the link that led here. */
+/** Sent without the UTM tags that `captureAnalyticsEvent` adds to other events. */
 export const trackTavoroSalonsEvent = (step: string, properties: Properties = {}) => {
   posthogClient.capture(`tavoro_salons_${step}`, properties);
 };

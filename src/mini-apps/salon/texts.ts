@@ -111,7 +111,7 @@ const texts = addSection('salon', {
     th: 'สำหรับเจ้าของร้าน',
     id: 'Untuk pemilik salon',
   },
-  // The link stands at the star.
+  // The link is inserted at the "*".
   'deal_found.coming_soon.salon_owner_text': {
     en: "Fill out * and we'll get you on Thailand's fastest-growing healthcare marketplace free of charge and at 0% commissions.",
     th: 'กรอก* แล้วนำร้านของคุณขึ้นมาร์เก็ตเพลสสุขภาพที่โตเร็วที่สุดในไทย ฟรี ไม่มีค่าคอมมิชชัน',

@@ -7,16 +7,18 @@ import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
 
 type Props = {
-  /** Says what is being done while it loads. */
   text: string;
   onPress: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Stands beside the button. */
+  /** Shown beside the button. */
   children?: ReactNode;
 };
 
-/** Stands below what scrolls, so that the keyboard brings a field to sight above it. */
+/**
+ * A page's main button. Place it below the scroll view and not over it, where it would cover the focused field while the keyboard
+ * is open.
+ */
 export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoading, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -12,14 +12,14 @@ import { colors } from '@/elements/theme';
 import { ToolIllustration } from '@/health/ToolIllustration';
 
 type Props = {
-  /** Without a title there is only the way back. */
+  /** Without it the header only has buttons. */
   title?: string;
   picture?: string;
   onPressShare?: () => void;
   isSharing?: boolean;
 };
 
-/** The white header of the pages below the tool's home. */
+/** The white header of the tarot pages and of personal readings. */
 export const SpiritualWellnessHeaderNavigation = ({ title, picture, onPressShare, isSharing }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   title: { flexShrink: 1, lineHeight: moderateScale(28) },
-  // As wide as the way back: the title stands in the middle.
+  // As wide as the Back button, so that the title is centred.
   action: { width: 30, alignItems: 'flex-end' },
 });

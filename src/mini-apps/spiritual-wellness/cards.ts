@@ -27,7 +27,10 @@ const MAJOR_NUMERALS = '0 I II III IV V VI VII VIII IX X XI XII XIII XIV XV XVI 
 
 const SUITS = ['Cups', 'Pentacles', 'Swords', 'Wands'];
 
-/** In a card's name, in its file's name, and the numeral before that: nine is written with four strokes. */
+/**
+ * How a value is written in a card's name and in its file's name, and the numeral that the file's name starts with. Nine is
+ * "VIIII" there.
+ */
 const VALUES = [
   ['Ace', 'Ace', 'I'],
   ['2', 'Two', 'II'],
@@ -45,7 +48,7 @@ const VALUES = [
   ['King', 'King', 'XIV'],
 ];
 
-/** The 78 cards by their English names, with the files that hold their pictures. */
+/** The picture files of the 78 cards, by the card's English name. */
 export const TAROT_CARD_FILENAMES: ReadonlyMap<string, string> = new Map([
   ...MAJOR_ARCANA.map((name, index) => [name, `${MAJOR_NUMERALS[index]} - ${name}.png`] as const),
   ...SUITS.flatMap((suit) =>

@@ -9,7 +9,7 @@ import {
   type TarotReadingResponse,
 } from './api/spiritualWellnessApiClient';
 
-/** A reading as the app keeps, shows and shares it. Texts that were not written are empty. */
+/** A reading as the app stores, shows and shares it. Missing texts are empty. */
 export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType' | 'interpretation' | 'timestamp'> & {
   id: string;
   cards: (TarotReadingResponse['cards'][number] & { meaning: string })[];
@@ -17,7 +17,7 @@ export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType'
   astrologicalConnections: string;
   guidance: string;
   affirmation: string;
-  /** One a card, titled by the card's place. */
+  /** One for each card. The title is the card's position. */
   interpretations: { title: string; content: string }[];
 };
 

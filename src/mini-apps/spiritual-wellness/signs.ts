@@ -1,6 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 
-/** The keys are the service's names of the signs; the symbols go into shared texts. */
+/** `key` is the service's name for the sign. `icon` is used in shared texts. */
 export const ZODIAC_SIGNS = [
   { key: 'Aries', icon: '♈' },
   { key: 'Taurus', icon: '♉' },
@@ -19,7 +19,7 @@ export const ZODIAC_SIGNS = [
 export type ZodiacSign = (typeof ZODIAC_SIGNS)[number];
 export type SignKey = ZodiacSign['key'];
 
-/** What a sign is called, and the days on which it begins and ends. */
+/** The sign's name and dates in the app's language. */
 export const formatSign = (key: SignKey, i18n: Lookup) => {
   const sign = key.toLowerCase() as Lowercase<SignKey>;
   return {

@@ -1,7 +1,7 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { SpreadType } from './api/spiritualWellnessApiClient';
 
-/** The ways to lay the cards. `report` is what the analytics services call them, in every language. */
+/** The tarot spreads. `report` is the name in analytics events, in English for every language. */
 export const TAROT_SPREADS = {
   single: { text: 'single', cardCount: 1, icon: 'cracked-fortune-cookie.png', report: 'Single Message of The Day' },
   'three-card': { text: 'three_card', cardCount: 3, icon: 'tarot-cards.png', report: 'Past-Present-Future' },
@@ -14,7 +14,7 @@ export const TAROT_SPREADS = {
   },
 } as const satisfies Record<SpreadType, object>;
 
-/** A reading that an older version of the app has kept may be of a kind that isn't known here. */
+/** The spread of a reading that an older version of the app has stored may be unknown here. */
 export const getSpreadTitle = (type: SpreadType, i18n: Lookup) => {
   const text = TAROT_SPREADS[type]?.text;
   return i18n.t(text ? `spiritual_wellness.tarot.spreads.${text}.name` : 'spiritual_wellness.tarot.default_title');

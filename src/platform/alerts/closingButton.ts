@@ -6,5 +6,5 @@ export const nameClosingButton = (name: string) => {
   text = name;
 };
 
-/** Closes an alert that only tells something. */
+/** The only button of an alert that just informs. */
 export const closingButton = (): AlertButton => ({ text });

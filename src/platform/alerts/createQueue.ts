@@ -1,4 +1,4 @@
-/** Hands on one thing at a time: the next one follows when `present` says that the one before is done with. */
+/** Presents one item at a time: the next one follows when `done` is called. */
 export const createQueue = <Item>(present: (item: Item, done: () => void) => void) => {
   /** The first one is being presented. */
   const items: Item[] = [];

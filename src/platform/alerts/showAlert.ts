@@ -5,12 +5,12 @@ import type { AlertButton, AlertContent } from './AlertContent';
 import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
-/** Nobody has read an alert so soon: the tap was meant for what lay below it. */
+/** A tap this soon after an alert opens was meant for something below it: nobody has read the alert yet. */
 const EARLY_TAP_MS = 500;
 
 /**
- * The system's window can't be made deaf for a moment, but it can be shown again. While another app or a question of the
- * system is in front it would be lost, and the next ones would wait for its answer for ever.
+ * System alerts can't ignore a tap, so the alert is shown again after an early one. While another app or a system dialog is in
+ * front, an alert would be lost, and the queue would wait for its answer for ever: it is shown when the app is back.
  */
 const present = (content: AlertContent, done: () => void) => {
   if (getAppState() !== 'active') {
@@ -31,7 +31,7 @@ const present = (content: AlertContent, done: () => void) => {
       done();
     },
   }));
-  // Nobody can leave it unanswered, but it goes when the app's window does.
+  // The user can't dismiss the alert without an answer, but it closes with the app's activity.
   Alert.alert(title, message, answers, { onDismiss: done });
 };
 

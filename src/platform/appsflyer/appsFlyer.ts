@@ -1,7 +1,7 @@
 import sdk from 'react-native-appsflyer';
 import type { AppsFlyer, DeepLinkData } from './types';
 
-/** The link behind the launch, or behind the install, may be reported before the app listens. */
+/** Links that were reported before the app listens, such as the one that launched it or led to its installation. */
 let early: DeepLinkData[] = [];
 let stopKeeping = () => {};
 

@@ -1,4 +1,4 @@
-/** The value is in one of three places, after the way by which the link came. */
+/** Which of the three fields has the value depends on how the link was opened. */
 export type DeepLinkData = { data?: { deep_link_value?: string }; deepLinkValue?: string; deep_link_value?: string };
 
 export type AppsFlyer = {

@@ -1,7 +1,7 @@
 import sdk from 'react-native-branch';
 import type { BranchSdk } from './types';
 
-// Of the link that launched the app the questions below tell; as an event it would open its page a second time.
+// The app asks for the link that launched it (see the getters below). As an event too, it would open its page twice.
 sdk.skipCachedEvents();
 
 export const branchSdk: BranchSdk = {

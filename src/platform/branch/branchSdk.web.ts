@@ -1,10 +1,10 @@
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import type { BranchParams, BranchSdk } from './types';
 
-/** The app's address brings along the link behind a launch: "/?branch={"$deeplink_path":"brand/details/9", ...}". */
+/** The link that launched the app, from the page's URL: "/?branch={"$deeplink_path":"brand/details/9", ...}". */
 const launchText = new URLSearchParams(location.search).get('branch');
 
-/** As the service does, the browser remembers for good which link led to the install: the first one. */
+/** Like the service, the browser remembers the first link as the one that led to the installation. */
 const FIRST = 'branch:first';
 if (launchText && !localStorage.getItem(FIRST)) localStorage.setItem(FIRST, launchText);
 

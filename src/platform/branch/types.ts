@@ -1,13 +1,13 @@
-/** What the service knows of an opened link. */
+/** The service's data of an opened link. */
 export type BranchParams = Record<string, unknown>;
 
 export type BranchEvent = { error?: string | null; params?: BranchParams | null };
 
 export type BranchSdk = {
-  /** Each link that opens the app while it runs. */
+  /** Called for each link that is opened while the app runs. */
   onOpen: (listener: (event: BranchEvent) => void) => () => void;
-  /** Of the link that led to this install. */
+  /** The data of the link that led to the installation. */
   getFirstReferringParams: () => Promise<BranchParams>;
-  /** Of the link opened last. */
+  /** The data of the link that was opened last. */
   getLatestReferringParams: () => Promise<BranchParams>;
 };

@@ -1,4 +1,4 @@
-/** A page element with its properties and what is in it. */
+/** Creates an HTML element with properties and children. */
 export const createDomElement = <Name extends keyof HTMLElementTagNameMap>(
   name: Name,
   properties: Partial<HTMLElementTagNameMap[Name]>,

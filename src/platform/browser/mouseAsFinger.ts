@@ -1,6 +1,6 @@
-/** A mouse plays a finger: it swipes a picture instead of carrying it away, and the end of a swipe presses nothing. */
+/** Makes a mouse behave like a finger: it swipes pictures instead of dragging them away, and a swipe is no click. */
 
-/** In points: what moved further was no tap. */
+/** In points: a longer movement is a swipe. */
 const TAP = 10;
 
 let start = { x: 0, y: 0 };
@@ -11,13 +11,13 @@ const begin = ({ clientX, clientY }: PointerEvent) => {
 
 const endSwipe = (event: MouseEvent) => {
   const distance = Math.hypot(event.clientX - start.x, event.clientY - start.y);
-  // Without a pointer, the keyboard pressed.
+  // `detail` is 0 if a key was pressed.
   if (event.detail === 0 || distance <= TAP) return;
   event.stopPropagation();
   event.preventDefault();
 };
 
-// Before anything on the page hears of it.
+// In the capture phase, before any other listener.
 window.addEventListener('pointerdown', begin, true);
 window.addEventListener('click', endSwipe, true);
 window.addEventListener('dragstart', (event) => event.preventDefault());

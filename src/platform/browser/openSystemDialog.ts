@@ -3,13 +3,13 @@ import { createDomElement } from './createDomElement';
 import { addSystemStyle } from './systemStyle';
 
 type SystemDialog = {
-  /** Of its looks. */
+  /** Selects its styles. */
   className: string;
-  /** Its name for screen readers, and what else they say of it. */
+  /** Name and description for screen readers. */
   label: string;
   description?: string;
   role?: 'dialog' | 'alertdialog';
-  /** Escape, the Back button, a press beside it. */
+  /** Called by Escape, the Back button and a press beside the dialog. */
   onBack: () => void;
 };
 
@@ -18,8 +18,8 @@ type Opened = { dialog: HTMLDialogElement; onBack: () => void };
 const opened: Opened[] = [];
 
 /**
- * Escape is for the topmost one and reaches nothing below. It counts when the key comes up: the app's own modals close
- * then, and would take the key of a window that has gone before.
+ * Escape closes the topmost dialog only. It does so on `keyup`, like the app's own modals: if it closed on `keydown`, the
+ * `keyup` of the same press would close the modal below.
  */
 const takeEscape = (event: KeyboardEvent) => {
   const top = opened.at(-1);
@@ -31,7 +31,7 @@ const takeEscape = (event: KeyboardEvent) => {
 window.addEventListener('keydown', takeEscape, true);
 window.addEventListener('keyup', takeEscape, true);
 
-/** Opens a window of the phone's own, above all that the app shows, and returns what closes it. */
+/** Opens a dialog as the phone's system would, above the whole app. Returns a function that closes it. */
 export const openSystemDialog = (
   { className, label, description, role = 'dialog', onBack }: SystemDialog,
   ...content: (Node | string)[]
@@ -47,7 +47,7 @@ export const openSystemDialog = (
   });
   document.body.append(dialog);
   dialog.showModal();
-  // No button is chosen beforehand: the first Tab leads to the first one.
+  // The dialog gets the focus, not its first button: Tab leads there.
   dialog.focus();
   const entry = { dialog, onBack };
   opened.push(entry);

@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 
-/** Whose phone part the browser build plays. */
+/** The services whose phone SDK is simulated in the browser. */
 type PlayedService =
   | 'appsflyer'
   | 'branch'
@@ -21,7 +21,7 @@ const ADDRESS = '/sandbox/events';
 
 let waiting: PlayedCall[] = [];
 let isSending = false;
-/** Some other server shows the page: nobody collects. */
+/** The page isn't served by the sandbox, so nobody collects the calls. */
 let isAlone = false;
 
 const takeAll = () => {
@@ -30,7 +30,7 @@ const takeAll = () => {
   return JSON.stringify(calls);
 };
 
-/** One after the other: the order of the calls is looked at. */
+/** One request at a time, as the order of the calls is checked. */
 const send = async () => {
   if (isSending) return;
   isSending = true;
@@ -46,14 +46,14 @@ const send = async () => {
   isSending = false;
 };
 
-/** Tells the sandbox what the phone would have handed to a service. */
+/** Reports to the sandbox what the phone would have passed to a service. */
 export const reportCall = (service: PlayedService, name: string, payload: unknown = null) => {
   if (isAlone) return;
   waiting.push({ service, name, payload });
   send();
 };
 
-// What still waits goes out with the page.
+// Calls that still wait are sent when the page is closed.
 window.addEventListener('pagehide', () => {
   if (waiting.length > 0 && !isAlone) navigator.sendBeacon(ADDRESS, takeAll());
 });

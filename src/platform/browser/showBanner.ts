@@ -3,7 +3,7 @@ import { addSystemStyle } from './systemStyle';
 
 const BANNER_TIME_MS = 8000;
 
-/** A notice of the phone that comes into view over the app for a while. */
+/** Shows a notification as a phone would, over the app for a while. */
 export const showBanner = ({ title, body, onPress }: { title?: string; body: string; onPress: () => void }) => {
   addSystemStyle();
   const button = createDomElement('button', { type: 'button' }, createDomElement('strong', {}, title ?? ''), body);

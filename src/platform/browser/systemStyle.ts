@@ -1,10 +1,10 @@
 import { createDomElement } from './createDomElement';
 
-/** The app's own faces: of the two countries' only one is there. Each cut is a family. */
+/** The app's fonts. Only those of one country are registered, and each weight is a family of its own. */
 const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
 const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, sans-serif';
 
-/** How the windows look that an Android phone draws over the app. */
+/** Styles for what an Android phone draws over the app. */
 const STYLE = `
 .system { box-sizing: border-box; border: 0; padding: 0; color: #16191a; font: 400 14px/1.5 ${REGULAR}; }
 dialog.system::backdrop { background: rgb(22 25 26 / .5); }

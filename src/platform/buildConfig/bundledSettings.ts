@@ -1,6 +1,6 @@
 /**
- * The settings of a build: addresses of the services, their keys, accounts. A missing one switches its service off. Each is
- * written out: the bundler puts in the values of literal accesses only.
+ * The settings of a build: URLs, keys and accounts of the services. A missing one switches its service off. Each is written
+ * out, as the bundler only replaces literal accesses.
  */
 export const bundledSettings = {
   ENV: process.env.EXPO_PUBLIC_ENV,

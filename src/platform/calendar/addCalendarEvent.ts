@@ -2,7 +2,7 @@ import { EntityTypes, getCalendars } from 'expo-calendar';
 import { createEventInCalendarAsync } from 'expo-calendar/legacy';
 import type { CalendarEvent, CalendarEventResult } from './types';
 
-/** Into the person's main calendar, or another one that they look at. Needs the permissions to read and to write calendars. */
+/** Adds an event to the user's main calendar, or else to a visible one. Needs the permissions to read and write calendars. */
 export const addCalendarEvent = async ({
   title,
   start,

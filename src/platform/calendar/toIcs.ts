@@ -2,10 +2,10 @@ import type { CalendarEvent } from './types';
 
 const inUtc = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
 
-/** A new line would begin a field of its own. */
+/** Also escapes line breaks, which would start a new field. */
 const quote = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n|\r/g, '\\n');
 
-/** An appointment as calendars exchange them. */
+/** The event in the iCalendar format. */
 export const toIcs = ({ title, start, end, location }: CalendarEvent, now: Date) =>
   [
     'BEGIN:VCALENDAR',

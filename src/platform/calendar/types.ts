@@ -1,4 +1,4 @@
 export type CalendarEvent = { title: string; start: Date; end: Date; location?: string };
 
-/** "offered": the person was shown the calendar's own form, which doesn't say whether they kept the appointment. */
+/** "offered": the calendar's own form was shown, which doesn't tell whether the user saved the event. */
 export type CalendarEventResult = 'added' | 'offered';

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraProps } from './types';
 
-/** The back camera's picture. */
+/** The live picture of the back camera. */
 export const Camera = ({ isFlashOn, zoom, onReady, onMissing, ref }: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({

@@ -7,7 +7,7 @@ const WANTED = { facingMode: 'environment', width: { ideal: 1920 }, height: { id
 
 type Zooming = MediaTrackCapabilities & { zoom?: { min: number; max: number } };
 
-/** Few browsers' cameras can: elsewhere the picture stays as it is. */
+/** Most browsers can't zoom a camera: there the picture stays as it is. */
 const zoomTo = async (track: MediaStreamTrack, share: number) => {
   const { zoom }: Zooming = track.getCapabilities();
   if (zoom) await track.applyConstraints({ advanced: [{ zoom: zoom.min + share * (zoom.max - zoom.min) }] } as object);
@@ -28,7 +28,7 @@ export const Camera = ({ zoom, onReady, onMissing, ref }: CameraProps) => {
       if (!isOpen || !video.current) return;
       track.current?.addEventListener('ended', tellMissing);
       video.current.srcObject = stream;
-      // Until then there is a camera, but nothing to see.
+      // The camera is only ready once its picture is visible.
       await video.current.play();
       if (isOpen) tellReady();
     };

@@ -6,7 +6,7 @@ type Drawing = { picture: Blob | ImageBitmap; quality: number; square?: Square; 
 
 type Answer = { photo?: { file: Blob; width: number; height: number }; error?: string };
 
-/** Runs beside the page, which would stand still for as long as a large photo takes. */
+/** The code of a worker: on the page itself, a large photo would block everything. */
 const WORK = `
 onmessage = async ({ data: { picture, quality, square, box }, ports: [answer] }) => {
   try {
@@ -31,7 +31,7 @@ onmessage = async ({ data: { picture, quality, square, box }, ports: [answer] })
 
 let worker: Worker | undefined;
 
-/** Draws a photo anew as a JPEG: a part of it, or smaller. */
+/** Redraws a photo as a JPEG: only the part in `square`, and shrunk to fit into `box`. */
 export const drawPhoto = async (drawing: Drawing): Promise<Photo> => {
   worker ??= new Worker(URL.createObjectURL(new Blob([WORK], { type: 'text/javascript' })));
   const { port1, port2 } = new MessageChannel();

@@ -1,2 +1,2 @@
-/** A browser lets no page flash. */
+/** A web page can't use the flash. */
 export const hasFlash = async () => false;

@@ -4,7 +4,7 @@ import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibra
 import { stripPhotoLocation } from './stripPhotoLocation';
 import type { Box, Photo, Square } from './types';
 
-/** As a JPEG that fits into the box, never larger than it was, without what the camera noted of place and time. */
+/** Returns a JPEG that fits into the box, never enlarged, and without the place and time that the camera recorded. */
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> => {
   const whole = await ImageManipulator.manipulate(uri).renderAsync();
   const { width, height } = whole;
@@ -12,7 +12,7 @@ export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promi
   const small = await ImageManipulator.manipulate(whole)
     .resize({ width: Math.round(width * factor) })
     .renderAsync();
-  // Large photos fill the phone's memory long before they are missed.
+  // Large photos fill the memory long before garbage collection frees them.
   whole.release();
   return small.saveAsync({ format: SaveFormat.JPEG, compress: quality });
 };
@@ -28,14 +28,14 @@ const photoIn = ({ assets }: ImagePickerResult) => {
   return photo && stripPhotoLocation(photo.uri, photo.fileName, shrinkPhoto);
 };
 
-/** One photo of the phone's own; nothing when the person chose none. */
+/** Lets the user choose a photo. Returns undefined if they cancel. */
 export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 }));
 
-/** One from the phone's own camera app, which needs the permission for the camera; nothing when the person took none. */
+/** Takes a photo with the phone's camera app. Needs the camera permission. Returns undefined if the user cancels. */
 export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
 
-/** Taken while the system had ended the app to make room for the camera, which puts it here; without one, the file is empty. */
+/** A photo that was taken while Android had ended the app to free memory. Without one, the file is empty. */
 export const recoverLostPhoto = async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;

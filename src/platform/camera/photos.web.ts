@@ -9,7 +9,7 @@ export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promi
 export const cropPhoto = async (uri: string, square: Square): Promise<Photo> =>
   drawPhoto({ picture: await readBlob(uri), square, quality: 0.9 });
 
-/** The browser's own window for choosing a file; in a phone's browser, `capture` makes it the camera. */
+/** Opens the browser's file picker. In a phone's browser, `capture` opens the camera instead. */
 const chooseFile = (capture?: string) =>
   new Promise<File | undefined>((done) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
@@ -28,5 +28,5 @@ export const pickPhoto = () => choosePhoto();
 
 export const shootPhoto = (facing: 'front' | 'back') => choosePhoto(facing === 'front' ? 'user' : 'environment');
 
-/** A page stays open behind the browser's window. */
+/** Nothing gets lost here: the page stays open behind the file picker. */
 export const recoverLostPhoto = async (): Promise<Photo | undefined> => undefined;

@@ -1,12 +1,12 @@
 import { withTempFile } from '../files/withTempFile';
 import type { Box, Photo } from './types';
 
-/** As much as anybody looks at, and what a phone can draw at once. */
+/** Enough pixels for any screen, and few enough for a phone to draw at once. */
 const LARGEST = { width: 3000, height: 3000 };
 
 type Shrink = (uri: string, box: Box, quality: number) => Promise<Photo>;
 
-/** Phones note in a photo where it was taken. Drawn anew it says nothing of that to whoever gets it. */
+/** Phones store in a photo where it was taken. A redrawn photo doesn't reveal that to those who get it. */
 export const stripPhotoLocation = async (
   uri: string,
   name: string | null | undefined,

@@ -14,13 +14,12 @@ import {
   type CreateChatClient,
 } from './types';
 
-/** Codes with which the service refuses a person whom the phone's own copy still knows. */
+/** Codes for a user whom the service rejects, though the local cache still knows them. */
 const REFUSED = [400300, 400301, 400302, 400310];
-/** A service that could not be reached is tried again after this time, in milliseconds. */
 const RETRY_AFTER_MS = 3000;
 const VOICE_DURATION = 'KEY_VOICE_MESSAGE_DURATION';
 
-/** Two clients of one application would disturb each other's copy of the conversations. */
+/** The local cache of an application. Two clients of the same application would disturb each other's cache. */
 const storeOf = (appId: string) => createMMKV({ id: `chat-${appId}` });
 
 const toError = (error: unknown) => {
@@ -31,7 +30,7 @@ const fail = (error: unknown): never => {
   throw toError(error);
 };
 
-/** The service has answered: it isn't the line. */
+/** The service answered with an error, so it isn't a connection problem. */
 const isRefusal = ({ code }: ChatError) => code >= 400_000 && code < 500_000;
 
 const fileOf = (message: FileMessage): ChatFile => {
@@ -42,7 +41,7 @@ const fileOf = (message: FileMessage): ChatFile => {
     plainUrl: message.plainUrl,
     name: message.name,
     type: message.type,
-    // Nothing is that small: it isn't known yet.
+    // 0 means that the size isn't known yet.
     size: message.size || undefined,
     thumbnails: message.thumbnails.map(({ url }) => url),
   };
@@ -108,12 +107,12 @@ export const createChatClient: CreateChatClient = (appId) => {
     appId,
     newInstance: true,
     localCacheEnabled: true,
-    // Else a message that finds no line neither fails nor ends, and goes out later, also if it was removed meanwhile.
+    // Otherwise a message that is sent offline never fails, but goes out later, even if the user has deleted it.
     localCacheConfig: new LocalCacheConfig({ enableAutoResend: false }),
     useMMKVStorageStore: storeOf(appId),
     modules: [new GroupChannelModule()],
   });
-  /** The service's own records: it wants them back to send, change or remove a message. */
+  /** The SDK's own objects: it needs them to send, change or delete a message. */
   const channels = new Map<string, GroupChannel>();
   const messages = new Map<string, UserMessage | FileMessage>();
   let listeners = 0;
@@ -129,7 +128,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     return toMessage(message);
   };
 
-  /** Unless it is told that nobody looks at the app, the service sends no pushes, and a line that broke stays broken. */
+  /** The SDK has to know when the app leaves and returns. Otherwise no pushes are sent, and a lost connection stays lost. */
   let unfollow: (() => void) | undefined;
   const followApp = () => {
     unfollow ??= onAppStateChange((state) =>
@@ -146,7 +145,7 @@ export const createChatClient: CreateChatClient = (appId) => {
       const refusal = toError(error);
       if (REFUSED.includes(refusal.code)) await chat.clearCachedData().catch(reportError);
       else if (chat.currentUser) {
-        // Without a line the phone's own copy goes on until the service is reached.
+        // Offline, the local cache is used until the service can be reached.
         if (unfollow) retry = setTimeout(() => connect(userId).catch(reportError), RETRY_AFTER_MS);
         return chat.currentUser;
       }
@@ -173,7 +172,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     },
     connect,
     close: () => {
-      // Else the next return to the app would open the line again.
+      // Otherwise the next return to the app would open the connection again.
       unfollow?.();
       unfollow = undefined;
       clearTimeout(retry);

@@ -11,10 +11,9 @@ import {
   type CreateChatClient,
 } from './types';
 
-/** A lost line is tried again after this time. */
 const RETRY_AFTER_MS = 1000;
 
-/** The service writes `null` for what it doesn't know: then it isn't there. */
+/** The service sends `null` for what it doesn't know: those fields are left out. */
 const parse = (text: string) => JSON.parse(text, (_, value) => value ?? undefined);
 
 type OnPending = (message: ChatMessage) => void;
@@ -29,7 +28,7 @@ const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected
   else events.onReconnected?.();
 };
 
-/** What an answer may lack. */
+/** Defaults for fields that a response may lack. */
 const blankFile: ChatFile = { url: '', plainUrl: '', name: '', type: '', thumbnails: [] };
 const blank: ChatMessage = {
   id: 0,
@@ -45,7 +44,7 @@ const blank: ChatMessage = {
   voiceDuration: undefined,
 };
 
-/** A whole record of what the service has. */
+/** Completes a message from the service. */
 const toMessage = ({ kind, file, ...message }: Partial<ChatMessage>): ChatMessage => ({
   ...blank,
   ...message,
@@ -54,7 +53,7 @@ const toMessage = ({ kind, file, ...message }: Partial<ChatMessage>): ChatMessag
   file: file && { ...blankFile, ...file },
 });
 
-/** One without an id is none: nothing could be told or done of it. */
+/** Leaves out messages without an id, which could neither be updated nor deleted. */
 const toMessages = (messages: (Partial<ChatMessage> | undefined)[]): ChatMessage[] =>
   messages.flatMap((message) => (message?.id ? [toMessage(message)] : []));
 
@@ -105,7 +104,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     line?.close();
   };
 
-  /** Without its address nothing could be said there. */
+  /** Rejects a channel without a URL, as no message could be sent to it. */
   const askForChannel = async (path: string, request?: Request) => {
     const channel = await ask<ChatChannel>(path, request);
     if (!channel.url) throw new ChatError(800130, 'The chat service gave a channel without an address');
@@ -143,7 +142,7 @@ export const createChatClient: CreateChatClient = (appId) => {
       await ask('/users', { method: 'POST', body: { userId: id } });
       close();
       userId = id;
-      // What is said from now on is heard.
+      // Once the connection is open, no message is missed.
       await new Promise<void>(openLine);
       return { userId: id };
     },

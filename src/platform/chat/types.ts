@@ -2,28 +2,28 @@ import { ExpectedError } from '../errorReports/reportError';
 import type { LocalFile } from '../files/types';
 
 /**
- * What the app needs of the hosted chat service. On the phone the service's own client does the work, in the browser a
- * small one of ours, over a web socket to the sandbox. Records are never changed in place: what changed is a new one.
+ * The part of the hosted chat service that the app needs. The phone uses the service's SDK, the browser a small client of our
+ * own that talks to the sandbox over a web socket. Records are never changed in place: a change gives a new object.
  */
 
 export type ChatFile = {
-  /** Where the file is to be had, with the key to it; on this phone while it is still being sent. */
+  /** The URL with its access key. While the file is being sent, its local URI. */
   url: string;
-  /** The same without the key: what others than the person may know. */
+  /** The URL without the key, safe to pass on. */
   plainUrl: string;
   name: string;
-  /** Its MIME type; a voice message says so in it: "audio/m4a;sbu_type=voice". */
+  /** The MIME type. That of a voice message is "audio/m4a;sbu_type=voice". */
   type: string;
   /** In bytes, if it is known. */
   size?: number;
-  /** With their keys. */
+  /** URLs with their access keys. */
   thumbnails: string[];
 };
 
 export type ChatMessage = {
-  /** Rises over all channels of an application; 0 until the service has the message. */
+  /** Increases over all channels of an application. 0 until the service has the message. */
   id: number;
-  /** Ties a message that is being sent to the one that the service gives back; empty for what others sent. */
+  /** Links a message that is being sent to the one that the service returns. Empty for messages of others. */
   requestId: string;
   channelUrl: string;
   kind: 'user' | 'file' | 'admin' | 'unknown';
@@ -32,7 +32,7 @@ export type ChatMessage = {
   data: string;
   createdAt: number;
   status: 'pending' | 'failed' | 'succeeded';
-  /** Missing for the service's own notes. */
+  /** Missing for messages of the service itself. */
   senderId: string | undefined;
   file: ChatFile | undefined;
   /** How long a voice message is, in milliseconds. */
@@ -41,26 +41,26 @@ export type ChatMessage = {
 
 export type ChatChannel = {
   url: string;
-  /** Nobody but an operator may write. */
+  /** Only operators may write. */
   isFrozen: boolean;
   isOperator: boolean;
   isMuted: boolean;
-  /** An assistant of the service is a member. */
+  /** An AI assistant of the service is a member. */
   hasAiBot: boolean;
 };
 
 export type ChatEvents = {
-  /** From others, in any channel of the application. */
+  /** Called for messages of others, in any channel of the application. */
   onReceived?: (message: ChatMessage) => void;
   onUpdated?: (message: ChatMessage) => void;
   onDeleted?: (channelUrl: string, messageId: number) => void;
-  /** Frozen, muted, or given back. */
+  /** Called when the channel was frozen or the user muted, and when that ends. */
   onChannelChanged?: (channel: ChatChannel) => void;
-  /** The line is back after a break: what came meanwhile has to be asked for. */
+  /** Called when the connection is back: messages that were missed have to be fetched. */
   onReconnected?: () => void;
 };
 
-/** The service refused; some codes mean that a connection can't be had from the phone's own copy. */
+/** The service refused a request or couldn't be reached. `code` says why. */
 export class ChatError extends ExpectedError {
   override name = 'ChatError';
   readonly code: number;
@@ -71,29 +71,29 @@ export class ChatError extends ExpectedError {
   }
 }
 
-/** The service takes no larger file, in bytes. */
+/** The largest file that the service accepts. */
 export const MAX_FILE_BYTES = 25 * 1024 * 1024;
 
-/** The service's word for a file that it doesn't take. */
+/** Whether the service refused a file because of its size. */
 export const isFileTooLarge = (error: unknown) => error instanceof ChatError && error.code === 800260;
 
-/** Called with the record of a message that is on its way; the promise gives the one that the service confirms. */
+/** Called with the message while it is being sent. The promise resolves with the one that the service confirms. */
 type OnPending = (message: ChatMessage) => void;
 
-/** One application of the service. A chat screen holds one client while it is open. */
+/** A client for one application of the service. A chat screen keeps one while it is open. */
 export type ChatClient = {
-  /** Whoever is connected, also when they are known from the phone's own copy only. */
+  /** The connected user. Offline, the one that the local cache knows. */
   readonly userId: string | undefined;
   connect: (userId: string) => Promise<{ userId: string }>;
-  /** Ends the connection quietly; pushes go on. */
+  /** Closes the connection. Pushes still arrive. */
   close: () => void;
 
-  /** As the service has it now, if it can be reached. */
+  /** The channel as the service has it now, or the cached one if the service can't be reached. */
   getChannel: (url: string) => Promise<ChatChannel>;
   /** The same members always get the same channel. */
   createDistinctChannel: (channel: { name: string; invitedUserIds: string[] }) => Promise<ChatChannel>;
 
-  /** Newest last. At most `limit` messages before a time in milliseconds, that time itself left out. */
+  /** At most `limit` messages from before a time in milliseconds, the newest last. */
   fetchMessages: (channelUrl: string, from: { before: number; limit: number }) => Promise<ChatMessage[]>;
   sendText: (channelUrl: string, text: string, onPending: OnPending) => Promise<ChatMessage>;
   sendFile: (channelUrl: string, file: LocalFile, onPending: OnPending) => Promise<ChatMessage>;
@@ -103,7 +103,7 @@ export type ChatClient = {
 
   registerPushToken: (token: string) => Promise<void>;
 
-  /** Gives back what ends the listening. */
+  /** Returns a function that stops listening. */
   listen: (events: ChatEvents) => () => void;
 };
 

@@ -4,7 +4,7 @@ import { ExpectedError } from '../errorReports/reportError';
 import { requestPermission } from '../permissions/permissions';
 import type { Download } from './types';
 
-/** From here on every app may put files of its own into the folder, and sees only those. */
+/** From this version on, apps can write into the folder without a permission, but see only their own files there. */
 const ANDROID_11 = 30;
 
 const FOLDER = 'file:///sdcard/Download';
@@ -14,7 +14,7 @@ const MOST_NAMES = 50;
 const nameFor = (name: string, turn: number) =>
   turn === 0 ? name : name.replace(/(\.[^.]*)?$/, (ending) => ` (${turn})${ending}`);
 
-/** Puts a file where people look for what they have downloaded, and returns the name that it has there. */
+/** Saves a file in the phone's download folder, and returns the name that it got there. */
 export const saveToDownloads = async ({ name, mimeType, content }: Download): Promise<string> => {
   if (device.apiLevel < ANDROID_11 && (await requestPermission('write_storage')) !== 'granted')
     throw new ExpectedError('Files may not be saved');
@@ -24,7 +24,7 @@ export const saveToDownloads = async ({ name, mimeType, content }: Download): Pr
     const free = nameFor(name, turn);
     if (new File(folder, free).exists) continue;
     const file = folder.createFile(free, mimeType);
-    // Another app's file has the name, and can't be seen.
+    // The name is taken by another app's file, which this app can't see.
     if (!file.exists) continue;
     file.write(content);
     return free;

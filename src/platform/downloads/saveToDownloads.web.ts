@@ -1,7 +1,7 @@
 import { createDomElement } from '../browser/createDomElement';
 import type { Download } from './types';
 
-/** Returns the name that it asked for: a browser doesn't tell which one the file has. */
+/** Returns the requested name: a browser doesn't tell under which name it saved the file. */
 export const saveToDownloads = async ({ name, mimeType, content }: Download): Promise<string> => {
   const uri = URL.createObjectURL(new Blob([content], { type: mimeType }));
   createDomElement('a', { href: uri, download: name }).click();

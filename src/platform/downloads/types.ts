@@ -1,2 +1,2 @@
-/** The name is a plain file name, with its ending. */
+/** `name` is a plain file name with its extension. */
 export type Download = { name: string; mimeType: string; content: string | Uint8Array<ArrayBuffer> };

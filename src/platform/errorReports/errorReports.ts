@@ -29,5 +29,5 @@ export const startErrorReports = ({ dsn, ignoredMessages, ...build }: ErrorRepor
 export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Component: ComponentType<Props>) =>
   wrap(Component);
 
-/** Hands over the navigation container, so that reports tell the way to the error. */
+/** Passes on the navigation container, so that reports show which pages led to the error. */
 export const registerNavigation = (container: unknown): void => navigation.registerNavigationContainer(container);

@@ -21,7 +21,7 @@ export const startErrorReports = (given: ErrorReportSettings): void => {
   window.addEventListener('unhandledrejection', ({ reason }) => report(reason, 'onunhandledrejection'));
 };
 
-/** What a component throws reaches the window's own error event. */
+/** Does nothing: errors of components reach the window's `error` event by themselves. */
 export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Component: ComponentType<Props>) =>
   Component;
 

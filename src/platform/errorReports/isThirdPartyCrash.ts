@@ -1,11 +1,11 @@
 type Frame = { filename?: string; module?: string; function?: string };
 
-/** What a report tells of its error. */
+/** The part of a report that is needed here. */
 type Report = {
   exception?: { values?: { mechanism?: { type?: string }; stacktrace?: { frames?: Frame[] } }[] };
 };
 
-/** A script of the app. Those of the packages and of the engine are none, nor is what the system runs. */
+/** Whether a frame is in the app's own code, and not in a package, the JavaScript engine or the system. */
 const isOwn = ({ filename = '' }: Frame) =>
   /\.(bundle|[jt]sx?)$/.test(filename) && !/node_modules|InternalBytecode/.test(filename);
 
@@ -14,7 +14,7 @@ const isOfChat = ({ filename = '' }: Frame) => filename.includes('@sendbird/chat
 const isOfAnimations = ({ module = '', function: name = '' }: Frame) =>
   /swmansion.worklets|worklets::/.test(module + name);
 
-/** Whether an error lies in the chat's package alone, or the app hangs in nothing but the animations: nobody here can mend that. */
+/** Whether an error is in the chat SDK alone, or the app hangs in the animation library alone: we can't fix those. */
 export const isThirdPartyCrash = ({ exception }: Report) => {
   const [{ mechanism, stacktrace } = {}] = exception?.values ?? [];
   const frames = stacktrace?.frames ?? [];

@@ -1,5 +1,2 @@
-/**
- * An address as reports may hold it. Queries carry one-time codes and positions, and the way to a sign-in the phone
- * number.
- */
+/** A URL for reports, without its query (one-time codes, positions) and without the phone number of a sign-in. */
 export const redactUrl = (address: string) => address.replace(/[?#].*$/s, '').replace(/(\/logins\/)[^/]+/, '$1number');

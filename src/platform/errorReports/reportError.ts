@@ -1,37 +1,37 @@
-/** What goes wrong without a fault in the app: a lost line, a refusal, a phone that lacks something. */
+/** An error that isn't the app's fault: no connection, a refused request, a phone that lacks something. */
 export class ExpectedError extends Error {
   override name = 'ExpectedError';
 }
 
-/** Ends work whose person has gone. A request that was called off has the same name. */
+/** Stops work that nobody waits for any more. An aborted request throws an error of the same name. */
 export class AbortError extends Error {
   override name = 'AbortError';
 }
 
 export const isAbortError = (error: unknown) => error instanceof Error && error.name === 'AbortError';
 
-/** Work that was called off, and a page's file that did not arrive. */
+/** Aborted work, and code of a page that couldn't be loaded. */
 const ALWAYS_EXPECTED = ['AbortError', 'AsyncRequireError'];
 
 type Options = {
-  /** The names of errors that may pass here: "SyntaxError" where a text may be unreadable. */
+  /** Names of errors that are expected here, such as "SyntaxError" for a text that may be invalid. */
   unless?: string | string[];
 };
 
-// Until the service has started, and while developing.
+// Used until the reporting service has started, and during development.
 let send = (error: unknown): void => console.error(error);
 
-/** Says who takes the reports. */
+/** Sets the service that receives the reports. */
 export const sendReportsTo = (service: (error: unknown) => void) => {
   send = service;
 };
 
-/** One error may pass several hands, each of which reports it. */
+/** Errors that were sent already: several places may catch and report the same one. */
 const reported = new WeakSet<object>();
 
 /**
- * The end of every `catch` that goes on as if nothing had happened. Tells the developers, unless no code could have
- * prevented the error: an `ExpectedError`, such as a refused or lost request, or one that is named.
+ * Call this in every `catch` that continues as if nothing had happened. It tells the developers, unless no code could have
+ * prevented the error: an `ExpectedError`, such as a refused or lost request, or one that is named in `unless`.
  */
 export const reportError = (error: unknown, { unless = [] }: Options = {}): undefined => {
   if (error instanceof ExpectedError) return;

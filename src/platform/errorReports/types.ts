@@ -1,9 +1,9 @@
 export type ErrorReportSettings = {
-  /** Without an address nothing is reported. */
+  /** The service's URL. Without it nothing is reported. */
   dsn: string | undefined;
   release: string;
   dist: string;
   environment: string;
-  /** Errors whose message holds one of these stay here. */
+  /** Errors whose message contains one of these aren't reported. */
   ignoredMessages: string[];
 };

@@ -3,7 +3,7 @@ import type { FacebookEvents, StandardParameters } from './types';
 
 type Sdk = typeof import('react-native-fbsdk-next');
 
-/** Without the app's id at the service the SDK fails as soon as it is loaded, and the app with it. */
+/** Without an app id, the SDK crashes the app as soon as it is loaded. */
 const sdk: Sdk | undefined = buildConfig.FACEBOOK_APP_ID ? require('react-native-fbsdk-next') : undefined;
 
 const withWireNames = ({ AppEventsLogger }: Sdk, parameters: StandardParameters) =>

@@ -1,6 +1,6 @@
 const addresses = new Set<string>();
 
-/** A browser's files: they have addresses while the app is open, or until they are taken back. */
+/** Creates a `blob:` URI for a file. It is valid until it is revoked or the page is closed. */
 export const createBlobUri = (content: Blob) => {
   const uri = URL.createObjectURL(content);
   addresses.add(uri);

@@ -89,7 +89,7 @@ test('a file goes with the work, or with those who look at it', async () => {
   expect(files.size).toBe(0);
 });
 
-/** Each package has its own folder for what it hands out, and names it only in its code. */
+/** Each package puts its files into a folder of its own, whose name is only found in its code. */
 const PACKAGES = [
   ['expo-audio', 'Audio'],
   ['expo-camera', 'Camera'],

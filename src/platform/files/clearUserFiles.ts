@@ -2,23 +2,23 @@ import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { TEMP_FOLDER } from './createTempPath';
 
-/** Where the app and its packages put what somebody takes, picks, records, makes smaller or shares. */
+/** Where the app and its packages put files that the user takes, picks, records or shares, and smaller copies of them. */
 const FOLDERS = [TEMP_FOLDER, 'Audio', 'Camera', 'ImageManipulator', 'ImagePicker'];
 
-/** What was taken for a web page, the pharmacist's for instance: its view leaves that in the app's part of the shared storage. */
+/** Photos and videos taken for a web page: the web view leaves them in the app's folder of the shared storage. */
 const takenForWebPages = () => {
   const [, user = '0', app] = /\/data\/(?:user\/(\d+)|data)\/([^/]+)/.exec(Paths.document.uri) ?? [];
   const folder = new Directory(`file:///storage/emulated/${user}/Android/data/${app}/files`);
   return folder.exists ? folder.list().filter(({ name }) => /^(image|video)-/.test(name)) : [];
 };
 
-/** For the app's start: what was lent when it ended last is used by nobody any more. */
+/** Call this when the app starts: nobody uses the temporary files of its last run any more. */
 export const clearTempFiles = () => {
   const folders = FOLDERS.map((name) => new Directory(Paths.cache, name)).filter(({ exists }) => exists);
   for (const place of [...folders, ...takenForWebPages()]) place.delete();
 };
 
-/** Leaves no picture, recording or report on the phone, and none that was looked at. */
+/** Deletes the user's pictures, recordings and reports, and the cache of all pictures they have seen. */
 export const clearUserFiles = async (): Promise<void> => {
   clearTempFiles();
   await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);

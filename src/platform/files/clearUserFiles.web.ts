@@ -1,7 +1,7 @@
 import { revokeAllBlobUris } from './blobUris';
 
-/** Nothing that was lent outlives a browser's page. */
+/** Does nothing: a browser's temporary files are gone when the page is closed. */
 export const clearTempFiles = () => {};
 
-/** Leaves no picture, recording or report that could still be opened. */
+/** Revokes the URIs of all the user's files, so that nobody can open them any more. */
 export const clearUserFiles = async (): Promise<void> => revokeAllBlobUris();

@@ -4,7 +4,7 @@ export const TEMP_FOLDER = 'lent';
 
 let count = 0;
 
-/** A place for a file that is used and deleted. Other apps see the name that it has, and are let in here. */
+/** A path for a temporary file. Other apps see its name when it is shared, and may read files in this folder. */
 export const createTempPath = (name: string) => {
   count += 1;
   const folder = new Directory(Paths.cache, TEMP_FOLDER, `${Date.now()}-${count}`);

@@ -4,8 +4,8 @@ import { createTempPath } from './createTempPath';
 import type { LocalFile } from './types';
 
 /**
- * Adds a file to a form that is uploaded with `fetch`, which refuses {uri, name, type} and can make no `Blob` of its own:
- * it takes whatever can hand out its bytes.
+ * Adds a file to a form that is uploaded with Expo's `fetch`. That refuses {uri, name, type}, and React Native can't create a
+ * `Blob` from bytes, but any object with a `bytes` method is accepted.
  */
 export const appendFile = async (form: FormData, field: string, { uri, name, mimeType }: LocalFile): Promise<void> => {
   const content = new Uint8Array(await new File(uri).arrayBuffer());
@@ -13,10 +13,10 @@ export const appendFile = async (form: FormData, field: string, { uri, name, mim
   form.append(field, part as unknown as Blob);
 };
 
-/** Its bytes as Base64 text, for services that take files within JSON. */
+/** The file's content as Base64, for services that take files in JSON. */
 export const readBase64 = (uri: string): Promise<string> => new File(uri).base64();
 
-/** The same for what lies behind an address of the web. What comes with a refusal is no file. */
+/** The same for a file on the web. The content of an error response doesn't count as a file. */
 export const downloadBase64 = async (address: string): Promise<string> => {
   const place = createTempPath('download');
   try {
@@ -30,24 +30,24 @@ export const downloadBase64 = async (address: string): Promise<string> => {
   throw new ExpectedError('The loaded file is empty');
 };
 
-/** Puts Base64 text into a file that is lent, and gives its address. */
+/** Saves Base64 content as a temporary file, and returns its URI. */
 export const saveTempFile = async (name: string, _mimeType: string, content: string): Promise<string> => {
   const file = createTempPath(name);
   file.write(content, { encoding: 'base64' });
   return file.uri;
 };
 
-/** A file that has gone already is fine. */
+/** Does nothing if the file is gone already. */
 export const deleteFile = async (uri: string): Promise<void> => {
   const file = new File(uri);
   if (file.exists) file.delete();
 };
 
-/** Puts a copy of another app's file where it is lent: in the background, as a cloud may have to load it first. */
+/** Copies another app's file to a temporary one, without blocking the app: a cloud file may have to be downloaded first. */
 export const copyToTempFile = async (uri: string, name: string): Promise<string> => {
   const [file, place] = [new File(uri), createTempPath(name)];
   await file.copy(place);
-  // Of one that only comes as a stream, nothing is copied.
+  // If the source is only available as a stream, `copy` gives an empty file.
   if (!place.size) place.write(await file.bytes());
   return place.uri;
 };

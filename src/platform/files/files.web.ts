@@ -36,5 +36,5 @@ export const deleteFile = async (uri: string): Promise<void> => {
   setTimeout(() => revokeBlobUri(uri), DELETE_AFTER_MS);
 };
 
-/** A browser's picker lends one already. */
+/** Nothing to copy: a browser's file picker gives a temporary URI already. */
 export const copyToTempFile = async (uri: string, _name: string): Promise<string> => uri;

@@ -2,12 +2,12 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { copyToTempFile } from './files';
 import type { LocalFile } from './types';
 
-/** One PDF of the phone's own; nothing when the person chose none. */
+/** Lets the user choose a PDF. Returns undefined if they cancel. */
 export const pickPdf = async (): Promise<LocalFile | undefined> => {
   const { assets } = await getDocumentAsync({ type: 'application/pdf', copyToCacheDirectory: false });
   const [file] = assets ?? [];
   if (!file) return undefined;
-  // The picker would copy it on the thread that draws, a cloud's whole download included.
+  // `copyToCacheDirectory` would copy on the UI thread, and block it even while a cloud file is downloaded.
   return {
     uri: await copyToTempFile(file.uri, 'document.pdf'),
     name: file.name || `document_${Date.now()}.pdf`,

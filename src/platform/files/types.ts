@@ -2,6 +2,6 @@ export type LocalFile = {
   uri: string;
   name: string;
   mimeType: string;
-  /** In bytes, as it was picked; missing where nobody said. */
+  /** In bytes, if known. */
   size?: number;
 };

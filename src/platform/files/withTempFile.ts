@@ -1,14 +1,14 @@
 import { reportError } from '../errorReports/reportError';
 import { deleteFile } from './files';
 
-/** What was begun with a file, an upload for instance, may still be reading it, in milliseconds. */
+/** An upload or another app may still be reading the file. */
 const DELETE_AFTER_MS = 60_000;
 
 const remove = (uri: string) => {
   deleteFile(uri).catch(reportError);
 };
 
-/** Lends a file to a piece of work. Whatever comes of that, the file has gone afterwards. */
+/** Calls `use` with a file and deletes the file afterwards, also if that fails. */
 export const withTempFile = async <Result>(uri: string, use: (uri: string) => Promise<Result>) => {
   try {
     return await use(uri);
@@ -17,12 +17,12 @@ export const withTempFile = async <Result>(uri: string, use: (uri: string) => Pr
   }
 };
 
-/** For when somebody else reads it whom nobody can wait for. */
+/** Deletes a file after a while, as its reader, such as another app, can't be awaited. */
 export const deleteSoon = (uri: string) => {
   setTimeout(() => remove(uri), DELETE_AFTER_MS);
 };
 
-/** Lends it to those who look at it: it goes soon after them. */
+/** Deletes a file soon after `end` aborts. With a visit's signal: once the user has left the page that shows the file. */
 export const deleteOnAbort = (end: AbortSignal, uri: string) => {
   if (end.aborted) deleteSoon(uri);
   else end.addEventListener('abort', () => deleteSoon(uri));

@@ -14,6 +14,6 @@ export const firebaseMessaging: FirebaseMessaging = {
   onMessage: listen(true),
   onBackgroundMessage: listen(false),
   getToken: async () => 'browser',
-  // A browser's stays the same.
+  // A browser's token never changes.
   onTokenRefresh: () => () => {},
 };

@@ -10,12 +10,12 @@ export type FirebaseMessage = {
 };
 
 export type FirebaseMessaging = {
-  /** While the app is in front. */
+  /** Called while the app is in front. */
   onMessage: (listener: (message: FirebaseMessage) => Promise<void>) => void;
-  /** While it is not, or not even started. */
+  /** Called while the app is in the background or not running. */
   onBackgroundMessage: (listener: (message: FirebaseMessage) => Promise<void>) => void;
-  /** The address of this phone for pushes; null where none can come. */
+  /** The token for pushes to this phone. Null if it can't receive any. */
   getToken: () => Promise<string | null>;
-  /** It may change at any time. Gives back what ends the listening. */
+  /** The token may change at any time. Returns a function that stops listening. */
   onTokenRefresh: (listener: (token: string) => void) => () => void;
 };

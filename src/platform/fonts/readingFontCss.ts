@@ -1,2 +1,2 @@
-/** The phone's own face has every letter. */
+/** Not needed on a phone, whose own font has all letters. */
 export const readingFontCss = '';

@@ -1,2 +1,2 @@
-/** The phone build brings its fonts under their names: see app.config.ts. */
+/** Does nothing: the phone build contains the fonts (see app.config.ts). */
 export const registerFonts = () => {};

@@ -2,7 +2,7 @@ import { createDomElement } from '../browser/createDomElement';
 import { buildConfig } from '../buildConfig/buildConfig';
 import { reportError } from '../errorReports/reportError';
 
-/** Addresses of the font files, by cut. */
+/** URLs of the font files, by weight. */
 const thai = {
   Thin: require('@expo-google-fonts/noto-sans-thai/100Thin/NotoSansThai_100Thin.ttf'),
   ExtraLight: require('@expo-google-fonts/noto-sans-thai/200ExtraLight/NotoSansThai_200ExtraLight.ttf'),
@@ -27,13 +27,13 @@ const latin = {
 };
 
 const THAI_LETTERS = 'U+0E00-0E7F';
-/** Greek, small digits, arrows, signs: the Thai face has none of them. */
+/** Greek, small digits, arrows and signs, which the Thai font lacks. */
 const SIGNS = 'U+00B2-00B5,U+0370-03FF,U+2070-2BFF';
 
 const face = (family: string, file: string, range?: string) =>
   `@font-face{font-family:"${family}";src:url("${file}");font-display:swap${range ? `;unicode-range:${range}` : ''}}`;
 
-// Of two files for one letter the browser takes the one named last.
+// If two files have the same letter, the browser takes the one that is declared last.
 const facesOfCountry = {
   th: () =>
     Object.entries(thai).flatMap(([cut, file]) => {
@@ -49,16 +49,16 @@ const facesOfCountry = {
     ),
 };
 
-/** A computer may have no emoji. It is a large file, which the browser fetches when it first draws one. */
+/** A computer may have no emoji font. This one is large, so the browser only loads it when it draws an emoji. */
 const emoji = face('Emoji', require('@fontsource/noto-color-emoji/files/noto-color-emoji-emoji-400-normal.woff2'));
 
-/** The cuts of the first screen. */
+/** The fonts of the first screen. */
 const FIRST = {
   th: ['NotoSansThai-Regular', 'NotoSansThai-Medium', 'NotoSansThai-SemiBold'],
   id: ['TestSohne-Kraftig', 'TestSohne-Halbfett', 'TestSohne-Dreiviertelfett'],
 };
 
-/** Names the faces to the browser. It fetches a cut when a text first asks for it; those of the first screen at once. */
+/** Declares the fonts. The browser loads each one when a text first needs it, and those of the first screen at once. */
 export const registerFonts = () => {
   const country = buildConfig.ENV === 'th' ? 'th' : 'id';
   document.head.append(createDomElement('style', {}, ...facesOfCountry[country](), emoji));

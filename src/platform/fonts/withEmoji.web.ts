@@ -1,2 +1,2 @@
-/** The letters come from the family, emoji from a font of their own. */
+/** Adds the emoji font as a fallback. */
 export const withEmoji = (family: string) => `${family}, Emoji`;

@@ -6,8 +6,8 @@ const skipEarly = ({ nativeEvent }: GestureResponderEvent) =>
   shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
 
 /**
- * Under it gestures work, and presses that come too early are left out: they end here. Scrolling that begins with one
- * goes on, as the phone takes it over.
+ * The root that gestures need. It also ignores presses that come too early (see `pressPause`). Scrolling that starts with one
+ * still works, as the system handles it.
  */
 export const GestureRoot = (props: ViewProps) => (
   <GestureHandlerRootView

@@ -3,10 +3,10 @@ import { prolongPause, shouldIgnorePress } from './pressPause';
 
 let downAt = 0;
 
-/** A browser tells of a tap by a click, wherever the touch went, and for all windows of the app at once. */
+/** In a browser each tap ends with a `click`, and one listener gets those of all windows of the app. */
 const skipEarly = (event: MouseEvent) => {
   if ((event as PointerEvent).pointerType !== 'touch') return;
-  // What a long press brings up comes under a finger that is still down.
+  // A long press may have opened something below the finger: what counts is when the finger came down.
   const time = Math.min(downAt, event.timeStamp);
   if (!shouldIgnorePress({ x: event.clientX, y: event.clientY, time })) return;
   prolongPause(event.timeStamp);
@@ -23,7 +23,7 @@ addEventListener(
 );
 addEventListener('click', skipEarly, true);
 
-/** A field that came up under the finger would select its text for it, and the next letter replace that. */
+/** Otherwise an ignored tap on a text field would select its text, and the next letter would replace it. */
 const keepSelection = (event: PointerEvent) => {
   if (event.pointerType !== 'touch') return;
   if (shouldIgnorePress({ x: event.clientX, y: event.clientY, time: event.timeStamp })) event.preventDefault();
@@ -31,7 +31,7 @@ const keepSelection = (event: PointerEvent) => {
 
 addEventListener('pointerdown', keepSelection, true);
 
-/** Nobody below hears where such a touch began, either: it is no press outside of an open panel. */
+/** Hides the start of an ignored touch as well, or it would count as a press outside of an open panel. */
 const skipStart = ({ nativeEvent }: GestureResponderEvent) =>
   (nativeEvent as { type?: string }).type === 'touchstart' &&
   shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });

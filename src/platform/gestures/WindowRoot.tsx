@@ -3,17 +3,17 @@ import type { ViewProps } from 'react-native';
 import { GestureRoot } from './GestureRoot';
 import { pausePresses } from './pressPause';
 
-/** Of the system's own animation. */
+/** Duration of the system's own animation. */
 const FADE_MS = 300;
 
 type Props = ViewProps & {
-  /** How long the window moves before it stands, in milliseconds. */
+  /** Duration of the window's opening animation, in milliseconds. */
   standsIn?: number;
 };
 
-/** Stands around all that a window of its own draws: its touches don't pass the app's root. */
+/** The `GestureRoot` of a window, whose touches don't reach the root of the app. */
 export const WindowRoot = ({ standsIn = FADE_MS, ...props }: Props) => {
-  // Before the window is on the screen.
+  // A layout effect runs before the window is visible.
   useLayoutEffect(() => pausePresses(standsIn), []);
   return <GestureRoot {...props} />;
 };

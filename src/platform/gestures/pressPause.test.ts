@@ -14,7 +14,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-/** Which taps are heard, by the milliseconds since the beginning. */
+/** The taps that aren't ignored, in milliseconds since the start. */
 const heardOf = (taps: number[], place = HERE) => {
   const start = now;
   return taps.filter((time) => {

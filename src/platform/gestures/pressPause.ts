@@ -1,28 +1,28 @@
 /**
- * Fingers tap twice where once is enough, and go on tapping while nothing seems to happen. Whatever comes up under them
- * meanwhile was not what they meant. So it is deaf until it stands and has been seen for a moment; a tap that it leaves
- * out prolongs this, as more may follow, but not for ever.
+ * Users tap twice where once is enough, and keep tapping while nothing seems to happen. If a page, a window or another button
+ * appears under the finger meanwhile, these taps weren't meant for it. So presses are ignored until it has stopped moving and
+ * was visible for a moment. Each ignored tap extends this pause, as more may follow, but only up to a limit.
  */
 
-/** Two taps of a double tap come no further apart, and nobody answers sooner to what they have just seen. */
+/** The longest time between the taps of a double tap. Nobody reacts faster to something new, either. */
 const DOUBLE_TAP_MS = 350;
 
-/** After this time more whoever goes on tapping is heard. */
+/** Ignored taps can extend a pause by this much. */
 const MAX_EXTENSION_MS = 1000;
 
-/** A finger that taps again comes down no further away. */
+/** In points: repeated taps are no further apart. */
 const REACH = 48;
 
 type Point = { x: number; y: number };
 
 type Press = Point & { time: number };
 
-/** Everywhere, or only around the place where something changed. */
+/** With `place`, only presses near it are ignored. */
 type Pause = { end: number; last: number; place?: Point };
 
 let pauses: Pause[] = [];
 let lastPlace: Point | undefined;
-/** What left out the last press. */
+/** The pauses because of which the last press was ignored. */
 let reasons: Pause[] = [];
 
 const begin = (standsIn: number, place?: Point) => {
@@ -33,12 +33,12 @@ const begin = (standsIn: number, place?: Point) => {
 
 const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
 
-/** Something else comes up: a page, a window, its next step. `standsIn` is how long it moves until it stands there. */
+/** Call this when a page, a window or its next step appears. `standsIn` is the duration of its animation in milliseconds. */
 export const pausePresses = (standsIn = 0) => begin(standsIn);
 
 /**
- * Called when a press begins some work; what it returns is called when the work ends. By then something else may stand at
- * that place, "cancel" instead of "apply" for instance. The rest of the page goes on listening.
+ * Call this when a press starts some work, and the function that it returns when the work ends. Then presses pause on that spot
+ * only: another button may have appeared there, such as "cancel" instead of "apply".
  */
 export const createSpotPause = () => {
   const place = lastPlace;
@@ -49,12 +49,12 @@ export const createSpotPause = () => {
 
 let look = () => {};
 
-/** Called before each press: a page is on the screen a moment before the app hears that it has changed. */
+/** Sets a function to run before each press: a new page is visible a moment before the app is notified of it. */
 export const beforeEachPress = (lookNow: () => void) => {
   look = lookNow;
 };
 
-/** Whether a press is left out. */
+/** Also remembers the press for `createSpotPause` and `prolongPause`. */
 export const shouldIgnorePress = (press: Press) => {
   look();
   reasons = pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
@@ -63,7 +63,7 @@ export const shouldIgnorePress = (press: Press) => {
   return false;
 };
 
-/** The press that was left out was a tap, and not the beginning of scrolling: the finger is up again. */
+/** Call this when the finger of an ignored press is lifted: only then was it a tap, and not the start of scrolling. */
 export const prolongPause = (time: number) => {
   for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP_MS), pause.last);
 };

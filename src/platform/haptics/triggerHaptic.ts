@@ -18,7 +18,7 @@ const play: Record<Haptic, () => Promise<void>> = {
   notificationError: () => notificationAsync(NotificationFeedbackType.Error),
 };
 
-/** A phone that can't or may not vibrate stays quiet. */
+/** Does nothing on a phone that can't vibrate or isn't allowed to. */
 export const triggerHaptic = (kind: Haptic) => {
   play[kind]().catch(reportError);
 };

@@ -1,7 +1,7 @@
 import { reportCall } from '../browser/reportCall';
 import type { Haptic } from './types';
 
-/** Milliseconds of trembling and of rest in turn. */
+/** Milliseconds of vibration and of rest, in turn. */
 const PATTERNS: Record<Haptic, number[]> = {
   impactLight: [40],
   impactMedium: [50],
@@ -14,6 +14,6 @@ const PATTERNS: Record<Haptic, number[]> = {
 
 export const triggerHaptic = (kind: Haptic) => {
   reportCall('haptics', kind);
-  // Before the first touch the browser refuses, with a complaint.
+  // Before the first touch the browser refuses to vibrate, and logs a warning.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(PATTERNS[kind]);
 };

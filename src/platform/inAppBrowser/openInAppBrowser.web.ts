@@ -7,7 +7,7 @@ import { onLink, openLink } from '../links/links';
 import { frameRights } from '../webPage/frameRights';
 import { parseHttpUrl } from '../webPage/parseHttpUrl';
 
-/** Shows a page of the web over the app, with a browser's own bar. Other addresses open nothing. */
+/** Opens a web page over the app, with a toolbar like a browser's. Does nothing for other URLs. */
 export const openInAppBrowser = async (url: string): Promise<void> => {
   const address = parseHttpUrl(url);
   if (!address) return;
@@ -17,7 +17,7 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
   const frame = createDomElement('iframe', { src: address, title: host });
   const rights = frameRights(address);
   if (rights) frame.setAttribute('sandbox', rights);
-  // The system hands the app its own links; only pages of our origin tell where they lead.
+  // On a phone the system hands links to the app back to it. Here that works for pages of our own origin only.
   frame.addEventListener('load', () => {
     frame.contentDocument?.defaultView?.navigation?.addEventListener('navigate', (event) => {
       if (isOwnLink(event.destination.url)) openLink(event.destination.url).catch(reportError);
@@ -34,6 +34,6 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
     frame,
   );
   button.addEventListener('click', leave);
-  // A link brings the app to the front again.
+  // A link to the app brings it to the front again.
   const stopListening = onLink(leave);
 };

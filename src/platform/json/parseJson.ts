@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 
-/** Nothing for a text that can't be read, as an empty or a cut one. */
+/** Returns undefined for invalid JSON, such as an empty or truncated text. */
 export const parseJson = (...given: Parameters<typeof JSON.parse>): unknown => {
   try {
     return JSON.parse(...given);

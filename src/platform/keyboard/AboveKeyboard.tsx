@@ -3,12 +3,12 @@ import { View, type ViewProps } from 'react-native';
 import { KeyboardAvoidingView, useKeyboardState } from 'react-native-keyboard-controller';
 import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Of the phone's own bars, whatever lies over them. */
+/** The insets of the phone's own bars, even while the keyboard covers them. */
 const Bars = createContext<EdgeInsets | undefined>(undefined);
 
 /**
- * Ends where the keyboard begins: the system draws it over the app, and over the bar at the phone's bottom. What is in here
- * keeps clear of that bar only while the keyboard is down. The bar's room changes hands in one step: nothing jumps.
+ * Ends where the keyboard begins, which the system draws over the app and its navigation bar. While the keyboard is open, the
+ * content has no bottom inset. This view takes over the same height as padding at the same moment, so that nothing jumps.
  */
 export const AboveKeyboard = ({ style, ...rest }: ViewProps) => {
   const around = useSafeAreaInsets();

@@ -2,5 +2,5 @@ import { codegenNativeCommands, type TextInput } from 'react-native';
 
 const commands = codegenNativeCommands<{ focus: (field: TextInput) => void }>({ supportedCommands: ['focus'] });
 
-/** Brings the keyboard, too. A field's own `focus` doesn't ask again for one that its window came too late for. */
+/** Focuses a field and opens the keyboard, even if the field has the focus already: `focus()` would do nothing then. */
 export const focusField = commands.focus;

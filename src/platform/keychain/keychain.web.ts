@@ -2,8 +2,8 @@ import { reportError } from '../errorReports/reportError';
 import type { Credentials } from './types';
 
 /**
- * The browser keeps a key that nobody can read out, only use, and beside it what it has locked. Neither is of any worth
- * outside this browser's profile.
+ * The browser stores a key that can be used but not read, and the credentials encrypted with it. Outside of this browser
+ * profile both are worthless.
  */
 const STORE = 'keychain';
 const KEY = 'key';
@@ -56,7 +56,7 @@ export const readCredentials = async (server: string): Promise<Credentials | nul
     const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: locked.iv }, await getKey(), locked.data);
     return JSON.parse(new TextDecoder().decode(data));
   } catch (error) {
-    // Locked with a key that is lost: a phone says then that there is nothing.
+    // The credentials were encrypted with a key that is lost. A phone returns null in that case.
     if (error instanceof DOMException && error.name === 'OperationError') return null;
     throw error;
   }

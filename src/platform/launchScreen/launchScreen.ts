@@ -1,7 +1,7 @@
 import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 import { reportError } from '../errorReports/reportError';
 
-/** Leaves the launch screen on top until there is something to see. */
+/** Keeps the launch screen until `hideLaunchScreen` is called. */
 export const keepLaunchScreen = (): void => {
   setOptions({ fade: true, duration: 300 });
   preventAutoHideAsync().catch(reportError);
@@ -9,5 +9,5 @@ export const keepLaunchScreen = (): void => {
 
 export const hideLaunchScreen = (): Promise<void> => hideAsync();
 
-/** When a page can afford more work than its first drawing: on the phone at once. */
+/** Resolves when a page can do more than its first render: on the phone at once. */
 export const afterLaunch: Promise<void> = Promise.resolve();

@@ -1,16 +1,16 @@
-/** The page itself brings the launch screen; it stays until it is told to go. */
+/** Does nothing: the launch screen is part of the HTML page, and stays until it is hidden. */
 export const keepLaunchScreen = (): void => {};
 
 let endLaunch = () => {};
 
-/** When a page can afford more work than its first drawing: now that it can be seen. */
+/** Resolves when a page can do more than its first render: in the browser, once it is visible. */
 export const afterLaunch = new Promise<void>((done) => {
   endLaunch = done;
 });
 
 export const hideLaunchScreen = async (): Promise<void> => {
   const screen = document.getElementById('launch');
-  // While it fades, the page can be seen, and touched.
+  // While the launch screen fades, the page can already be used.
   screen?.style.setProperty('pointer-events', 'none');
   await screen?.animate({ opacity: 0 }, 300).finished;
   screen?.remove();

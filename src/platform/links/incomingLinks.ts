@@ -3,8 +3,8 @@ import { createListeners } from '../listeners/createListeners';
 
 const scheme = buildConfig.ENV === 'id' ? 'tavoro-id:' : 'korvelle:';
 
-/** Whether the system would hand this link back to the app itself. */
+/** Whether the link belongs to this app: a phone's system would hand it back. */
 export const isOwnLink = (url: string) => url.startsWith(scheme);
 
-/** Links that the page itself opens come in as those from outside do. */
+/** Links to the app that are opened by the page itself. They are handled like those from outside. */
 export const incomingLinks = createListeners<string>();

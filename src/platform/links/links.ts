@@ -5,7 +5,7 @@ import { pausePresses } from '../gestures/pressPause';
 
 export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
-/** Rejects when no app takes the link. Until the other app is there, the finger may go on tapping. */
+/** Rejects if no app takes the link. Presses pause, as the user may keep tapping until the other app appears. */
 export const openLink = async (url: string): Promise<void> => {
   pausePresses();
   await Linking.openURL(url).catch((cause) => {
@@ -15,7 +15,7 @@ export const openLink = async (url: string): Promise<void> => {
 
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
-/** Where the app's notices are switched on and off. */
+/** Opens the system's settings for the app's notifications. */
 export const openNotificationSettings = (): Promise<void> =>
   Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
     { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' },

@@ -5,7 +5,7 @@ import { ExpectedError } from '../errorReports/reportError';
 import { pausePresses } from '../gestures/pressPause';
 import { incomingLinks, isOwnLink } from './incomingLinks';
 
-/** What no app takes, as the sandbox has it. */
+/** Prefixes of links that no app takes, as set by the sandbox. */
 let refused: string[] = [];
 onSandboxEvent('cannot_open', ({ prefixes }) => {
   refused = prefixes;
@@ -15,7 +15,7 @@ const isTaken = (url: string) => URL.canParse(url) && !refused.some((prefix) => 
 
 export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url);
 
-/** Web pages open in a new tab. What other apps of a phone would take is only written down. */
+/** Web pages open in a new tab. Links to other apps are only reported to the sandbox. */
 export const openLink = async (url: string): Promise<void> => {
   pausePresses();
   if (!isTaken(url)) throw new ExpectedError(`Nothing opens ${url}`);
@@ -38,7 +38,7 @@ export const openNotificationSettings = async (): Promise<void> => {
   );
 };
 
-/** The app's address brings it along: "/?link=korvelle://product/details/42". */
+/** The link is in the page's URL: "/?link=korvelle://product/details/42". */
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
 
 export const onLink = (listener: (url: string) => void) => {

@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 
-/** The text behind percent signs; nothing when it was never encoded, as in "50% off". */
+/** Decodes a URI component. Returns undefined if it was never encoded, as in "50% off". */
 export const tryDecodeUri = (text: string) => {
   try {
     return decodeURIComponent(text);

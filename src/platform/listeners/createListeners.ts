@@ -1,4 +1,4 @@
-/** Those who wait for something, and the way to tell them. */
+/** A small event emitter. `add` returns a function that removes the listener. */
 export const createListeners = <Event>() => {
   const listeners = new Set<(event: Event) => void>();
   return {

@@ -3,9 +3,9 @@ import type { FlatListProps } from 'react-native';
 type Held = Pick<FlatListProps<unknown>, 'maintainVisibleContentPosition' | 'removeClippedSubviews' | 'style'>;
 
 /**
- * For an inverted list, whose newest row may grow: `isHeld`, what is being read stays where it is; else the list stays at
- * its newest end. The system holds on to the edge of a row. That of the newest one stands still while it grows, so the
- * one before it is taken, which has to be there: rows out of sight aren't taken out.
+ * Props for an inverted list whose newest row may grow. With `isHeld`, what the user is reading stays in place, else the list
+ * stays at its newest end. The system holds on to the edge of a row. That of the newest row doesn't move while it grows, so
+ * the row before it is used. It has to be mounted, so rows out of sight aren't removed.
  */
 export const keepScrollPosition = (isHeld: boolean): Held => ({
   maintainVisibleContentPosition: { minIndexForVisible: isHeld ? 1 : 0 },

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser holds on to the first words that it finds in view, unless it is told not to. */
+/** By default a browser keeps the first visible text in place. */
 const styles = {
   held: { overflowAnchor: 'auto' },
   loose: { overflowAnchor: 'none' },

@@ -19,7 +19,7 @@ setNotificationHandler({
   }),
 });
 
-/** Of high importance: its notices come into view over whatever is open. */
+/** Creates a channel of high importance, whose notifications appear over whatever is open. */
 export const declareChannel = async (channel: { id: string; name: string }): Promise<void> => {
   await setNotificationChannelAsync(channel.id, { name: channel.name, importance: AndroidImportance.HIGH });
 };
@@ -35,7 +35,7 @@ const toNotice = ({ notification: { request } }: NotificationResponse): NoticeEv
 
 let latest: string | undefined;
 
-/** Also told of the press that started the app. The phone may tell of one press twice: as the last one, and as it comes. */
+/** Also called for the press that started the app. The phone may report one press twice: as the last one, and as an event. */
 export const onNoticePressed = (listener: (notice: NoticeEvent) => void) => {
   const take = (press: NotificationResponse) => {
     clearLastNotificationResponse();

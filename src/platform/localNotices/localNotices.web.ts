@@ -4,7 +4,7 @@ import type { LocalNotice, NoticeEvent } from './types';
 
 const presses = createListeners<NoticeEvent>();
 
-/** A browser keeps no channels. */
+/** Does nothing: browsers have no notification channels. */
 export const declareChannel = async (_channel: { id: string; name: string }): Promise<void> => {};
 
 export const showNotice = async ({ id, title, body, data }: LocalNotice): Promise<void> => {

@@ -3,9 +3,8 @@ export type LocalNotice = {
   title?: string;
   body: string;
   data: Record<string, unknown>;
-  /** Of the channel that it belongs to. */
   channelId: string;
 };
 
-/** What is told of a notice when it is pressed. */
+/** What listeners get when a notification is pressed. */
 export type NoticeEvent = Pick<LocalNotice, 'id' | 'data'>;

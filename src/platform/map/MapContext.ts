@@ -1,5 +1,5 @@
 import type { Map as Leaflet } from 'leaflet';
 import { createContext } from 'react';
 
-/** The browser's map, for the pins on it. */
+/** The Leaflet map, for the pins inside it. */
 export const MapContext = createContext<Leaflet | undefined>(undefined);

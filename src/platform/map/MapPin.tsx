@@ -22,10 +22,10 @@ export const MapPin = ({
     tappable={onPress !== undefined}
     tracksViewChanges={isMoving}
     onPress={onPress}
-    // Or the map hears of it, too.
+    // Otherwise `onPress` of the map is called, too.
     stopPropagation={onPress !== undefined}
   >
-    {/* The map takes a picture of the first view inside: the phone would leave out one that only holds the others. */}
+    {/* The map draws a snapshot of the first view inside. Android would optimise this one away if it were collapsable. */}
     <View collapsable={false}>{children}</View>
   </Marker>
 );

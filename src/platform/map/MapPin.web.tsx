@@ -27,7 +27,7 @@ export const MapPin = ({ latitude, longitude, anchor, zIndex = 0, label, onPress
 
   const place = marker?.getElement();
   if (!place) return null;
-  // Whoever drags the map by a pin means the map. A press by key comes without a mouse, and counts.
+  // A drag that starts on a pin moves the map and is no press. `detail` is 0 for a press by keyboard.
   const press = ({ detail }: { detail: number }) => {
     if (detail === 0 || !(map && isDragged(map))) onPress?.();
   };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { MapContext } from './MapContext';
 import type { MapViewProps, Region } from './types';
 
-/** What the map's own sheet would say of the parts that are used here. */
+/** The parts of Leaflet's own stylesheet that are needed here. */
 const STYLE = `
 .leaflet-container { position: absolute; inset: 0; overflow: hidden; z-index: 0; background: #f5f5f5; touch-action: none; }
 .leaflet-container * { box-sizing: border-box; }
@@ -55,7 +55,7 @@ export const MapView = ({
 }: MapViewProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
-  /** The app moves the map. A move that ends where it began is over all the same. */
+  /** Set while the app moves the map. The timer ends a move that changes nothing, for which there is no `moveend`. */
   const ownMove = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const rest = useEffectEvent((at: Leaflet) => {
@@ -90,7 +90,7 @@ export const MapView = ({
       created.on('moveend', follow);
     };
     show();
-    // Behind another page it has no size yet.
+    // Covered by another page, the map has no size yet.
     let hasSize = element.current.clientWidth > 0;
     const sizes = new ResizeObserver(([entry]) => {
       if (hasSize || !entry?.contentRect.width) return;

@@ -1,19 +1,19 @@
 import type { ReactNode, Ref } from 'react';
 
-/** A part of the earth by its middle and its height and width, in degrees. */
+/** A map area by its centre, height and width, in degrees. */
 export type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
 
 export type MapViewRef = { animateToRegion: (region: Region, duration?: number) => void };
 
 export type MapViewProps = {
   initialRegion: Region;
-  /** The map has come to rest, after a finger or after a move of the app's. */
+  /** Called when the map has stopped moving. `isGesture` is false if the app moved it. */
   onRegionChangeComplete?: (region: Region, isGesture: boolean) => void;
-  /** The map was pressed beside its pins. */
+  /** Called when the map is pressed, but not on a pin. */
   onPress?: () => void;
-  /** A picture of a place, as it were: no finger moves it, and the page scrolls under it. */
+  /** A static map: it can't be moved, and touches scroll the page. */
   isStill?: boolean;
-  /** Seen from above, in place of the drawn map. */
+  /** Shows satellite pictures instead of the drawn map. */
   isSatellite?: boolean;
   /** `MapPin`s. */
   children?: ReactNode;
@@ -23,17 +23,17 @@ export type MapViewProps = {
 export type MapPinProps = {
   latitude: number;
   longitude: number;
-  /** Which point of the drawing stands on the place: 0.5 and 1 are the middle of its bottom edge. */
+  /** The point of the pin's picture that marks the place: { x: 0.5, y: 1 } is the middle of its bottom edge. */
   anchor: { x: number; y: number };
   zIndex?: number;
   label?: string;
   onPress?: () => void;
-  /** Drawn anew when this changes; a phone's map keeps a picture of each pin. */
+  /** Redraws the pin when it changes: a phone's map keeps a picture of each pin. */
   version?: string;
-  /** The drawing moves: a phone's map then draws it all the time, which is dear. */
+  /** The pin is animated. A phone's map then redraws it all the time, which is expensive. */
   isMoving?: boolean;
   children: ReactNode;
 };
 
-/** A part of the earth around a place, by its radius in metres. */
+/** A circle on the map. `radius` is in metres. */
 export type MapCircleProps = { latitude: number; longitude: number; radius: number; color: string; fill: string };

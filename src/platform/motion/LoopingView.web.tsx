@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LoopingViewProps } from './LoopingViewProps';
 import { sampleLoopPath } from './loopPath';
 
-/** Left to the browser, it costs the page no work; out of sight it rests. */
+/** Animated by the browser, so it costs the page no work. It pauses while it is out of sight. */
 export const LoopingView = ({ path, duration, isMoving, children, style }: LoopingViewProps) => {
   const view = useRef<View>(null);
   useEffect(() => {
@@ -16,7 +16,7 @@ export const LoopingView = ({ path, duration, isMoving, children, style }: Loopi
     }));
     const rounds = element.animate(frames, { duration, iterations: Number.POSITIVE_INFINITY });
     const sight = new IntersectionObserver(([entry]) => (entry?.isIntersecting ? rounds.play() : rounds.pause()));
-    // What moves may leave the page's sight by itself.
+    // The animation may move the element itself out of sight.
     sight.observe(element.parentElement ?? element);
     return () => {
       sight.disconnect();

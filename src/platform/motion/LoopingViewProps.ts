@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { LoopPath } from './loopPath';
 
 export type LoopingViewProps = {
-  /** Read when it begins to move. */
+  /** Only read when the animation starts. */
   path: LoopPath;
   /** Milliseconds of one round. */
   duration: number;
-  /** False: it stands as it does at the beginning. */
+  /** If false, the view stays where the path starts. */
   isMoving: boolean;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;

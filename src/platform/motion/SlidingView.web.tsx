@@ -1,6 +1,6 @@
 import type { SlidingViewProps } from './SlidingViewProps';
 
-/** Left to the browser, a slide costs the page no work at all, however many there are. */
+/** Animated by the browser, so it costs the page no work. */
 export const SlidingView = ({ shift, duration, children }: SlidingViewProps) => (
   <div
     style={{

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export type SlidingViewProps = {
-  /** Points down from where the content stands by itself. */
+  /** In points, downwards from the content's normal position. */
   shift: number;
   /** Milliseconds. */
   duration: number;

@@ -1,11 +1,11 @@
-/** Where something stands at a moment of its round, from where it is drawn. */
+/** How a view is transformed at one moment of its loop. */
 export type LoopStep = { x?: number; y?: number; scale?: number; opacity?: number };
 
 export type LoopPath = (progress: number) => LoopStep;
 
 const SAMPLES = 48;
 
-/** The moments of a round, the first and the last included: both hosts run it beside the script. */
+/** The steps of one loop, as phone and browser both run it outside of JavaScript. */
 export const sampleLoopPath = (path: LoopPath) =>
   Array.from({ length: SAMPLES + 1 }, (_, index) => {
     const at = index / SAMPLES;

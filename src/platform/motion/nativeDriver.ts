@@ -1,2 +1,2 @@
-/** Animations run beside the script, where the host can do it. */
+/** On the phone, animations run outside of JavaScript. */
 export const USE_NATIVE_DRIVER = true;

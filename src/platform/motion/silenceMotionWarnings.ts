@@ -1,6 +1,6 @@
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
-/** No complaint about a shared value that is read while drawing: libraries do it on purpose. */
+/** Turns off the warning about shared values that are read during a render: libraries do that on purpose. */
 export const silenceMotionWarnings = (): void => {
   configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 };

@@ -1,4 +1,4 @@
-/** Only a development build complains; any other is spared the library at the start. */
+/** Only development builds warn. Others don't load the library for it. */
 export const silenceMotionWarnings = async (): Promise<void> => {
   if (__DEV__) {
     const { configureReanimatedLogger, ReanimatedLogLevel } = await import('react-native-reanimated');

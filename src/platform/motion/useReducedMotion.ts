@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { reportError } from '../errorReports/reportError';
 
-/** Whether the person has asked their phone for less motion. Nothing moves by itself before that is known. */
+/** Whether the user prefers reduced motion. `true` until that is known. */
 export const useReducedMotion = () => {
   const [isReduced, setReduced] = useState(true);
   useEffect(() => {

@@ -8,7 +8,7 @@ import {
 import { untilAppReturns } from '../waiting/untilAppReturns';
 import type { OneSignalService, PushNotice } from './types';
 
-/** Before its start the SDK ends the app at the first call. */
+/** Any call before `initialize` crashes the app. */
 let isStarted = false;
 
 const toNotice = ({ title, body, additionalData }: OSNotification): PushNotice => ({

@@ -5,14 +5,14 @@ export type OneSignalService = {
   login: (externalId: string) => void;
   logout: () => void;
   addTags: (tags: Record<string, string>) => void;
-  /** What in-app messages are shown by. */
+  /** Sets a value that can trigger in-app messages. */
   addTrigger: (key: string, value: string) => void;
   addOutcome: (name: string, value?: number) => void;
   /** The service's id of the user; null while it knows none. */
   getOneSignalId: () => Promise<string | null>;
-  /** Asks for the permission; once refused for good, leads to the system's settings. */
+  /** Asks for the permission. If it was refused for good, opens the system's settings. */
   requestPermission: () => Promise<unknown>;
-  /** A push arrives while the app is in front. It is shown in any case. */
+  /** Called when a push arrives while the app is in front. The push is shown in any case. */
   onArrival: (listener: (notice: PushNotice) => void) => () => void;
   onPress: (listener: (notice: PushNotice) => void) => () => void;
 };

@@ -1,9 +1,9 @@
-// Nobody answers: the app's own words stand before a second question only.
+// Never answered: the app's own alert only comes before a second request.
 jest.mock('../alerts/showAlert', () => ({ showAlert: () => {} }));
 
 const rationale = { title: 'Notices?', message: 'They tell of news', buttonPositive: 'OK', buttonNegative: 'Cancel' };
 
-/** Android from 13 on says "denied" until somebody agrees, and takes a second question after a refusal. */
+/** From Android 13 on, the status is "denied" until the user agrees. After one refusal the app may ask again. */
 const startPhone = (willAgree: boolean) => {
   const phone = { granted: false, questions: 0, stored: new Map<string, unknown>() };
   const tell = async () => ({

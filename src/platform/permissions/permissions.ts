@@ -7,7 +7,7 @@ import type { Permission, PermissionResult, Rationale } from './types';
 type Answer = { status: string; granted: boolean; canAskAgain: boolean };
 type Source = { check: () => Promise<Answer>; ask: () => Promise<Answer> };
 
-/** The phone gives both at once. */
+/** Android grants reading and writing together. */
 const calendar = async (): Promise<Source> => {
   const { getCalendarPermissions, requestCalendarPermissions } = await import('expo-calendar');
   return { check: () => getCalendarPermissions(), ask: () => requestCalendarPermissions() };
@@ -16,8 +16,8 @@ const calendar = async (): Promise<Source> => {
 const WERE_NOTICES_ASKED_FOR = 'were_notices_asked_for';
 
 /**
- * The phone calls notices "denied" before anybody was asked, and after a refusal lets the app ask again at each start. Here
- * they are refused only after the question, and then for good.
+ * Android reports "denied" for notifications before the user was ever asked, and allows another request at each start after a
+ * refusal. Here the permission only counts as refused after a request, and then for good.
  */
 const notices: Source = {
   check: async () => {
@@ -33,8 +33,8 @@ const notices: Source = {
 };
 
 /**
- * Android tells a refusal for good only in answer to the question; these packages remember it. People may give the rough
- * location alone, which is enough to find what is near. A package is loaded when somebody first asks.
+ * Android only reports a final refusal as the answer to a request; these packages remember it. The rough location is enough, as
+ * it finds what is nearby. Each package is loaded when it is first needed.
  */
 const SOURCES: Record<Permission, () => Promise<Source>> = {
   location: async () => {

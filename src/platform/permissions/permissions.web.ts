@@ -2,7 +2,7 @@ import { reportError } from '../errorReports/reportError';
 import { getPosition } from '../position/position';
 import type { Permission, PermissionResult, Rationale } from './types';
 
-/** The browser's names; what it has no question for (its pickers ask by themselves) is always granted. */
+/** The browser's names. Permissions that it doesn't have are always granted, as its file pickers ask by themselves. */
 const NAMES: Partial<Record<Permission, string>> = {
   location: 'geolocation',
   notifications: 'notifications',
@@ -19,7 +19,7 @@ export const checkPermission = async (permission: Permission): Promise<Permissio
     const { state } = await navigator.permissions.query({ name: name as PermissionName });
     return RESULTS[state];
   } catch (error) {
-    // A thing that this browser does not know.
+    // This browser doesn't know the permission.
     reportError(error, { unless: 'TypeError' });
     return 'unavailable';
   }
@@ -30,7 +30,7 @@ const openCamera = async (what: MediaStreamConstraints) => {
   for (const track of stream.getTracks()) track.stop();
 };
 
-/** A browser asks when the thing itself is used. */
+/** A browser only asks when the feature itself is used. */
 const ask: Partial<Record<Permission, () => Promise<unknown>>> = {
   location: () => getPosition({ timeoutMs: 60_000, maximumAgeMs: Number.POSITIVE_INFINITY }),
   notifications: () => Notification.requestPermission(),

@@ -1,7 +1,7 @@
 export type Permission =
   'location' | 'notifications' | 'camera' | 'microphone' | 'write_storage' | 'read_calendar' | 'write_calendar';
 
-/** "denied" may be asked again, "blocked" only be changed in the system's settings. */
+/** "denied" can be requested again, "blocked" can only be changed in the system's settings. */
 export type PermissionResult = 'unavailable' | 'denied' | 'granted' | 'blocked';
 
 /** Shown before the system's own question when the person has refused it once. */

@@ -10,7 +10,7 @@ const readPosition = async (maxAge: number): Promise<Position> => {
   return { latitude: coords.latitude, longitude: coords.longitude };
 };
 
-/** Asks for no permission; without one, without a fix or without an answer in time it rejects. */
+/** Doesn't ask for the permission. Rejects without it, or if there is no position in time. */
 export const getPosition = ({ timeoutMs, maximumAgeMs }: PositionOptions): Promise<Position> =>
   withTimeout(timeoutMs, readPosition(maximumAgeMs)).catch((cause) => {
     throw new ExpectedError('No position', { cause });

@@ -1,7 +1,7 @@
 import { ExpectedError } from '../errorReports/reportError';
 import type { Position, PositionOptions } from './types';
 
-/** Rejects without a permission, without a fix or without an answer in time. */
+/** Rejects without the permission, or if there is no position in time. */
 export const getPosition = ({ timeoutMs, maximumAgeMs }: PositionOptions): Promise<Position> =>
   new Promise((done, fail) => {
     navigator.geolocation.getCurrentPosition(

@@ -5,7 +5,7 @@ import { splitStyle } from './splitStyle';
 import type { RefreshOptions } from './types';
 
 type Props = RefreshOptions & {
-  /** The list hands over its own style and content when it draws. */
+  /** Set by the list, which renders itself inside of its `refreshControl`. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 };

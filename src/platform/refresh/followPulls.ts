@@ -1,24 +1,24 @@
 type Point = { clientX: number; clientY: number };
 
 type Pull = {
-  /** Whether a pull may begin under this finger: not where there is still something to scroll back to. */
+  /** Whether a pull may start here: not if there is something above to scroll to. */
   mayBegin: (target: EventTarget | null) => boolean;
-  /** How far the finger has come from where the pull began; 0 when it has let go. */
+  /** Called with the distance from the start of the pull, and with 0 when the finger is lifted. */
   onMove: (distance: number) => void;
   onRelease: (distance: number) => void;
 };
 
-/** Before it counts as a pull, and not as a press or a swipe to the side. */
+/** In pixels: a shorter movement may still become a press or a swipe to the side. */
 const SLOP = 10;
 
-/** What was under the mouse has been pulled, not pressed. The click comes at once or not at all. */
+/** Suppresses the click of a mouse after a pull. It comes at once or not at all. */
 const skipClick = () => {
   const skip = (event: Event) => event.stopPropagation();
   window.addEventListener('click', skip, true);
   setTimeout(() => window.removeEventListener('click', skip, true));
 };
 
-/** Follows a finger or a mouse that pulls an element down. Returns what stops it. */
+/** Tracks a finger or mouse that pulls an element down. Returns a function that stops it. */
 export const followPulls = (area: HTMLElement, { mayBegin, onMove, onRelease }: Pull) => {
   let start: Point | undefined;
   let distance = 0;

@@ -1,7 +1,7 @@
 import { RefreshControl } from 'react-native';
 import type { RefreshOptions } from './types';
 
-/** For the `refreshControl` of a list or scroll view. */
+/** The `refreshControl` prop of a list or scroll view. */
 export const refreshControl = ({ refreshing, onRefresh, color, offset, enabled = true }: RefreshOptions) => (
   <RefreshControl
     refreshing={refreshing}

@@ -3,9 +3,9 @@ import type { ColorValue } from 'react-native';
 export type RefreshOptions = {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Of the turning circle. */
+  /** Colour of the spinner. */
   color?: ColorValue;
-  /** How far below the list's top it stands. */
+  /** Distance of the spinner from the list's top. */
   offset?: number;
   enabled?: boolean;
 };

@@ -1,9 +1,6 @@
 import { addScreenshotListener } from 'expo-screen-capture';
 
-/**
- * The person has taken a picture of the screen. Before Android 14 only an app that may look through all photos would hear
- * of it; this one doesn't ask for that.
- */
+/** Only works from Android 14 on. Before that, it needs access to all photos, which the app doesn't ask for. */
 export const onScreenshot = (listener: () => void) => {
   const subscription = addScreenshotListener(listener);
   return () => subscription.remove();

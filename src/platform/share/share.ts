@@ -13,14 +13,14 @@ const open = async (options: ShareOptions): Promise<ShareResult> => {
 
 export const shareText = ({ message, title }: SharedText) => open({ message, title });
 
-/** Takes the file over: soon after it was shared, or not, it has gone. */
+/** Shares a file and deletes it soon after, even if the user cancels. */
 export const shareFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
   const place = createTempPath(name);
   await new File(uri).move(place);
   try {
     return await open({ url: place.uri, type: mimeType, title, message });
   } finally {
-    // Whoever was chosen has yet to read it.
+    // The chosen app has yet to read the file.
     deleteSoon(place.uri);
   }
 };

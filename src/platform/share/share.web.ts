@@ -13,7 +13,7 @@ const WORDS = {
 
 type Offer = { title?: string; text?: string; action: 'copy' | 'save'; share: () => void | Promise<void> };
 
-/** The phone's sheet, with the one thing that every browser can do with what is shared. */
+/** Shows a share sheet like a phone's, with the one action that works in every browser. */
 const open = ({ title, text = '', action, share }: Offer) =>
   new Promise<ShareResult>((done, fail) => {
     const { lang } = document.documentElement;
@@ -55,7 +55,7 @@ export const shareText = ({ message, title }: SharedText) =>
     },
   });
 
-/** The sheet of the phone itself, which its browser can open. */
+/** Opens the phone's own share sheet, if its browser can. */
 const shareWithPhone = async (data: ShareData): Promise<ShareResult> => {
   try {
     await navigator.share(data);
@@ -81,5 +81,5 @@ const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) =>
   });
 };
 
-/** Takes the file over: soon after it was shared, or not, it has gone. */
+/** Shares a file and deletes it soon after, even if the user cancels. */
 export const shareFile = (file: SharedFile) => withTempFile(file.uri, () => offerFile(file));

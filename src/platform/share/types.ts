@@ -3,5 +3,5 @@ export type ShareResult = 'shared' | 'dismissed';
 
 export type SharedText = { message: string; title?: string };
 
-/** The name is a plain file name, with its ending. */
+/** `name` is a plain file name with its extension. */
 export type SharedFile = { uri: string; name: string; mimeType: string; title?: string; message?: string };

@@ -1,6 +1,6 @@
 import type { ViewProps, ViewStyle } from 'react-native';
 
-/** A screen reader moves the handle by a swipe: `onStep` gets how many steps, and which way. */
+/** Lets a screen reader move the handle. `onStep` gets the number of steps, negative for a lower value. */
 export const sliderHandleProps = (onStep: (steps: number) => void): ViewProps => ({
   accessible: true,
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],

@@ -12,7 +12,7 @@ const STEPS: Record<string, number> = {
   End: Infinity,
 };
 
-/** The keyboard moves the handle: `onStep` gets how many steps, and which way. */
+/** Lets the keyboard move the handle. `onStep` gets the number of steps, negative for a lower value. */
 export const sliderHandleProps = (onStep: (steps: number) => void) => {
   const onKeyDown = (event: KeyboardEvent) => {
     const steps = STEPS[event.key];

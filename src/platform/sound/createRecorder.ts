@@ -3,7 +3,7 @@ import { reportError } from '../errorReports/reportError';
 import { deleteFile } from '../files/files';
 import type { Microphone, RecordedAudio, Recording } from './types';
 
-/** Makes what starts a recording: one at a time, and none that goes on while the app is out of sight. */
+/** Creates the function that starts a recording. Only one can run at a time, and it ends when the app is left. */
 export const createRecorder = (openMicrophone: () => Promise<Microphone>) => {
   let isTaken = false;
 

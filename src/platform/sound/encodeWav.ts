@@ -1,7 +1,7 @@
 const HEADER = 44;
 const BYTES = 2;
 
-/** One channel of sound, from -1 to 1, as a file of 16 bits a sample. */
+/** Encodes one channel of samples (-1 to 1) as a 16-bit WAV file. */
 export const encodeWav = (samples: Float32Array, sampleRate: number) => {
   const size = samples.length * BYTES;
   const file = new DataView(new ArrayBuffer(HEADER + size));

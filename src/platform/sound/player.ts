@@ -2,7 +2,6 @@ import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-aud
 import { ExpectedError } from '../errorReports/reportError';
 import type { Player, PlayerOptions } from './types';
 
-/** Of the reports while it plays, in milliseconds. */
 const REPORT_INTERVAL_MS = 250;
 
 const setMode = (playsInBackground: boolean) =>
@@ -15,11 +14,11 @@ const setMode = (playsInBackground: boolean) =>
     allowsBackgroundRecording: false,
   });
 
-/** Plays a file of the phone or an address. */
+/** Plays a file on the phone or a URL. */
 export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
   const player = createAudioPlayer({ uri }, { updateInterval: REPORT_INTERVAL_MS });
   player.loop = loop;
-  /** After a failure it must load anew, after its end begin anew. */
+  /** After a failure the sound has to be loaded again, at its end to be rewound. */
   let standing: 'good' | 'failed' | 'ended' = 'good';
   let start: { done: () => void; fail: (error: Error) => void } | undefined;
 

@@ -5,7 +5,7 @@ import { createRecorder } from './createRecorder';
 
 const OPTIONS = { ...RecordingPresets.HIGH_QUALITY, numberOfChannels: 1, bitRate: 64_000 };
 
-/** The package keeps every recorder for as long as the app runs: one does for all. */
+/** The package never frees a recorder, so all recordings use the same one. */
 let recorder: AudioRecorder | undefined;
 
 /** Needs the permission for the microphone. */
@@ -26,7 +26,7 @@ export const startRecording = createRecorder(async () => {
     await own.stop();
     throw error;
   }
-  // Nobody touches the phone meanwhile: its screen would go off, and the app with it.
+  // Nobody touches the phone while recording: the screen would turn off, and the recording would end.
   activateKeepAwakeAsync().catch(reportError);
 
   return {
@@ -35,7 +35,7 @@ export const startRecording = createRecorder(async () => {
       deactivateKeepAwake().catch(reportError);
       const milliseconds = Math.round(own.currentTime * 1000);
       await own.stop();
-      // Only this tells whether there is a file: a recording of no length has none.
+      // Only this event tells whether there is a file: an empty recording has none.
       const { url, error } = await ended;
       if (!url) throw new ExpectedError(error ?? 'Nothing was recorded');
       return { uri: url, name: `recording-${Date.now()}.m4a`, mimeType: 'audio/mp4', milliseconds };

@@ -6,7 +6,7 @@ import { encodeWav } from './encodeWav';
 /** Enough for speech and crying; three minutes are 6 MB. */
 const SAMPLE_RATE = 16_000;
 
-/** What calls filter out, a baby in the background for instance, is what is listened for here. */
+/** Calls need such filters, but here a noise in the background may be what matters, such as a crying baby. */
 const AS_IT_SOUNDS = { channelCount: 1, echoCancellation: false, noiseSuppression: false };
 
 const openStream = async () => {
@@ -17,7 +17,7 @@ const openStream = async () => {
   }
 };
 
-/** The browser's own recordings don't say how long they are, and not every service reads them. */
+/** The browser's own recordings don't contain their length, and not every service can read them. */
 const toWav = async (recorded: Blob) => {
   try {
     const sound = await new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(await recorded.arrayBuffer());

@@ -1,24 +1,23 @@
 import type { LocalFile } from '../files/types';
 
-/** What was recorded, in a file of its own. */
 export type RecordedAudio = LocalFile & { milliseconds: number };
 
 export type Recording = {
-  /** How long it is by now, in milliseconds. */
+  /** The length so far, in milliseconds. */
   getLength: () => number;
-  /** The phone has ended it: the app left the screen, or the microphone was taken away. The file has what was heard until then. */
+  /** Whether the system has ended the recording: the app was left, or the microphone taken away. The file ends there. */
   isInterrupted: () => boolean;
-  /** Ends it and hands out the file, as often as it is asked for. */
+  /** Ends the recording and returns its file. Can be called again. */
   stop: () => Promise<RecordedAudio>;
-  /** Ends it and leaves no file. */
+  /** Ends the recording and deletes its file. */
   cancel: () => Promise<void>;
 };
 
-/** One recording as the host makes it. */
+/** One recording, as phone and browser implement it. */
 export type Microphone = {
-  /** Also when the host ends it by itself. */
+  /** Resolves when the recording has ended, also if the system ended it. */
   ended: Promise<unknown>;
-  /** Asked for once. Rejects when nothing was heard. */
+  /** Only called once. Rejects if nothing was recorded. */
   finish: () => Promise<RecordedAudio>;
 };
 
@@ -32,16 +31,16 @@ export type PlayerState = {
 export type PlayerOptions = {
   /** Starts again at its end. */
   loop?: boolean;
-  /** With it the sound goes on while the screen is off, which then names it so. Any other is silent meanwhile. */
+  /** With a title for the lock screen, the sound goes on while the screen is off. Otherwise it pauses. */
   lockScreenTitle?: string;
   onState?: (state: PlayerState) => void;
 };
 
 export type Player = {
-  /** Waits for the first sound. Rejects when there is none to be had. */
+  /** Resolves when playback starts. Rejects if it can't. */
   play: () => Promise<void>;
   pause: () => void;
   seek: (milliseconds: number) => Promise<void>;
-  /** Silence for good. */
+  /** Stops the sound and frees the player. */
   close: () => void;
 };

@@ -1,2 +1,2 @@
-/** A phone's screen reader hears by itself which language a text is in. */
+/** Does nothing: a phone's screen reader detects the language of a text. */
 export const setSpokenLanguage = (_lang: string): void => {};

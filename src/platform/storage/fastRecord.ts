@@ -8,10 +8,10 @@ const readText = (key: string, fallback: unknown) => {
   return fastKeyValueStore.getString(key);
 };
 
-/** A `storedRecord` that answers at once. */
+/** Like `storedRecord`, but synchronous. */
 export const fastRecord = <Value>(key: string, fallback: Value) => ({
   read: () => parseRecord(readText(key, fallback), fallback),
-  /** Whether the phone has kept it: its storage may be full. */
+  /** Returns whether the value was saved: the storage may be full. */
   write: (value: Value) => {
     const isPlain = typeof value === 'number' || typeof value === 'boolean';
     try {

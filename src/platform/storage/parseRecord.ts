@@ -1,7 +1,7 @@
 import { isRecord } from '../json/isRecord';
 import { parseJson } from '../json/parseJson';
 
-/** Whether a value could stand where the default does. A part that is null there can be anything. */
+/** Whether a value has the same structure as the default. Where the default is null, anything is allowed. */
 const fits = (value: unknown, model: unknown): boolean => {
   if (model === null || model === undefined) return true;
   if (Array.isArray(model)) return Array.isArray(value);
@@ -10,8 +10,8 @@ const fits = (value: unknown, model: unknown): boolean => {
 };
 
 /**
- * What the phone has kept, or the default: the text may be damaged, or an older version of the app may have kept
- * something else. Fields that the older version didn't know come from the default. Null stands for a missing object.
+ * Parses a stored text. Returns the default if the text is damaged, or if an older version of the app stored something else.
+ * Fields that the older version didn't have come from the default. If the default is null, only an object is accepted.
  */
 export const parseRecord = <Value>(text: string | null | undefined, fallback: Value): Value => {
   if (text === null || text === undefined) return fallback;

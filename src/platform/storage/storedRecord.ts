@@ -2,7 +2,7 @@ import { reportError } from '../errorReports/reportError';
 import { keyValueStore } from './keyValueStore';
 import { parseRecord, serializeRecord } from './parseRecord';
 
-/** One record that outlives the app's run. Reading never fails: what is missing or can't be used reads as the default. */
+/** A record that is kept when the app is closed. Reading never fails: a missing or invalid record reads as the default. */
 export const storedRecord = <Value>(key: string, fallback: Value) => {
   const isDone = (work: Promise<void>) =>
     work.then(
@@ -15,7 +15,7 @@ export const storedRecord = <Value>(key: string, fallback: Value) => {
 
   return {
     read: async () => parseRecord(await keyValueStore.getItem(key).catch(reportError), fallback),
-    /** Whether the phone has kept it: its storage may be full. */
+    /** Returns whether the value was saved: the storage may be full. */
     write: (value: Value) => isDone(keyValueStore.setItem(key, serializeRecord(value))),
     remove: () => isDone(keyValueStore.removeItem(key)),
   };

@@ -4,7 +4,7 @@ export type KeyValueStore = {
   removeItem: (key: string) => Promise<void>;
 };
 
-/** Answers at once. A key that is missing, or holds something else, reads as undefined. */
+/** Synchronous. A key that is missing, or has a value of another type, reads as undefined. */
 export type FastKeyValueStore = {
   getString: (key: string) => string | undefined;
   getNumber: (key: string) => number | undefined;

@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application';
 import { device } from '../device/device';
 import { isNewerVersion } from './isNewerVersion';
 
-/** The store has no interface for this: the app's page names the version among its data. */
+/** The store has no API for this, but the HTML of the app's page contains the version. */
 const VERSION = /\[\[\["(\d+(?:\.\d+)+)"\]\]/;
 
 /** Whether the store has a newer version than the one installed. */

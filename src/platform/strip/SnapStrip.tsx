@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { SnapStripProps } from './types';
 
-/** Cards side by side, one of them always in its place. */
+/** A horizontal row of cards that snaps to one of them. */
 export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, ref }: SnapStripProps<Item>) => {
   const list = useRef<FlatList<Item>>(null);
   const isSwiped = useRef(false);
@@ -19,7 +19,7 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
-      // Cards far away haven't been drawn yet, and can be reached all the same.
+      // Needed to scroll to cards that aren't rendered yet.
       getItemLayout={(_, index) => ({ index, offset: index * interval, length: interval })}
       snapToInterval={interval}
       decelerationRate={0.99}

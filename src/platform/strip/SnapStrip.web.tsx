@@ -21,12 +21,12 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
     const swipe = () => {
       isSwiped.current = true;
     };
-    // Cards may hold strips of their own, which come to rest here too.
+    // Cards may contain such strips themselves, whose events arrive here too.
     const end = ({ target }: Event) => {
       if (isSwiped.current && target === element) rest();
       isSwiped.current = false;
     };
-    // The browser takes a finger away from the page once it scrolls.
+    // When a finger starts to scroll, the browser cancels its pointer.
     element.addEventListener('pointercancel', swipe);
     element.addEventListener('wheel', swipe, { passive: true });
     element.addEventListener('scrollend', end, true);

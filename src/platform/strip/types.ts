@@ -6,9 +6,9 @@ export type SnapStripProps<Item> = {
   data: Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
-  /** From one card's beginning to the next one's. */
+  /** Distance from the start of one card to the next. */
   interval: number;
-  /** The strip has come to rest at a card after a finger moved it. */
+  /** Called with the card where the strip has stopped after a swipe. */
   onSwipe: (index: number) => void;
   ref?: Ref<SnapStripRef>;
 };

@@ -3,7 +3,7 @@ type BackHandler = { depth: number; handle: () => boolean };
 let handlers: BackHandler[] = [];
 let nextDepth = 0;
 
-/** A component draws after those around it and before what it opens later: the order tells who is inside whom. */
+/** A component renders after those around it, and before what it opens later. So the higher number is further inside. */
 export const takeDepth = () => nextDepth++;
 
 export const addBackHandler = (handler: BackHandler) => {
@@ -13,5 +13,5 @@ export const addBackHandler = (handler: BackHandler) => {
   };
 };
 
-/** Asks from the inside out until one has taken it. */
+/** Asks the innermost handler first, until one returns true. */
 export const handleBack = () => handlers.some(({ handle }) => handle());

@@ -4,14 +4,14 @@ import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
 let stopListening: (() => void) | undefined;
 
-/** The system asks its latest listener first: with each new handler ours is the latest again. */
+/** Android asks the latest listener first, so ours is added again with each new handler. */
 const listenAnew = () => {
   stopListening?.();
   const subscription = BackHandler.addEventListener('hardwareBackPress', handleBack);
   stopListening = () => subscription.remove();
 };
 
-/** The phone's back button or gesture. The innermost handler is asked first; true means that it took it. */
+/** Handles the phone's Back button or gesture. The innermost handler is asked first. Return true if it was handled. */
 export const useSystemBack = (handler: () => boolean) => {
   const [depth] = useState(takeDepth);
   const handle = useEffectEvent(handler);

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
-/** An entry of the app's own in the tab's history, for the Back button to take away. */
+/** Adds an entry to the tab's history, so that the Back button doesn't leave the app. */
 const arm = () => {
   if (history.state !== 'app') history.pushState('app', '');
 };
 
-/** Modals close on Escape by themselves and keep the key; whatever else is open gets it here. */
+/** Modals handle Escape themselves, and stop the event. Anything else gets it here. */
 const onKeyUp = ({ key }: KeyboardEvent) => {
   if (key === 'Escape') handleBack();
 };
 
-/** Back is Escape on a page: whatever window is open takes it first. */
+/** Turns Back into Escape, so that an open window gets it first. */
 const onPopState = () => {
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   arm();
@@ -27,7 +27,7 @@ const listen = () => {
   window.addEventListener('popstate', onPopState);
 };
 
-/** The browser's Back button and Escape. The innermost handler is asked first; true means that it took it. */
+/** Handles the browser's Back button and Escape. The innermost handler is asked first. Return true if it was handled. */
 export const useSystemBack = (handler: () => boolean) => {
   const [depth] = useState(takeDepth);
   const handle = useEffectEvent(handler);

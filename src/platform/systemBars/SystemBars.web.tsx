@@ -1,4 +1,4 @@
 import type { SystemBarsProps } from './types';
 
-/** A browser's bars are its own. */
+/** Does nothing: a page can't change the browser's bars. */
 export const SystemBars = (_props: SystemBarsProps) => null;

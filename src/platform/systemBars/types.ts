@@ -1,2 +1,2 @@
-/** Of the clock and the signs in the phone's bars, not of what is behind them. */
+/** `style` is for the clock and the icons in the phone's bars, not for their background. */
 export type SystemBarsProps = { style: 'dark' | 'light' };

@@ -1,6 +1,6 @@
 import type { TextLines } from './types';
 
-/** How a text is broken into lines. What `numberOfLines` hides counts to the last one drawn. */
+/** Reports the lines of a text. What `numberOfLines` hides belongs to the last visible one. */
 export const textLines = (tell: (lines: string[]) => void): TextLines => ({
   onTextLayout: ({ nativeEvent }) => tell(nativeEvent.lines.map(({ text }) => text)),
 });

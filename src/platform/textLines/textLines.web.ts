@@ -22,12 +22,12 @@ const linesOf = (words: Node) => {
   return [...lines, text.slice(start)];
 };
 
-/** React Native's own browser half never tells of a text's layout. */
+/** `react-native-web` never calls `onTextLayout`. */
 export const textLines = (tell: (lines: string[]) => void): TextLines => ({
   ref: (text: Text | null) => {
     if (!(text instanceof HTMLElement)) return;
     let isShown = true;
-    // Asked for its size, the browser begins to fetch the fonts that are missing.
+    // Measuring the text makes the browser load missing fonts.
     text.getBoundingClientRect();
     document.fonts.ready.then(() => {
       const words = text.firstChild;

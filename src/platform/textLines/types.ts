@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { Text, TextProps } from 'react-native';
 
-/** Properties of the text whose lines are wanted. */
+/** Props for the `Text` whose lines are reported. */
 export type TextLines = Pick<TextProps, 'onTextLayout'> & { ref?: Ref<Text> };

@@ -30,7 +30,7 @@ export const tikTokBusiness: TikTokBusiness = {
     await trackEvent(EVENTS[event], undefined, properties);
   },
   trackContentEvent: async (event, parameters) => {
-    // An id that is a number is left out on the way, without a word.
+    // The SDK silently drops ids that are numbers.
     const contents = parameters.CONTENTS.map((content) => ({ ...content, CONTENT_ID: String(content.CONTENT_ID) }));
     await trackContentEvent(TikTokContentEventName[event], { ...parameters, CONTENTS: contents });
   },

@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import type { LoopingVideoProps } from './types';
 import { onHideVideos } from './withoutVideos';
 
-/** A silent moving picture that fills its box, without buttons. */
+/** A muted video in a loop, without controls. */
 export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
   const player = useVideoPlayer(uri, (fresh) => {
     fresh.loop = true;
     fresh.muted = true;
-    // What the person listens to goes on.
+    // Other sound on the phone keeps playing.
     fresh.audioMixingMode = 'mixWithOthers';
-    // It never ends, and the phone would stay awake as long.
+    // The video never ends, so the screen would never turn off.
     fresh.keepScreenOnWhilePlaying = false;
   });
   useEffect(() => {
@@ -26,7 +26,7 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
       player={player}
       nativeControls={false}
       contentFit="cover"
-      // Any other surface ignores the round corners around it.
+      // All other surfaces ignore round corners.
       surfaceType="textureView"
       aria-hidden
       style={style}

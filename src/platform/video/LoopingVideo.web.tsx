@@ -7,7 +7,7 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isMoving) {
-      // A browser that saves power plays none, and an unreachable file can't be played.
+      // Browsers refuse to play while they save power, or if the file can't be reached.
       video.current?.play().catch((error) => reportError(error, { unless: ['NotAllowedError', 'NotSupportedError'] }));
     } else video.current?.pause();
   }, [uri, isMoving]);

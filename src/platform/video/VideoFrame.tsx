@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { ExpectedError, reportError } from '../errorReports/reportError';
 import type { VideoFrameProps } from './types';
 
-/** In seconds: many videos begin in the dark. */
+/** In seconds: many videos start with a dark picture. */
 const MOMENT = 1;
 
-/** A still picture out of a video; nothing when none can be taken. */
+/** A still picture from a video. Stays empty if there is none. */
 export const VideoFrame = ({ uri, style }: VideoFrameProps) => {
   const [frame, setFrame] = useState<VideoThumbnail>();
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { VideoFrameProps } from './types';
 
-/** The browser shows the frame at the moment that the address names. */
+/** With `#t=1` the browser shows the frame at one second. */
 export const VideoFrame = ({ uri, style }: VideoFrameProps) => {
   const { width, height } = StyleSheet.flatten(style);
   return (

@@ -4,7 +4,7 @@ export type VideoFrameProps = { uri: string; style: Pick<ImageStyle, 'width' | '
 
 export type LoopingVideoProps = {
   uri: string;
-  /** False: it stands still. */
+  /** If false, the video is paused. */
   isMoving: boolean;
   style?: StyleProp<ViewStyle>;
 };

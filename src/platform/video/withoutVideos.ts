@@ -1,6 +1,6 @@
 const videos = new Set<(isAside: boolean) => void>();
 
-/** For a video that is there: what takes it away, and brings it back. */
+/** Registers a mounted video. `step` is called with true to hide it, and with false to show it again. */
 export const onHideVideos = (step: (isAside: boolean) => void) => {
   videos.add(step);
   return () => {
@@ -8,10 +8,10 @@ export const onHideVideos = (step: (isAside: boolean) => void) => {
   };
 };
 
-/** Until the system no longer draws them. */
+/** How long the system takes to hide them. */
 const HIDING_MS = 50;
 
-/** For a picture of the page: it would have the videos last, over all that lies on them. */
+/** Hides all videos while a picture of the page is taken, where they would cover everything that lies over them. */
 export const withoutVideos = async <Result>(take: () => Promise<Result>) => {
   if (videos.size === 0) return take();
   for (const step of videos) step(true);

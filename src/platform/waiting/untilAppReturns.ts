@@ -1,11 +1,11 @@
 import { getAppState, onAppStateChange } from '../appState/appState';
 
-/** What opens over the app puts it into the background long before, in milliseconds. */
+/** Whatever opens over the app has put it into the background long before. */
 const GIVE_UP_AFTER_MS = 4000;
 
 /**
- * What somebody answers to a question of the system's, or of another app, that opens over this one. Nothing when this one is
- * in front again and still has no answer: some packages lose it, if the home button was pressed for instance.
+ * Waits for the answer to a system dialog, or from another app, that opens over this one. Resolves with undefined if this app
+ * is in front again without one: some packages lose it, for instance when the home button was pressed.
  */
 export const untilAppReturns = <T>(question: Promise<T>) =>
   new Promise<T | undefined>((resolve, reject) => {

@@ -1,6 +1,6 @@
 import { ExpectedError } from '../errorReports/reportError';
 
-/** The work's answer, or a failure when there is none in time. */
+/** Resolves like `work`, but rejects if that takes too long. */
 export const withTimeout = <T>(milliseconds: number, work: Promise<T>) =>
   new Promise<T>((resolve, reject) => {
     const timer = setTimeout(() => reject(new ExpectedError('No answer in time')), milliseconds);

@@ -9,14 +9,14 @@ import { wrapHtml } from './wrapHtml';
 const styleScript = (style: string) =>
   `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;
 
-/** The phone's part that shows pages may be off, or being updated: drawing one would end the app. */
+/** Android's web view may be disabled or being updated: creating one would then crash the app. */
 const isWebViewAvailable = () =>
   TurboModuleRegistry.getEnforcing<TurboModule & { areThere: () => boolean }>('WebViews').areThere();
 
-/** Lets each address come to `onShouldStartLoadWithRequest`, which decides. */
+/** Passes every URL to `onShouldStartLoadWithRequest`, which decides. */
 const EVERYWHERE = ['*'];
 
-/** A page of the web inside the app. */
+/** A web page inside the app. Features use `WebPage` of the elements, which adds a retry. */
 export const WebPageView = ({
   url,
   referrer,
@@ -36,7 +36,7 @@ export const WebPageView = ({
 }: WebPageProps) => {
   const [turn, setTurn] = useState(0);
   const beginAnew = () => setTurn((last) => last + 1);
-  /** The first address that has loaded. A short link leads on to another site, which the page then keeps to. */
+  /** The first URL that has loaded. A short link leads to another site, and the page then has to stay on that one. */
   const [landed, setLanded] = useState<string>();
 
   const [isPossible] = useState(isWebViewAvailable);
@@ -49,7 +49,7 @@ export const WebPageView = ({
   if (!isPossible || (!address && html === undefined)) return null;
   return (
     <WebView
-      // The phone ends a page's process when it needs the room, as while somebody is in their bank's app.
+      // Android ends a page's process when it needs the memory, for instance while the user is in their bank's app.
       key={turn}
       onRenderProcessGone={beginAnew}
       source={
@@ -66,9 +66,9 @@ export const WebPageView = ({
       }}
       onNavigationStateChange={({ canGoBack }) => canGoBack && onLeaveFirstPage?.()}
       onError={(event) => {
-        // Else the package draws an error page of its own.
+        // Otherwise the package shows an error page of its own.
         event.preventDefault();
-        // If the app decides too late, the view tries to load a link to another app itself, and fails.
+        // If the app decides too late, the web view tries to load a link to another app itself, and fails.
         if (parseHttpUrl(event.nativeEvent.url)) onError?.();
         else beginAnew();
       }}
@@ -81,10 +81,10 @@ export const WebPageView = ({
           onLeaveFirstPage: onLeaveFirstPage,
         })
       }
-      // Unless told so, Android lets every page know where the person is as soon as the app may know.
+      // By default, Android tells every page the user's position once the app may know it.
       geolocationEnabled={false}
       scrollEnabled={!isPart}
-      // "incognito" would take away the cookies of all other pages.
+      // `incognito` would delete the cookies of all other pages.
       cacheEnabled={!isPrivate}
       startInLoadingState
       allowsFullscreenVideo

@@ -7,13 +7,13 @@ import { injectIntoPage } from './injectIntoPage';
 import { parseHttpUrl } from './parseHttpUrl';
 import type { WebPageProps } from './types';
 
-/** Of a page of our own origin. The browser gives out no other but its own error pages. */
+/** The window of a page of our own origin. The browser gives access to no others, except for its own error pages. */
 const windowOf = (frame: HTMLIFrameElement | null) =>
   frame?.contentDocument?.URL.startsWith(location.origin)
     ? (frame.contentWindow as (Window & typeof globalThis) | null)
     : null;
 
-/** A page of the web inside the app. */
+/** A web page inside the app. Features use `WebPage` of the elements, which adds a retry. */
 export const WebPageView = ({
   url,
   html,
@@ -32,7 +32,7 @@ export const WebPageView = ({
   const [isLoading, setIsLoading] = useState(true);
   const address = parseHttpUrl(url);
   const sandbox = frameRights(address);
-  /** Whether the page that loads next is of our own origin, and can be looked into. */
+  /** Whether the next page to load is of our own origin, so that its window can be accessed. */
   const isOwn = useRef(!sandbox);
   const way = { url, goesAnywhere, onNavigate, onGoOn: onLeaveFirstPage };
 
@@ -54,7 +54,7 @@ export const WebPageView = ({
     if (!isLoading) onLeaveFirstPage?.();
     setIsLoading(false);
     const page = windowOf(frame.current);
-    // Where a page of our own origin could not be had, the browser shows an error page, which is nobody's.
+    // If a page of our own origin can't be loaded, the browser shows an error page, whose window isn't ours.
     if (isOwn.current && !page) {
       onError?.();
       return;

@@ -7,7 +7,7 @@ type Networking = TurboModule & { clearCookies: (done: (hadAny: boolean) => void
 
 const areLeft = fastRecord('web_pages_left', false);
 
-/** Where the phone's web view keeps what pages store, and the pages themselves. */
+/** Where the web view stores the pages and their data. */
 const folders = () => [
   new Directory(Paths.document.parentDirectory, 'app_webview'),
   new Directory(Paths.cache, 'WebView'),
@@ -20,7 +20,7 @@ export const clearWebPageData = async (): Promise<void> => {
   await new Promise((done) => networking.clearCookies(done));
 };
 
-/** For the app's start, before there is a web page. */
+/** Call this when the app starts, before it shows a web page. */
 export const clearRemainingWebPageData = () => {
   if (!areLeft.read()) return;
   for (const folder of folders()) if (folder.exists) folder.delete();

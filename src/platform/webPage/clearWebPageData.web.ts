@@ -1,4 +1,4 @@
-/** Other sites' pages are the browser's own affair; those of this one have left cookies. */
+/** Deletes the cookies of our own origin. Those of other sites belong to the browser. */
 export const clearWebPageData = async (): Promise<void> => {
   for (const cookie of document.cookie.split('; ')) {
     const [name] = cookie.split('=');

@@ -15,8 +15,8 @@ const siteOf = (address: string) => {
 type Page = Pick<WebPageProps, 'url' | 'goesAnywhere' | 'onNavigate' | 'onLeaveFirstPage'>;
 
 /**
- * Whether a page of ours goes to this address itself: on its own site or ours. Whatever the person has allowed the app,
- * the camera for instance, a page in its web view uses unasked. So other sites, as other apps' links, are for the system.
+ * Returns whether a page may load this URL itself: only on its own site or ours. A page in the app's web view can use all that
+ * the user has allowed the app, such as the camera, without asking. So all other links are opened by the system.
  */
 export const handleNavigation = (next: string, { url, goesAnywhere = false, onNavigate, onLeaveFirstPage }: Page) => {
   if (onNavigate?.(next) === false) return false;

@@ -1,9 +1,9 @@
 import { wrapHtml } from './wrapHtml';
 
-/** What a page in a frame tells the app around it: what it says, and which of another app's links was pressed. */
+/** What a page in a frame sends to the app: a message, or a link to another app that was pressed. */
 export type FrameMessage = { text: string } | { link: string };
 
-/** The frame of an HTML text has no origin, so nothing can be put into it from outside: the text brings it along. */
+/** The frame of an HTML text has no origin, so nothing can be injected from outside. This script is part of the text. */
 const bridge = `
   const say = (message) => parent.postMessage(message, '*');
   window.ReactNativeWebView = { postMessage: (text) => say({ text: String(text) }) };

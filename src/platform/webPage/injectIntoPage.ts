@@ -6,8 +6,8 @@ type Injection = {
 };
 
 /**
- * Gives a page of our own origin what a phone's web view gives each page: the injected style and script, the way to speak
- * to the app, and the question before it leaves.
+ * Gives a page of our own origin what a phone's web view gives to every page: the style and script to inject, a way to send
+ * messages to the app, and a check before each navigation.
  */
 export const injectIntoPage = (
   page: Window & typeof globalThis,
@@ -19,7 +19,7 @@ export const injectIntoPage = (
   navigation?.addEventListener('navigate', (event) => {
     if (!event.hashChange && !handleNavigation(event.destination.url)) event.preventDefault();
   });
-  // There are no tabs in the app.
+  // Links must not open a new tab, as the app has none.
   const stayHere = ({ target }: Event) => {
     if (target instanceof page.Element) target.closest('a[target]')?.removeAttribute('target');
   };

@@ -1,3 +1,3 @@
-/** The address when it is one of the web. Files, scripts and other apps' links have no business in a page of ours. */
+/** Returns the URL only if it is http or https: files, scripts and links to other apps must not load in a web page. */
 export const parseHttpUrl = (url: string | undefined) =>
   url && /^https?:\/\//i.test(url.trim()) && URL.canParse(url) ? url.trim() : undefined;

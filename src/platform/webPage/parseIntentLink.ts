@@ -2,9 +2,9 @@ import { tryDecodeUri } from '../links/tryDecodeUri';
 import { parseHttpUrl } from './parseHttpUrl';
 
 /**
- * Pages name another app's link in the way that only browsers understand, such as a bank's or a messenger's:
+ * Web pages link to other apps, such as a bank's or a messenger's, by URLs that only browsers understand:
  * "intent://pay?id=1#Intent;scheme=bank;package=com.bank;S.browser_fallback_url=https%3A%2F%2Fbank.example;end".
- * This is the link itself, and the page to open where nobody takes it. Any other address stays as it is.
+ * Returns the app's own link, and the page to open if no app takes that. Any other URL is returned unchanged.
  */
 export const parseIntentLink = (address: string): { url: string; fallback?: string } => {
   const [, rest, settings] = /^intent:(.*?)#Intent;(.*)$/is.exec(address) ?? [];

@@ -1,32 +1,32 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebPageProps = {
-  /** Absolute and http or https; anything else counts as none. */
+  /** An absolute http or https URL. Any other is ignored. */
   url?: string;
-  /** The page that the service is told it was opened from; a browser names the app's own. */
+  /** The `Referer` for the service. A browser sends the app's own URL instead. */
   referrer?: string;
-  /** It is drawn at its full height, as a part of a page that scrolls. */
+  /** The page is drawn at its full height, as part of a page that scrolls. */
   isPart?: boolean;
-  /** Always loaded anew, and never kept. In a browser the page's own headers decide. */
+  /** The page is never cached. In a browser its own headers decide. */
   isPrivate?: boolean;
   /** An HTML text to show in place of an address. It has no access to anything of ours. */
   html?: string;
-  /** What it is, for screen readers. */
+  /** The title for screen readers. */
   title?: string;
-  /** Rules added to each page that loads. */
+  /** CSS for each page that loads. */
   injectedStyle?: string;
   /** Runs in each page once it has loaded. */
   injectedScript?: string;
-  /** What the page says through `ReactNativeWebView.postMessage`. */
+  /** Called with what the page sends by `ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
   onLoad?: () => void;
-  /** The page can't be had. */
+  /** Called when the page can't be loaded. */
   onError?: () => void;
-  /** It may lead on to other sites, as payments do. Those of any other page open in the browser. */
+  /** The page may lead to other sites, as payments do. Otherwise links to them open in the browser. */
   goesAnywhere?: boolean;
-  /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
+  /** Called before the page leads anywhere, also to another app. Return false to stay. */
   onNavigate?: (url: string) => boolean;
-  /** It has led on from its first page, to another one or into another app. */
+  /** Called when the first page has led to another one, or to another app. */
   onLeaveFirstPage?: () => void;
   style?: StyleProp<ViewStyle>;
 };

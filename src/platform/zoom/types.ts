@@ -1,8 +1,8 @@
 export type WheelZoom = {
   isReady: boolean;
-  /** Where the pointer is, from the view's corner. */
+  /** Called with the pointer's position in the view. */
   onStart: (x: number, y: number) => void;
-  /** Against the size at the start. */
+  /** `factor` is relative to the size at the start. */
   onZoom: (factor: number) => void;
   onEnd: () => void;
 };

@@ -2,10 +2,10 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import type { WheelZoom } from './types';
 
-/** The wheel reports no end: this long without a turn, in milliseconds, is one. */
+/** The wheel doesn't report its end: it counts as ended when it rests this long. */
 const WHEEL_IDLE_MS = 250;
 
-/** The wheel with the control key held, which is also what a touchpad makes of two fingers. */
+/** Zooms by the wheel with the control key. Browsers report a pinch on a touchpad in the same way. */
 export const useWheelZoom = (view: RefObject<View | null>, { isReady, onStart, onZoom, onEnd }: WheelZoom): void => {
   const start = useEffectEvent(onStart);
   const zoom = useEffectEvent(onZoom);

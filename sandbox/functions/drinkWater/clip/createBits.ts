@@ -1,4 +1,4 @@
-/** Bits one after another, as video streams are written: the highest bit of each byte first. */
+/** Writes the bits of a video stream, the highest bit of each byte first. */
 export const createBits = () => {
   const bytes: number[] = [];
   let rest = 0;
@@ -17,7 +17,7 @@ export const createBits = () => {
     for (let place = length - 1; place >= 0; place -= 1) bit((value >> place) & 1);
   };
 
-  /** Small numbers are short: 0 is "1", 1 is "010", 2 is "011". */
+  /** The smaller the number, the fewer bits it takes: 0 is "1", 1 is "010", 2 is "011". */
   const unsigned = (value: number) => {
     const length = 32 - Math.clz32(value + 1);
     fixed(0, length - 1);
@@ -32,7 +32,7 @@ export const createBits = () => {
     align: () => {
       while (count > 0) bit(0);
     },
-    /** Whole bytes; only where the last one is full. */
+    /** Adds whole bytes. Only after `align`. */
     samples: (values: Iterable<number>) => {
       for (const value of values) bytes.push(value);
     },

@@ -5,7 +5,7 @@ type Content = number | string | number[];
 const four = (value: number) => [value >>> 24, (value >>> 16) & 255, (value >>> 8) & 255, value & 255];
 const two = (value: number) => [(value >>> 8) & 255, value & 255];
 
-/** Numbers take four bytes, texts a byte a letter. */
+/** Numbers take four bytes, strings a byte per character. */
 const bytesOf = (content: Content) => {
   if (typeof content === 'number') return four(content);
   return typeof content === 'string' ? [...Buffer.from(content, 'latin1')] : content;
@@ -28,10 +28,10 @@ const join = (parts: ArrayLike<number>[]) => {
 
 const UPRIGHT = [0x10000, 0, 0, 0, 0x10000, 0, 0, 0, 0x40000000].flatMap(four);
 
-/** Milliseconds. */
+/** The duration of a frame in milliseconds. */
 const FRAME = 40;
 
-/** A file that players can begin before they have all of it. The first two frames are only there to be mixed. */
+/** An MP4 file that players can start before it is complete. The first two frames are only there to be blended in the others. */
 export const mp4 = ({ width, height, sequence, settings, frames }: Video) => {
   const samples = frames.map((frame) => join([four(frame.length), frame]));
   const shown = frames.length - 2;
@@ -100,7 +100,7 @@ export const mp4 = ({ width, height, sequence, settings, frames }: Video) => {
   ];
   const content = join(samples);
   const begin = [...four(content.length + 8), ...bytesOf('mdat')];
-  // How long the head is doesn't depend on where the content begins.
+  // The length of the head doesn't depend on `start`.
   const start = head(0).length + begin.length;
   return join([head(start), begin, content]);
 };

@@ -1,17 +1,17 @@
 import { type Bits, createBits } from './createBits';
 
 /**
- * An H.264 video that needs no compression of pictures: two are sent as they are, and every frame is both of them, slid
- * along and laid over each other. The pictures repeat themselves, so that there is always something to slide in.
+ * An H.264 video that needs no picture compression. It contains two uncompressed pictures, and each frame shows both, shifted and
+ * blended. The pictures repeat themselves, so that they can be shifted endlessly.
  */
 
-/** Points along a side of the blocks that are slid. */
+/** Width and height in pixels of the blocks that are shifted. */
 export const BLOCK = 16;
 
-/** How far around a block its picture must reach, for places between two points. */
+/** How many pixels around a block the picture must contain, to shift it by parts of a pixel. */
 const MARGIN = 3;
 
-/** One picture: a byte for each point's light, and one for every four points' blue and red. */
+/** One picture: a byte for the brightness of each pixel, and one each for the blue and red of every four. */
 export type Plane = { light: Uint8Array; blue: Uint8Array; red: Uint8Array };
 
 export type Shift = { x: number; y: number };
@@ -20,7 +20,7 @@ type Format = {
   /** In blocks. */
   columns: number;
   rows: number;
-  /** In points: after so many each picture begins anew. */
+  /** In pixels: the distance after which each picture repeats itself. */
   period: Shift;
 };
 
@@ -28,7 +28,7 @@ const wrap = (type: number, importance: number, content: number[]) => {
   const unit = [(importance << 5) | type];
   let zeros = 0;
   for (const byte of content) {
-    // Two empty bytes and a small one would begin another unit.
+    // Two zero bytes and a small one would start another unit.
     if (zeros >= 2 && byte <= 3) {
       unit.push(3);
       zeros = 0;
@@ -51,9 +51,9 @@ const sequenceOf = ({ columns, rows }: Format) => {
   bits.bit(0);
   bits.unsigned(columns - 1);
   bits.unsigned(rows - 1);
-  // Whole frames, no crop; of the notes for players only the last kind.
+  // Whole frames without cropping. The optional playback data contains only its last part.
   for (const flag of [1, 1, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 1, 1]) bits.bit(flag);
-  // Frames come in the order in which they are shown, and two are kept.
+  // Frames are stored in the order in which they are shown, and the player keeps two of them.
   for (const value of [0, 0, 12, 12, 0, 2]) bits.unsigned(value);
   return wrap(7, 3, bits.end());
 };
@@ -79,7 +79,7 @@ const begin = (bits: Bits, kind: typeof WHOLE | typeof MIXED, frame: number, pla
   bits.fixed(2 * place, ORDER_BITS);
 };
 
-/** The edges between blocks stay as they are. */
+/** Keeps the player from smoothing the edges between blocks. */
 const endHead = (bits: Bits) => {
   bits.signed(0);
   bits.unsigned(1);
@@ -109,7 +109,10 @@ const wholePicture = ({ columns, rows }: Format, { light, blue, red }: Plane, pl
   return place === 0 ? wrap(5, 3, bits.end()) : wrap(1, 2, bits.end());
 };
 
-/** From where a block is taken, in quarters of a point from where it stands, so that all of it lies in the picture. */
+/**
+ * How far a block has to be shifted, in quarter pixels. The source must lie within the picture, so it may be one repetition
+ * earlier.
+ */
 const slide = (from: number, shift: number, period: number, length: number) => {
   let source = from + (((shift % period) + period) % period);
   while (source + BLOCK + MARGIN > length) source -= period;
@@ -120,7 +123,7 @@ const middle = (a: number, b: number, c: number) => Math.max(Math.min(a, b), Mat
 
 const NOWHERE: Shift = { x: 0, y: 0 };
 
-/** What a player expects from the blocks around; only the difference is sent. */
+/** The shift that a player expects from the neighbouring blocks. Only the difference is stored. */
 const expected = (moves: Shift[], columns: number, column: number, row: number): Shift => {
   const at = row * columns + column;
   const left = column > 0 ? moves[at - 1] : undefined;
@@ -131,7 +134,7 @@ const expected = (moves: Shift[], columns: number, column: number, row: number):
   return { x: middle(x, above.x, beside.x), y: middle(y, above.y, beside.y) };
 };
 
-/** All blocks of a picture that slides as one; those that would leave it are taken from where it repeats itself. */
+/** The shifts of all blocks, for a picture that is shifted as a whole. */
 const movesOf = ({ columns, rows, period }: Format, shift: Shift) => {
   const across = Array.from({ length: columns }, (_, at) => slide(at * BLOCK, shift.x, period.x, columns * BLOCK));
   const down = Array.from({ length: rows }, (_, at) => slide(at * BLOCK, shift.y, period.y, rows * BLOCK));
@@ -161,7 +164,7 @@ const mixedPicture = (format: Format, shifts: [Shift, Shift], place: number) => 
   return wrap(1, 0, bits.end());
 };
 
-/** `shifts` of the second and the first picture, frame by frame. */
+/** `shifts` has a pair for each frame: that of the second and that of the first picture. */
 export const slidingVideo = (format: Format, pictures: [Plane, Plane], shifts: [Shift, Shift][]) => ({
   width: format.columns * BLOCK,
   height: format.rows * BLOCK,

@@ -12,12 +12,12 @@ type Color = readonly [red: number, green: number, blue: number];
 const mix = (from: Color, to: Color, share: number) =>
   from.map((value, index) => value + ((to[index] ?? 0) - value) * share) as unknown as Color;
 
-/** As videos keep colours: how light, how blue, how red. */
+/** Colours as videos store them: brightness, blue and red. */
 const lightOf = ([r, g, b]: Color) => Math.round(16 + 0.257 * r + 0.504 * g + 0.098 * b);
 const blueOf = ([r, g, b]: Color) => Math.round(128 - 0.148 * r - 0.291 * g + 0.439 * b);
 const redOf = ([r, g, b]: Color) => Math.round(128 + 0.439 * r - 0.368 * g - 0.071 * b);
 
-/** Sunlight on the ground of a pool: bright lines where waves gather it. `turn` makes it another net. */
+/** Sunlight on the floor of a pool. `turn` varies the pattern of bright lines. */
 const colorAt = (x: number, y: number, turn: number) => {
   const u = (2 * Math.PI * x) / FORMAT.period.x;
   const v = (2 * Math.PI * y) / FORMAT.period.y;
@@ -40,7 +40,7 @@ const plane = (turn: number): Plane => {
   return { light: draw(1, lightOf), blue: draw(2, blueOf), red: draw(2, redOf) };
 };
 
-/** Two nets of light drift over each other and sway; after the last frame they stand as in the first. */
+/** Both pictures drift and sway. After the last frame they are back where they started. */
 const shiftsAt = (frame: number): [Shift, Shift] => {
   const part = frame / FRAMES;
   const sway = Math.sin(4 * Math.PI * part);
@@ -61,7 +61,7 @@ const make = () =>
 
 let made: ReturnType<typeof make> | undefined;
 
-/** Moving water, for behind the day's progress. */
+/** A loop of moving water, shown behind the day's progress. */
 export const waterClip = () => {
   made ??= make();
   return made;

@@ -1,6 +1,6 @@
 import { type LocalText, text } from '../../LocalText';
 
-/** Something that several brands offer, each at its own price. */
+/** A treatment that several brands offer, each at its own price. */
 type Treatment = { tagId: number; name: LocalText; about: LocalText; includes: LocalText[] };
 
 export const included = {

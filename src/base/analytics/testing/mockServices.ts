@@ -1,13 +1,12 @@
 import * as React from 'react';
 
-/** Which service, which call, and what it was given. */
 export type ServiceCall = [service: string, call: string, ...given: unknown[]];
 
 const BUILD = { ENV: 'th', API_URL: 'https://api.test', POST_HOG_KEY: 'key', APPSFLYER_DEV_KEY: 'key' };
 
 /**
- * For tests: loads the app's code afresh, as the build with these settings runs it, and keeps what each outside service
- * is told. Modules have to be required after it.
+ * Mocks the analytics services for tests, in a build with these settings, and records their calls. It resets all modules: require
+ * the tested ones after calling it.
  */
 export const mockServices = (settings: Record<string, string> = {}) => {
   const calls: ServiceCall[] = [];
@@ -28,7 +27,7 @@ export const mockServices = (settings: Record<string, string> = {}) => {
 
   jest.resetModules();
   jest.doMock('react', () => React);
-  // The services are off under test, and this is how the app tells.
+  // The app recognises tests by this variable, and switches the services off.
   delete process.env.JEST_WORKER_ID;
   jest.doMock('@/platform/errorReports/reportError', () => {
     const actual = jest.requireActual('@/platform/errorReports/reportError');
@@ -57,9 +56,9 @@ export const mockServices = (settings: Record<string, string> = {}) => {
 
   return {
     stored,
-    /** The mistakes that the developers heard of. */
+    /** Errors that were reported to the developers. */
     reports,
-    /** What was told since the last look. */
+    /** Returns the service calls since the last `takeCalls`. */
     takeCalls: async () => {
       await new Promise((done) => setImmediate(done));
       return calls.splice(0);

@@ -7,7 +7,7 @@ const Screen = <Input,>({ useIt, input }: ScreenProps<Input>) => {
   return null;
 };
 
-/** For tests: opens a screen that runs the hook, and answers with what shows it other input. */
+/** Renders a component that calls the hook, for tests. Returns a function that renders it again with other input. */
 export const renderHook = <Input,>(useIt: (input: Input) => void, first: NoInfer<Input>) => {
   let screen: ReactTestRenderer | undefined;
   act(() => {

@@ -12,7 +12,7 @@ export type DropdownFieldProps = {
   error?: string;
   helperText?: string;
   disabled?: boolean;
-  /** The field's border while it is pressed, its chips, the search box in use. */
+  /** Colour of the pressed field's border, its chips, and the focused search box. */
   primaryColor?: string;
   dropdownIcon?: ReactNode;
   labelStyle?: TextProps['style'];
@@ -33,9 +33,9 @@ type Props = DropdownFieldProps & {
   isOpen: boolean;
   isMultiple?: boolean;
   primaryColor: string;
-  /** What is chosen, in words. */
+  /** The labels of the chosen options. */
   labels: ReactNode[];
-  /** With the place of a label when that was pressed. */
+  /** Called with the index of the label that was pressed, if any. */
   onOpen: (index?: number) => void;
 };
 
@@ -76,7 +76,7 @@ export const DropdownField = ({
       >
         <ScrollView
           horizontal
-          // The press is the field's.
+          // Otherwise a tap beside the labels would only close the keyboard, and not press the field.
           keyboardShouldPersistTaps="always"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.chosen}

@@ -23,7 +23,7 @@ export type DropdownSelectProps<V extends Value> = Choice<V> &
     /** The keys of an option's label and value. */
     optionLabel?: string;
     optionValue?: string;
-    /** Of the list's window. */
+    /** The title of the window with the list. */
     title?: string;
     autoCloseOnSelect?: boolean;
     maxSelectableItems?: number;

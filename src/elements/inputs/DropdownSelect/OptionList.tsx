@@ -67,7 +67,7 @@ export const OptionList = ({
     ...(collapsed.includes(title) ? [] : items.map((item) => ({ title, item }))),
   ]);
 
-  // What is found shows, also in a section that was closed.
+  // A search opens all sections, as its results may be in a collapsed one.
   useEffect(() => setCollapsed([]), [searched]);
 
   const scrollTo = (index: number) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });

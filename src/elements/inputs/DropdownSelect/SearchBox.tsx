@@ -15,7 +15,7 @@ export type SearchControls = {
   textInputStyle?: StyleProp<TextStyle>;
   textInputContainerStyle?: StyleProp<ViewStyle>;
   textInputProps?: TextInputProps;
-  /** Told of every text that is searched. */
+  /** Called with every search text. */
   searchCallback?: (text: string) => void;
 };
 

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 
 export type Value = string | number | boolean;
 
-/** A record with a label, a value and maybe `disabled`; the select is told under which keys the first two stand. */
+/** An object with a label, a value and perhaps `disabled`. The select's props name the keys of the first two. */
 export type Option = object;
 
 export type Section = { title: string; data: readonly Option[] };
@@ -14,7 +14,7 @@ export type Group = { title: string; items: Item[] };
 const isSection = (entry: Option | Section): entry is Section =>
   'title' in entry && Boolean(entry.title) && 'data' in entry && Array.isArray(entry.data);
 
-/** The options below the titles of their sections. A flat list is one group without a title. */
+/** Groups the options by section. A flat list becomes one group without a title. */
 export const groupsOf = (options: readonly (Option | Section)[], labelKey = 'label', valueKey = 'value'): Group[] => {
   const itemOf = (option: Option) => {
     const { [labelKey]: label, [valueKey]: value, disabled } = option as Record<string, unknown>;
@@ -31,7 +31,7 @@ export const groupsOf = (options: readonly (Option | Section)[], labelKey = 'lab
   }));
 };
 
-/** The options whose label holds the text, in any case; groups without one fall away. */
+/** The options whose label contains the text, ignoring case. Empty groups are left out. */
 export const searchGroups = (groups: Group[], text: string) => {
   if (!text) return groups;
   const wanted = text.toLowerCase();
@@ -43,7 +43,7 @@ export const searchGroups = (groups: Group[], text: string) => {
     .filter(({ items }) => items.length > 0);
 };
 
-/** Takes the value out or adds it at the end, as long as there is room. */
+/** Removes the value, or appends it unless there are already `room` values. */
 export const toggleValue = <V>(values: readonly V[], value: V, room = Number.POSITIVE_INFINITY) => {
   if (values.includes(value)) return values.filter((other) => other !== value);
   return values.length < room ? [...values, value] : values;

@@ -1,4 +1,4 @@
-/** The select's own colours, for where the app's look says nothing. */
+/** Default colours of the select. */
 export const palette = {
   primary: 'green',
   red: '#FA4169',

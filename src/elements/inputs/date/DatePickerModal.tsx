@@ -13,7 +13,7 @@ type Props = {
   /** A day, or the time of a day. */
   mode?: 'date' | 'time';
   title?: string;
-  /** Where the wheels start at each opening, or the nearest day that can be chosen. */
+  /** The initial value at each opening. If it is out of range, the wheels start at the nearest valid day. */
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;

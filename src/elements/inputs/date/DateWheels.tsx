@@ -7,7 +7,7 @@ import { dayOf, daysIn, range, toDate } from './wheelDays';
 
 type Props = {
   date: Date;
-  /** The wheels only start there: no date has been chosen yet. */
+  /** No date is chosen yet: `date` is only where the wheels start. */
   isUnset?: boolean;
   minimumDate?: Date;
   maximumDate?: Date;

@@ -10,11 +10,11 @@ import { DateWheels } from './DateWheels';
 
 type Props = {
   name: string;
-  /** The wheels stand in the page, in place of a field that opens them. */
+  /** Shows the wheels in the page, instead of a field that opens them. */
   isOpen?: boolean;
   minimumDate: Date;
   maximumDate: Date;
-  /** Where the wheels stand before there is a date. */
+  /** Where the wheels start if there is no date yet. */
   startDate?: Date;
   compact?: boolean;
   readable?: boolean;
@@ -22,7 +22,7 @@ type Props = {
   onChangeDate?: (day: string) => void;
 };
 
-/** For a form that keeps the day as services take it. */
+/** A birthday in the enclosing form, which keeps it as "yyyy-MM-dd" for the services. */
 export const FormBirthdayPicker = ({
   name,
   isOpen = false,

@@ -8,7 +8,7 @@ const twoDigits = (value: number) => ({ value, label: String(value).padStart(2, 
 const HOURS = range(0, 23).map(twoDigits);
 const MINUTES = range(0, 59).map(twoDigits);
 
-/** The time of a day, on the clock of 24 hours. */
+/** Chooses a time of day, from 00:00 to 23:59. */
 export const TimeWheels = ({ date, onChange }: { date: Date; onChange: (date: Date) => void }) => {
   const { i18n } = useI18n();
   return (

@@ -5,7 +5,7 @@ import { ScrollView } from '../../ScrollView';
 import { Text } from '../../Text';
 
 export const WHEEL_ROW = 40;
-/** Rows to see above and below the chosen one. */
+/** Visible rows above and below the chosen one. */
 export const WHEEL_SIDES = 2;
 
 const SETTLE_DELAY_MS = 120;
@@ -16,13 +16,13 @@ type Props = {
   label: string;
   options: Option[];
   value: number;
-  /** The wheel only rests there: nothing has been chosen yet. */
+  /** Nothing is chosen yet: `value` is only where the wheel starts. */
   isUnset?: boolean;
   onChange: (value: number) => void;
   flex?: number;
 };
 
-/** One list that comes to rest on a row; a row can also be pressed. */
+/** A wheel that snaps to a row. Rows can also be pressed. */
 export const WheelColumn = ({ label, options, value, isUnset = false, onChange, flex = 1 }: Props) => {
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../theme';
 import { WHEEL_ROW, WHEEL_SIDES } from './WheelColumn';
 
-/** Columns side by side, over one band that marks what is chosen. */
+/** Wheels side by side, over a band that marks the chosen row. */
 export const Wheels = ({ children }: { children: ReactNode }) => (
   <View style={styles.wheels}>
     <View style={styles.chosen} />

@@ -8,7 +8,7 @@ export const dayOf = (date: Date): Day => ({
   day: date.getDate(),
 });
 
-/** The nearest real day within the limits: 31 February is the month's last, and nobody is born tomorrow. */
+/** The nearest existing day within the limits: 31 February becomes the last day of the month. */
 export const toDate = ({ year, month, day }: Day, earliest?: Date, latest?: Date) => {
   const date = new Date(year, month, Math.min(day, daysIn(year, month)));
   if (earliest && date < earliest) return earliest;

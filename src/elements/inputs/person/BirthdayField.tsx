@@ -4,7 +4,7 @@ import { Question } from './Question';
 
 type Props = { disabled: boolean; isOpen?: boolean };
 
-/** For a form that holds `PersonValues`. */
+/** The birthday with its label, in a form of `PersonValues`. */
 export const BirthdayField = (props: Props) => {
   const { i18n } = useI18n();
   return (

@@ -5,7 +5,7 @@ import { FormBirthdayPicker } from '../date/FormBirthdayPicker';
 
 type Props = Pick<ComponentProps<typeof FormBirthdayPicker>, 'disabled' | 'isOpen' | 'compact'>;
 
-/** For a form that holds a person's account. Members are from 12 to 100 years old. */
+/** The birthday in a form with a person's account. Members are 12 to 100 years old. */
 export const BirthdayPicker = (props: Props) => {
   const today = useToday();
   return (

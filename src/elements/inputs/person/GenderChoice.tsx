@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormGenderRadioButton } from '../FormGenderRadioButton';
 
-/** For a form that holds a person's account. */
+/** The gender in a form with a person's account. */
 export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   return (

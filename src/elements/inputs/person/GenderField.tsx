@@ -2,7 +2,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { GenderChoice } from './GenderChoice';
 import { Question } from './Question';
 
-/** For a form that holds `PersonValues`. */
+/** The gender with its label, in a form of `PersonValues`. */
 export const GenderField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   return (

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '../FormTextField';
 import { Question } from './Question';
 
-/** For a form that holds `PersonValues`. */
+/** First and last name with their label, in a form of `PersonValues`. */
 export const NameFields = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   const nameField = (name: string, label: string) => (

@@ -4,7 +4,7 @@ import { Text } from '../../Text';
 
 type Props = { text: string; children: ReactNode };
 
-/** What is asked, above the fields for the answer. */
+/** A label above the fields that belong to it. */
 export const Question = ({ text, children }: Props) => (
   <View style={{ gap: 12, marginBottom: 12 }}>
     <Text text={text} size="lg" weight="medium" />

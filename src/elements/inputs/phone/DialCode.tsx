@@ -6,12 +6,12 @@ import { CircleIcon } from '../../CircleIcon';
 import { HitSlop } from '../../HitSlop';
 import { Text } from '../../Text';
 
-/** Few people need another country: the choice shows itself to those who look for it. */
+/** Few users need another country: the choice appears only after this many taps. */
 const TAPS = 10;
 
 type Props = { country: string; disabled?: boolean; onPressChoose: () => void };
 
-/** Stands before a phone number. */
+/** The country's dial code before a phone number. */
 export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
   const { i18n } = useI18n();
   const [taps, setTaps] = useState(0);

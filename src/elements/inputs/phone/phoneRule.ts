@@ -1,7 +1,7 @@
 import { parseValidPhoneNumber } from '@/api/users/phoneNumbers';
 import type { Lookup } from '@/base/texts/lookup';
 
-/** For the phone number of a form that also holds its country, "th". */
+/** Checks a phone number against the country in the same form ("th"). */
 export const phoneRule = (i18n: Lookup) => {
   const name = i18n.t('inputs.phone');
   return (value: unknown, { country_code = '' }: { country_code?: string }) => {

@@ -29,8 +29,8 @@ import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneO
 import { PhoneField } from '../phone/PhoneField';
 
 /**
- * After a lost answer. The token that came with it is lost, too: the present one goes on, if the marketplace still takes
- * it. Else the owner has to know with which number they can sign in.
+ * Checks after a lost answer whether the number was changed. The new token is lost with the answer: if the old one no
+ * longer works, the user has to sign in with the new number.
  */
 const findNewNumber = async (id: number, mobile: string) => {
   try {
@@ -68,7 +68,7 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
       { user: { mobile, country_code } },
       { params: { id }, queries: { code: otp }, about: mobile, findDone: () => findNewNumber(id, mobile) },
     );
-    // Whoever has signed out meanwhile stays signed out.
+    // A user who has signed out meanwhile must stay signed out.
     if (!new_token || getAuthSession().id !== profile.id) return;
     await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
     await onChanged();
@@ -77,7 +77,7 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
 
   const tell = (error: unknown) => {
     if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
-    // They need to know, also when they have closed the window.
+    // Shown by the page, as the user needs to know even if they have closed the window.
     visit.page.runWhenInFront(() =>
       showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')),
     );
@@ -102,7 +102,7 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
   );
 };
 
-/** The account moves to another number, once that number has shown its code. */
+/** Changes the account's phone number, confirmed by a code that is sent to the new one. */
 export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visible: boolean }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

@@ -11,7 +11,7 @@ import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
 const SIDE = moderateScale(DEVICE_WIDTH - 200, 1);
 
-/** Lies over a page while something is on its way: the assistant nods meanwhile. */
+/** Covers a page while something is loading, with the assistant nodding. */
 export const LoaderOverlay = ({ text }: { text: string }) => {
   const canAnimate = useCanAnimate();
   const turn = useSharedValue(0);

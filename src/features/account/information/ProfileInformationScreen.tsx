@@ -16,12 +16,12 @@ import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { ChangePhoneModal } from './ChangePhoneModal';
 import { ProfileUpdateInformationForm } from './ProfileUpdateInformationForm';
 
-/** What the account knows of its member. */
+/** The personal data of the account. */
 const ProfileInformation = () => {
   const { i18n } = useI18n();
   const profile = useProfile();
   const { isError, refetch } = profile;
-  // Whoever has to sign in again while they write finds what they wrote.
+  // Keep the form while a user whose session has expired signs in again.
   const data = useLastDefined(profile.data);
   const [isChanging, setChanging] = useState(false);
   useScreenEvent('profile_information');
@@ -37,7 +37,7 @@ const ProfileInformation = () => {
         text={i18n.t('buttons.personal_information')}
         onPressBack={() => goBackOr('profile', { screen: 'settings' })}
       />
-      {/* Until the profile is there, a form could only overwrite it with nothing. */}
+      {/* No form before the profile has loaded: it would overwrite the profile with empty fields. */}
       <WhenLoaded query={{ data, isError, refetch }}>
         {({ data: person }) => (
           <>

@@ -44,17 +44,17 @@ const valuesOf = ({ attributes }: User): InformationValues => ({
 
 type Props = {
   profile: User;
-  /** Reads the profile again. */
+  /** Refetches the profile. */
   onSaved: () => Promise<{ isSuccess: boolean; data?: UserResponse }>;
   onPressChangePhone: () => void;
 };
 
-/** Who a member is, as clinics need to know it. */
+/** The form for the personal data that clinics need. */
 export const ProfileUpdateInformationForm = ({ profile, onSaved, onPressChangePhone }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const form = useForm({
-    // What was saved as somebody left comes late: only what they have written since stays.
+    // A save from an earlier visit to this page may finish late: take its values, but keep what was typed since.
     values: valuesOf(profile),
     resetOptions: { keepDirtyValues: true },
     resolver: rulesResolver(createUpdateInformationSchema(i18n)),

@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
-/** Says over the form what its answers are good for. */
+/** Explains above the form why the data is needed. */
 export const PurposeNote = () => {
   const { i18n } = useI18n();
   return (

@@ -8,7 +8,7 @@ export type InformationValues = {
   };
 };
 
-/** Clinics need a name and a birthday; the rest is welcome. For `rulesResolver`. */
+/** Rules for `rulesResolver`: clinics need a name and a birthday, the rest is optional. */
 export const createUpdateInformationSchema = (i18n: Lookup): Rules<InformationValues> => ({
   ...createObtainInformationSchema(i18n),
   'user.my_account_attributes.gender': undefined,

@@ -9,18 +9,18 @@ import { SignInOtpButton } from './SignInOtpButton';
 import { useResendCountdown } from './useResendCountdown';
 
 type Props = {
-  /** Floats over the field; without it `aria-label` names the field. */
+  /** The floating label. Without it `aria-label` names the field. */
   label?: string;
   'aria-label'?: string;
-  /** The last code: its `ref` stands in the message that brings it, too. */
+  /** The last code that was sent. Its `ref` is also in the text message, so that the user can match them. */
   sent?: { mobile: string; ref: string };
-  /** Of the number in the form, "th". */
+  /** The country of the number in the form, "th". */
   country: string;
   disabled: boolean;
   onSend: (mobile: string) => Promise<unknown>;
 };
 
-/** The code that shows whose number it is, and the button that sends it there. */
+/** The field for the code that confirms a phone number, with the button that sends it. */
 export const CodeField = ({ sent, country, disabled, onSend, ...field }: Props) => {
   const { i18n } = useI18n();
   const form = useFormContext<PhoneOtpValues>();
@@ -28,7 +28,7 @@ export const CodeField = ({ sent, country, disabled, onSend, ...field }: Props) 
   const { secondsLeft, begin } = useResendCountdown(mobile);
   const { run, isBusy } = useOneAtATime();
   const code = sent?.mobile === mobile ? sent?.ref : undefined;
-  // Beside the seconds a small phone has no room for the long one.
+  // Beside the countdown, a small phone has no room for the long placeholder.
   const placeholder = i18n.t(secondsLeft > 0 ? 'inputs.otp_code' : 'inputs.enter_otp_code');
 
   const send = async () => {

@@ -4,7 +4,7 @@ import { DialCode } from '@/elements/inputs/phone/DialCode';
 import type { PhoneOtpValues } from './createPhoneOtpSchema';
 
 type Props = {
-  /** Whose numbers are typed, "th". */
+  /** The country of the number, "th". */
   country: string;
   disabled: boolean;
   onPressCountry: () => void;

@@ -7,7 +7,7 @@ export type PhoneOtpValues = { phone: string; otp: string; country_code: string 
 
 const CODE_LENGTH = 4;
 
-/** For `rulesResolver`. */
+/** Rules for `rulesResolver`. */
 export const createPhoneOtpSchema = (i18n: Lookup) => {
   const hasCode = requiredText(i18n.t('validations.required', { name: i18n.t('inputs.otp_code') }));
   return {

@@ -33,7 +33,7 @@ const LANGUAGES = {
 } as const satisfies Record<Language, object>;
 
 const { readableVersion, buildNumber } = device;
-// The build stands there twice: as the end of the version's full name, and by itself.
+// The build number appears twice on purpose: at the end of the version's full name, and by itself.
 const VERSION = `Version: ${readableVersion}.${buildNumber}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
 
 const ProfileSettings = () => {
@@ -50,7 +50,7 @@ const ProfileSettings = () => {
   useOneSignalPageValueTrigger('profile_settings');
 
   const offered = (Object.keys(LANGUAGES) as Language[]).filter((value) => IS_DEV || value !== 'id');
-  // Whoever lost their way in a foreign language finds back by the English names.
+  // The English names help users who have switched to a language that they can't read.
   const options = offered.map((value) => {
     const name = i18n.t(LANGUAGES[value].name);
     return { value, label: lang === 'en' ? name : `${name} (${LANGUAGES[value].english})` };

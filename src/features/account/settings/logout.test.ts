@@ -17,7 +17,7 @@ test.each<[string, MockMarketplace, Partial<typeof SECRET>, string[]]>([
   async (_, marketplace, secret, requests) => {
     const entry = { username: '7', password: JSON.stringify(secret) };
     const phone = mockPhone({ entry, stored: { cart_session: '{"id":"cart-1"}' }, marketplace });
-    // The app ends before the keychain has done anything.
+    // As if the app was closed before the keychain has deleted anything.
     phone.removeCredentials = () => new Promise(() => {});
     const goHome = jest.fn();
     jest.doMock('@/base/routes/navigation', () => ({ goHome }));

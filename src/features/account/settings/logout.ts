@@ -4,12 +4,12 @@ import { getSessionSecret } from '@/api/session/sessionSecret';
 import { goHome } from '@/base/routes/navigation';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** This phone forgets the person at the press. The marketplace hears of it as soon as it can. */
+/** Signs out on this phone at once, and tells the marketplace afterwards. */
 export const logout = async () => {
-  // Known since the app's start: this waits for nothing.
+  // In memory since the app's start, so this doesn't delay the sign-out.
   const secret = await getSessionSecret();
   forgetUser();
-  // biome-ignore lint/plugin: they have pressed it this very moment.
+  // biome-ignore lint/plugin: the user has pressed the button just now and is still here.
   goHome();
   const { mobile, sessionSecret: token } = secret || {};
   if (!mobile) return;

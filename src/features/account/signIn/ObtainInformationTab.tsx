@@ -21,7 +21,7 @@ const EMPTY: PersonValues = {
 };
 
 type Props = {
-  /** Missing: the questions must be answered. */
+  /** Without it the questions must be answered. */
   onSkip?: () => void;
   onSaved: () => void;
 };

@@ -18,9 +18,9 @@ import { createSignInSchema, isDemoPhone } from './createSignInSchema';
 import { sendCode, signIn } from './signIn';
 
 type Props = {
-  /** Whose numbers are typed, "th". */
+  /** The country of the number, "th". */
   country: string;
-  /** Gets the member's cart when a guest's went into it. */
+  /** Gets the id of the member's cart if the guest's cart was merged into it. */
   onLogin: (cart: string | undefined) => void;
   onCreateUser: () => void;
   onSelectCountryCode: () => void;
@@ -28,10 +28,13 @@ type Props = {
 
 const NOTHING_SENT = { mobile: '', isNew: false, ref: '' };
 
-/** The message may be faster than the answer, and than the account that a new number gets after it. */
+/**
+ * How long the sign-in waits for `sendCode`, which tells whether the number is new and creates its account. The text
+ * message may arrive before it has finished.
+ */
 const SENDING_TIMEOUT_MS = 6000;
 
-/** A phone number, and the code that was sent to it. */
+/** Signs in with a phone number and the code that was sent to it. */
 export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode }: Props) => {
   const { i18n } = useI18n();
   const [sent, setSent] = useState(NOTHING_SENT);
@@ -48,7 +51,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
   const leaveToOther = useEffectEvent(() => {
     if (!isSigningIn.current) onLogin(undefined);
   });
-  // Somebody has signed in on another page, which a link or a notice had opened.
+  // The user has signed in on another page, which a link or a notification had opened.
   const isOther = opener !== undefined && Boolean(person?.id) && person?.id !== opener;
   useEffect(() => {
     if (isOther) leaveToOther();
@@ -67,7 +70,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     if (!mobile) return;
     isSigningIn.current = true;
     const last = await withTimeout(SENDING_TIMEOUT_MS, sending.current).catch(reportError);
-    // The number may have been changed since.
+    // The user may have changed the number since the code was sent.
     const isNew = last?.mobile === mobile && last.isNew;
     try {
       const { cart } = await signIn({ mobile, code: otp, country_code, isNew });

@@ -14,7 +14,7 @@ const PROMISES = [
   { icon: 'lighting', text: 'texts.convenient_use' },
 ] as const;
 
-/** What signing in is good for. */
+/** The benefits of signing in. */
 export const SignInTabHeader = ({ onPressClose }: { onPressClose: () => void }) => {
   const { i18n } = useI18n();
   return (
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   header: { paddingTop: 16, paddingHorizontal: 16 },
   close: { alignSelf: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // The picture makes room for a long text.
+  // Long texts take room from the picture.
   texts: { flexShrink: 0, minWidth: '60%', maxWidth: '72%', gap: 10, alignItems: 'flex-start' },
   promise: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },

@@ -3,10 +3,10 @@ import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 
-/** The number with which the app is shown to others. It belongs to no country. */
+/** The phone number of the demo account. It belongs to no country, so the phone rules don't apply. */
 export const isDemoPhone = (phone: string) => phone !== '' && phone === DEMO_PHONE;
 
-/** For `rulesResolver`. */
+/** Rules for `rulesResolver`. */
 export const createSignInSchema = (i18n: Lookup): Rules<PhoneOtpValues> => {
   const rules = createPhoneOtpSchema(i18n);
   return {

@@ -36,7 +36,7 @@ const silent = () => new Promise(() => {});
 
 type Trouble = Record<string, () => unknown>;
 
-/** A guest with a cart types the code. */
+/** Sets up a guest with a cart who is about to enter the code. */
 const start = (trouble: Trouble = {}) => {
   const phone = mockPhone({
     stored: { cart_session: '{"id":"guest"}', device_session: '{"id":"phone"}' },

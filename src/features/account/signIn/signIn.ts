@@ -9,7 +9,7 @@ import { trackPersonTags, trackSignIn } from '@/base/analytics/trackSignIn';
 import { reportError } from '@/platform/errorReports/reportError';
 import { withTimeout } from '@/platform/waiting/withTimeout';
 
-/** Sends a code by text message. A number without an account gets one on the way. */
+/** Sends a code by text message. Creates an account for a new number. */
 export const sendCode = async (mobile: string, country_code: string) => {
   const { user, ref } = await retryAsGuest(() =>
     apiClient.get('/api/v3/logins/:mobile/send_otp', { params: { mobile }, queries: { country_code } }),
@@ -20,7 +20,7 @@ export const sendCode = async (mobile: string, country_code: string) => {
 
 const OPTIONAL_STEP_TIMEOUT_MS = 10_000;
 
-/** What can be done without: its answer, if there is one in time. */
+/** Runs a step that the sign-in can do without: resolves to `undefined` if it fails or takes too long. */
 const tryTo = <T>(work: () => Promise<T>) => withTimeout(OPTIONAL_STEP_TIMEOUT_MS, work()).catch(reportError);
 
 const tagFromProfile = async (id: number) => {
@@ -30,27 +30,24 @@ const tagFromProfile = async (id: number) => {
 
 type Entry = { mobile: string; code: string; country_code?: string; isNew: boolean };
 
-/**
- * Signs in with the code that was sent. Once the marketplace has taken the code it is used up, so nothing that goes wrong
- * after that may stop the sign-in.
- */
+/** Signs in with the code that was sent. It works only once, so nothing that fails afterwards may stop the sign-in. */
 export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
   const { token, user } = await retryAsGuest(() =>
     apiClient.get('/api/v3/logins/:mobile/check_otp', { params: { mobile }, queries: { code, country_code } }),
   );
   const userId = String(user.id);
   const { id: last } = getAuthSession();
-  // What another member has left goes at once: the carts take their time.
+  // Clear the data of another member right now: merging the carts takes a while.
   if (token && last && last !== userId) forgetUser();
   const isKept = Boolean(token) && (await setSessionSecret(userId, { sessionSecret: token, mobile }));
   if (!isKept) throw new Error('The phone could not keep the session');
 
   const cart = await tryTo(mergeGuestCart);
-  // In one go: an open cart page next asks as the member, for the member's cart.
+  // Both in the same tick: open cart pages must next request the member's cart, as the member.
   beginSession(userId);
   if (cart) announceCartReplaced(cart);
   if (!isNew) await tryTo(() => tagFromProfile(user.id));
-  // People can sign out, or be signed out, while the profile is read. No service may hear of them after that.
+  // The session may have ended meanwhile: then the analytics services must not be told of this user.
   if (getAuthSession().id !== userId) throw new Error('The session has ended already');
   trackSignIn({ userId, mobile, isNew });
   return { cart: cart?.slug };

@@ -31,7 +31,6 @@ const Row = ({ icon, text, note, onPress }: RowProps) => (
 
 const openPage = (url: string) => openRoute('web_view_modal', { url });
 
-/** Everything else that a member may look for. */
 export const ProfileMenu = () => {
   const { i18n } = useI18n();
   const walkIn = useNavigateToOfflinePayment();

@@ -21,7 +21,7 @@ const Card = ({ icon, text, onPress, hasBadge }: CardProps) => (
   </Pressable>
 );
 
-/** The three things that members come back for. */
+/** The large buttons of the profile tab: orders, cart and coupons. */
 export const ProfileShortcuts = () => {
   const { i18n } = useI18n();
   const cart = useNavigateToCart();

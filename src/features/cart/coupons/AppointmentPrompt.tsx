@@ -19,11 +19,11 @@ type Props = {
   onClose: () => void;
 };
 
-/** A coupon for a clinic is best used with an appointment. */
+/** Offers to book an appointment after a walk-in coupon was claimed. */
 export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
-  /** Two taps come before a redraw. */
+  /** A second tap may come before the next render. */
   const isAnswered = useRef(false);
   useEffect(() => {
     isAnswered.current = false;
@@ -36,7 +36,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
     act(couponId);
   };
 
-  /** The person need not wait for the shop to note it down. */
+  /** The request runs in the background: the user doesn't have to wait for it. */
   const wait = () =>
     answer((coupon_id) => {
       haptics.confirm();

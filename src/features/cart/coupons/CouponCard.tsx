@@ -19,10 +19,10 @@ import { type Coupon, CouponInfo } from './CouponInfo';
 type Props = {
   coupon: Coupon;
   place: CouponContext;
-  /** Without it the coupon is only shown. */
+  /** Without it the coupon can't be used. */
   onApply?: (coupon: Coupon) => void;
   isPending: boolean;
-  /** Just added: slides in. */
+  /** The coupon was just added: its card slides in. */
   isHighlighted: boolean;
 };
 
@@ -76,7 +76,7 @@ const useSlideIn = (isWanted: boolean) => {
   return useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
 };
 
-/** A ticket. */
+/** A coupon with its actions, drawn as a ticket. */
 export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);

@@ -16,7 +16,7 @@ import { type Coupon, CouponInfo } from './CouponInfo';
 
 type Props = { visible: boolean; place: CouponContext; coupon: Coupon; onClose: () => void };
 
-/** What a limited coupon is good for. */
+/** The details of a limited coupon, with the packages or branches it is valid for. */
 export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes }, onClose }: Props) => {
   const { i18n } = useI18n();
   const { offline, max_discount, validity } = attributes;
@@ -43,7 +43,7 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
           {names.length > 0 && (
             <Text text={i18n.t(offline ? 'texts.available_branches' : 'texts.available_products')} weight="medium" />
           )}
-          {/* Several clinics sell packages of one name. */}
+          {/* Several clinics may sell packages with the same name. */}
           {[...new Set(names)].map((name) => (
             <Bullet key={name} text={name} size="sm" variant="secondary" />
           ))}

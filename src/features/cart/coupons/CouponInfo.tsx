@@ -42,7 +42,7 @@ const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone
   );
 };
 
-/** What a coupon takes off, and beside it what can be done with it. */
+/** A coupon's name, discount and minimum, with its actions (`children`) beside them. */
 export const CouponInfo = ({ attributes, children }: { attributes: Coupon['attributes']; children?: ReactNode }) => {
   const { i18n } = useI18n();
   const { name, offline, available, min_spending } = attributes;
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   column: { flex: 1, gap: 4 },
   name: { flexDirection: 'row', gap: 6 },
-  // Level with the first line of a long name.
+  // Aligns the icon with the first line of a long name.
   kind: { marginTop: 4 },
   shrinking: { flexShrink: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },

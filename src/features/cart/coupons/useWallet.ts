@@ -15,8 +15,8 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { Coupon } from './CouponInfo';
 
 /**
- * The coupons of a place, and what can be done with them, one thing at a time. `onUse` hears when one was put on the cart
- * or taken off it: the list now begins with others.
+ * The coupons for a cart, for a bill or in the whole wallet, and what can be done with them, one at a time. `onUse` is
+ * called after a coupon was applied to the cart or removed from it, which changes the order of the list.
  */
 export const useWallet = (place: CouponContext, onUse?: () => void) => {
   const { i18n } = useI18n();
@@ -41,14 +41,14 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
       }),
     );
 
-  /** The bill is reckoned anew when it hears of its branch. */
+  /** The marketplace recalculates a bill only when it is sent the branch again. */
   const recalculateBill = async () => {
     if (place.kind !== 'bill' || !place.payment_id) return;
     const { payment_id: id, location_id } = place;
     await updateBill({ params: { id }, queries: { location_id } }).catch(reportError);
   };
 
-  /** Goes on when the wallet is closed: the cart or the till waits for it. */
+  /** A mutation, so that the cart or the payment form can wait for it even after the wallet was closed. */
   const { mutateAsync: changeOne } = useMutation({
     mutationKey:
       place.kind === 'cart' ? ['cart', place.cart_id] : billKey(place.kind === 'bill' ? place.payment_id : undefined),
@@ -66,7 +66,7 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
     if (status === 'applied') say(i18n.t('texts.removed_the_code'));
   };
 
-  /** `onEnd` hears of the coupon that was worked on, not of one that was pressed meanwhile. */
+  /** `onEnd` runs after the coupon was changed, but not for a press that is ignored during another change. */
   const apply = (coupon: Coupon, onEnd?: () => void) => run(() => change(coupon).finally(onEnd));
 
   const search = (code: string) => {
@@ -78,7 +78,7 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
       if (id === undefined) {
         haptics.warning();
         say(i18n.t('texts.coupon_has_already_been_added_to_the_list'));
-        // Perhaps by this very search, whose first answer was lost.
+        // It may have been added by this very search, if the answer to the first request was lost.
         await coupons.refetch();
       } else {
         haptics.success();

@@ -4,7 +4,7 @@ import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** Each with the letters and the colour that its cards are known by. */
+/** Each bank with its abbreviation and its brand colour. */
 const BANKS = [
   { name: 'banks.citi', mark: 'CITI', color: '#0066B2' },
   { name: 'banks.kbank', mark: 'KBANK', color: '#138F2D' },
@@ -17,7 +17,7 @@ const BANKS = [
   { name: 'banks.uob', mark: 'UOB', color: '#0B3979' },
 ] as const;
 
-/** Whose cards can be paid by the month. */
+/** The banks whose cards can pay in installments. */
 export const BankList = () => {
   const { i18n } = useI18n();
   return (

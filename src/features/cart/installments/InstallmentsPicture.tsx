@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
 
-/** A card, and the months that it is paid in. */
+/** A bank card in front of a calendar. */
 export const InstallmentsPicture = () => (
   <Svg width={moderateScale(70)} height={moderateScale(64)} viewBox="0 0 70 64" fill="none" aria-hidden>
     <Rect x="17" y="9" width="42" height="40" rx="7" fill="#fff" />

@@ -21,7 +21,7 @@ const PriceRow = ({ label, price, color }: { label: string; price: number | unde
   </View>
 );
 
-/** The price, and what it is by the month; or what is missing for that. */
+/** The price and its monthly installments, or how much is missing until installments are possible. */
 export const PlanList = ({ plans, isCart }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);

@@ -45,7 +45,7 @@ const PackagePlans = () => {
   );
 };
 
-/** The months that each package of the cart allows, read anew at each opening. */
+/** Over how many months each package in the cart can be paid. Refetched each time it opens. */
 export const ProductInstallmentDetailsModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => {
   const { i18n } = useI18n();
   return (

@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: () => void };
 
-/** Where the package will be used; a press changes it. */
+/** The branch where the package will be used. A press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
   const far = useFormatDistance()(branch?.distance);

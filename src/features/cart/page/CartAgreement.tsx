@@ -7,7 +7,7 @@ const Link = ({ text, url }: { text: string; url: string }) => (
   <Text text={text} size="xss" variant="brand" role="link" onPress={() => openRoute('web_view_modal', { url })} />
 );
 
-/** Paying is agreeing to these. */
+/** Says that whoever pays agrees to the terms. */
 export const CartAgreement = () => {
   const { i18n } = useI18n();
   return (

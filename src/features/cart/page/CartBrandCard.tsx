@@ -14,7 +14,7 @@ type Props = {
   onShow: (dialog: CartDialog) => void;
 };
 
-/** What is in the cart of one brand. */
+/** One brand's packages in the cart. */
 export const CartBrandCard = ({ brand: { id, name, packages = [] }, isTemporary, isPending, edits, onShow }: Props) => {
   const isWhole = packages.every(({ attributes }) => attributes.selected);
   return (

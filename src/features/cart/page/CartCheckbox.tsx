@@ -7,7 +7,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { isOn: boolean; disabled: boolean; label: string; isLabelShown?: boolean; onPress: () => void };
 
-/** Takes a line, or all lines of a brand, into the payment. */
+/** Selects one package, or all packages of a brand, for the payment. */
 export const CartCheckbox = ({ isOn, disabled, label, isLabelShown = false, onPress }: Props) => (
   <Pressable
     role="checkbox"

@@ -11,7 +11,7 @@ import { type CouponHint, couponHintOf } from './couponHint';
 
 type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | undefined };
 
-/** What a coupon does for this cart, or could do. */
+/** The discount that a coupon gives on this cart, or could give. */
 export const CartCoupons = ({ cartId, suggestedCoupon }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();

@@ -38,7 +38,7 @@ import { useCartDialog } from './useCartDialog';
 import { useCartEdits } from './useCartEdits';
 import { useShownCart } from './useShownCart';
 
-/** Where a purchase is made ready and paid. */
+/** The cart: its packages can be changed, selected and paid. */
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
@@ -64,7 +64,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     if (view === 'waiting') close();
   }, [view]);
 
-  /** The wallet may be closed before the marketplace has answered. */
+  /** A coupon change may still be running after the wallet was closed. */
   const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
   const isChanging = edits.isPending || sheetWork.isBusy || isCouponChanging || view === 'replaced';
   const isPending = isPaying || isChanging || (isFetching && Boolean(cart));
@@ -80,7 +80,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         <EmptyCart onPress={goBack} />
       </View>
     );
-    // A guest who has emptied their own misses nothing.
+    // Without an `id`, this may be a member whose session has expired: they are asked to sign in first.
     return id ? empty : <ExpiredSessionGate>{empty}</ExpiredSessionGate>;
   }
   if (view === 'paid' || view === 'lost' || (view === 'replaced' && !cart)) {
@@ -109,7 +109,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       sheet.show({ step: 'branches', mode, sum: cartPriceOf(cart, mode) });
     };
     return (
-      // What is being ordered doesn't change any more.
+      // No changes while the order is being created.
       <View style={styles.content} pointerEvents={isPaying ? 'none' : 'auto'}>
         <PlainList
           data={cart.brands}

@@ -1,16 +1,16 @@
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 
-/** What the cart asks for on its sheet. A question with a `mode` has held up a payment, which then goes on. */
+/** What the cart's sheet asks for. A dialog with a `mode` has interrupted a payment, which continues afterwards. */
 export type CartDialog =
   | { step: 'branch'; packageId: number; branchId: number | undefined }
-  /** One package after the other. The `sum` is what stood on the button. */
+  /** Asks for the branches of several packages in turn. `sum` is the amount that the pay button showed. */
   | { step: 'branches'; mode: PaymentMode; sum: number | undefined }
   | {
       step: 'addons';
       packageId: number;
       selection: SelectedPackageAddonIds;
-      /** They have to be stored again, even unchanged: the cart waits for that. */
+      /** The add-ons must be saved even if they are unchanged: the marketplace waits for a new selection. */
       isForced?: boolean;
       mode?: PaymentMode;
     }

@@ -77,14 +77,14 @@ const PayButton = ({ label, amount, isDark, disabled, style, onPress }: PayProps
 
 type Props = {
   cart: Cart;
-  /** Something ticked can be bought. */
+  /** At least one selected package can be bought. */
   canPay: boolean;
-  /** The cart is about to change, or to be paid. */
+  /** The cart is being changed or ordered. */
   isPending: boolean;
   onPay: (mode: PaymentMode) => void;
 };
 
-/** What the ticked lines cost, and the ways to pay for them. */
+/** The price of the selected packages, and a button for each payment method. */
 export const CartFooter = ({ cart, canPay, isPending, onPay }: Props) => {
   const { i18n } = useI18n();
   const ways = waysToPay(cart);

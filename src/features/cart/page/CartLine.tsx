@@ -47,7 +47,7 @@ type Props = {
   onPressAddons: () => void;
 };
 
-/** One package of the cart, with its add-ons, its price, how many, and where. */
+/** One package in the cart: its add-ons, price, count and branch. */
 export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, onPressAddons }: Props) => {
   const { i18n } = useI18n();
   const [isCounting, setCounting] = useState(false);
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, gap: 8 },
   row: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
-  // Over the room of the add-ons.
+  // Above the touch area of the add-ons.
   name: { zIndex: 1 },
   addons: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrinking: { flexShrink: 1 },

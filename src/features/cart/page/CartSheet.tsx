@@ -33,13 +33,13 @@ type Props = {
   cart: Cart | undefined;
   visible: boolean;
   dialog: CartDialog;
-  /** One answer at a time, also when the sheet is closed before it has arrived. */
+  /** Runs one answer at a time. The page owns it, as an answer may still be saved after the sheet was closed. */
   work: ReturnType<typeof useOneAtATime>;
   onShow: (dialog: CartDialog) => void;
   onClose: () => void;
-  /** The cart as it is now; none as long as add-ons are missing. */
+  /** Refetches the cart. `undefined` as long as add-ons have to be chosen again. */
   readCart: () => Promise<Cart | undefined>;
-  /** The payment that was held up goes on. Who has changed add-ons expects another sum. */
+  /** Continues the interrupted payment. There is no `sum` after a change of add-ons: the new total applies. */
   onContinue: (mode: PaymentMode, cart: Cart, sum?: number) => void;
 };
 
@@ -57,12 +57,12 @@ const Questions = ({
   const { i18n } = useI18n();
   const [shakes, setShakes] = useState(0);
   const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
-  /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
+  /** Ends when the sheet is closed: then no payment may follow. */
   const visit = useVisit();
   const tellFailure = useTellFailure();
   const removed = useRemovedAddons(cartId, visible && dialog.step === 'removed');
 
-  /** A payment goes on when nothing but the notices held it up. */
+  /** Deletes the notices, and continues the payment if nothing else blocks it. */
   const acknowledge = async (mode: PaymentMode | undefined) => {
     if (!removed.hasNotices) return;
     await removed.dropNotices();
@@ -75,7 +75,7 @@ const Questions = ({
     if (dialog.step === 'removed') run(() => acknowledge(dialog.mode));
   };
 
-  /** The cart is read again after a failure too: the answer alone may have got lost. */
+  /** Refetches the cart after a failure, too: perhaps only the answer was lost. */
   const store = async (request: AddRequest) => {
     const isStored = await setLineDetails(cartId, request).then(
       () => true,
@@ -191,5 +191,5 @@ const Questions = ({
   );
 };
 
-/** The questions that a cart may have to ask. */
+/** The sheet in which the cart asks for branches and add-ons. */
 export const CartSheet = withWindowVisit(Questions);

@@ -5,7 +5,7 @@ import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** Names the package above its branches, where several follow one another. */
+/** Shows which package the branches below are for, when several packages need one. */
 export const LineHeader = ({ line: { attributes } }: { line: CartProductsDataSchema }) => {
   const { i18n } = useI18n();
   return (

@@ -14,7 +14,7 @@ type RemovedAddon = NonNullable<RemovedProductOptionsResponseSchema['data']>[num
 
 type Props = { data: RemovedAddon[]; onAdjust: (item: RemovedAddon) => void };
 
-/** The packages of the cart that lost add-ons, and what can be done about it. */
+/** Lists the packages that lost add-ons, with a button to choose others where that is possible. */
 export const RemovedAddons = ({ data, onAdjust }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -2,26 +2,27 @@ import { isCartGone } from '@/api/cart/isCartGone';
 import type { Payment } from '@/api/orders/payments';
 
 type Seen = {
-  /** Of the page's cart. */
+  /** The id of the cart that the page is about. */
   id: string;
-  /** Of the cart that the app works on. */
+  /** The id of the cart that the app currently uses. */
   ownId: string | undefined;
   isMember: boolean;
-  /** It is known that the member has no cart. */
+  /** The member is known to have no cart. */
   hasNone: boolean;
-  /** Why it could not be read. */
+  /** Why the cart could not be loaded. */
   error: unknown;
-  /** How many brands are in it, once that is known. */
+  /** The number of brands in the cart, once it has loaded. */
   brands: number | undefined;
-  /** It waits for its payment, and some marketplaces don't show it meanwhile. */
+  /** The cart's order is waiting for its payment. The marketplace may hide the cart meanwhile. */
   isOrdered: boolean;
-  /** What has paid it since it was read. */
+  /** The payment of this cart, if it was paid after it had loaded. */
   paid: Pick<Payment, 'isTold'> | undefined;
 };
 
 /**
- * What the cart's page shows. "replaced": there is none yet, it was paid, or it was a guest's or another member's, and the member
- * who is here goes on with their own. "waiting": it is the cart of a member whose session has ended, and who may sign in again.
+ * What the cart's page shows. "paid": it was just paid, and the user is about to be told. "replaced": this cart was
+ * paid, or isn't the member's: their own has to be found. "waiting": it is the cart of a member whose session has
+ * expired, and who may sign in again.
  */
 export const cartViewOf = ({ id, ownId, isMember, hasNone, error, brands, isOrdered, paid }: Seen) => {
   if (!id) return isMember && !hasNone ? 'replaced' : 'empty';

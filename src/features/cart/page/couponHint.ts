@@ -6,7 +6,7 @@ export type CouponHint =
   | { state: 'collectable'; discount: number }
   | { state: 'reachable'; discount: number; gap: number };
 
-/** What the cart's coupon row says; nothing when the marketplace sends half an answer. */
+/** What the cart's coupon row says, or `undefined` if the marketplace's answer is incomplete. */
 export const couponHintOf = (coupon: SuggestedCouponSchema | undefined, isMember: boolean): CouponHint | undefined => {
   if (!isMember) return { state: 'guest' };
   if (!coupon) return { state: 'none' };

@@ -3,15 +3,15 @@ import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 
 export type Cart = CartResponse['data']['attributes'];
 
-/** What is ticked and still on sale. */
+/** The selected packages that are still on sale. */
 export const linesToPay = ({ brands }: Cart) =>
   brands.flatMap(({ packages = [] }) => packages).filter(({ attributes }) => attributes.selected && attributes.visible);
 
-/** Those that have to know their branch first. */
+/** The packages that need a branch before they can be paid. */
 export const linesWithoutBranch = (cart: Cart) =>
   linesToPay(cart).filter(({ attributes }) => !attributes.selected_location);
 
-/** What would be ordered, in a text to compare: distances and stocks may have changed since. */
+/** What would be ordered, as a string to compare. It leaves out what changes by itself, such as distances and stock. */
 export const contentOf = (cart: Cart) =>
   JSON.stringify(
     linesToPay(cart).map(({ id, attributes }) => {
@@ -22,6 +22,6 @@ export const contentOf = (cart: Cart) =>
 
 export const cartPriceOf = (cart: Cart, mode: PaymentMode) => cart[PAYMENT_MODES[mode].price];
 
-/** How a cart can be paid: always by card, and in every way that has a price for it. */
+/** The payment methods for a cart: "regular" always, the others only if the cart has a price for them. */
 export const waysToPay = (cart: Cart) =>
   (Object.keys(PAYMENT_MODES) as PaymentMode[]).filter((mode) => mode === 'regular' || cartPriceOf(cart, mode));

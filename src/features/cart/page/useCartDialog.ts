@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import type { CartDialog } from './CartDialog';
 
-/** What the cart's sheet asks for. With `needsAddons` it asks by itself: the cart can't be read before. */
+/** The state of the cart's sheet. `needsAddons` opens it, as the cart can't load before add-ons are chosen. */
 export const useCartDialog = (needsAddons: boolean) => {
   const [dialog, setDialog] = useState<CartDialog>({ step: 'removed' });
   const [isOpen, setOpen] = useState(false);
-  /** Once add-ons were asked for here, a payment that they hold up waits for another press. */
+  /** After the sheet has asked for add-ons once, a payment that they block no longer continues by itself. */
   const hasAskedAddons = useRef(false);
 
   const show = (next: CartDialog) => {

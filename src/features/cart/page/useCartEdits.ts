@@ -3,7 +3,7 @@ import { addOneMore, takeOneOut } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 
-/** What the lines of a cart do, one thing at a time: a double tap on "minus" must not take out the last one unasked. */
+/** The edits of a cart, one at a time: a double tap on "minus" must not remove the last package without asking. */
 export const useCartEdits = (id: string) => {
   const { run, isBusy } = useOneAtATime();
   return {

@@ -2,7 +2,7 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { useUserLocation } from '@/api/session/geolocation';
 
-/** Who asks about a cart, as its requests say it: a member by their token, a guest by the phone's id. */
+/** Identifies the user in requests about a cart: a member by the token, a guest by the phone's id. */
 export const useCartRequester = () => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();

@@ -3,13 +3,13 @@ import { useRemovedProductOptions } from '@/api/packages/cartQueries';
 import { useCartRequester } from './useCartRequester';
 
 /**
- * The packages of a cart that lost add-ons. Some want others chosen in their place. The rest have left the cart with them:
- * that is a notice, which the marketplace keeps until it was read.
+ * The packages of a cart that lost add-ons. Some need a new selection; the others were removed from the cart. The
+ * marketplace keeps a notice of these until it is deleted.
  */
 export const useRemovedAddons = (cartId: string, isShown: boolean) => {
   const { queries } = useCartRequester();
   const removed = useRemovedProductOptions(cartId, queries, isShown);
-  // Add-ons can be withdrawn again while others are chosen: an old answer would name the wrong ones.
+  // More add-ons may be withdrawn while the user chooses: an old answer would name the wrong ones.
   const query = {
     ...removed,
     data: removed.isFetching ? undefined : removed.data?.data,

@@ -12,15 +12,13 @@ import { cartViewOf } from './cartViewOf';
 import { useCartRequester } from './useCartRequester';
 
 const findNext = async () => {
-  // It may be gone because it was paid after all.
+  // The cart may be gone because it was paid after all: then the orders have changed.
   await invalidateOrders();
   await ensureOwnCart();
   return getCartSession().id;
 };
 
-/**
- * The cart of a page, the person's own where a link names none: what is in it, whose it is by now, and what came of its payment.
- */
+/** The cart of a page, or the user's own if the link names none: its content, whose it is by now, and its payment. */
 export const useShownCart = (named: string | undefined, onReplaced: (id: string | undefined) => unknown) => {
   const { queries, isKnown, isMember } = useCartRequester();
   const { data: own } = useCartSession();
@@ -30,13 +28,13 @@ export const useShownCart = (named: string | undefined, onReplaced: (id: string 
   const { paid, failed } = usePayment({ purpose: { cart: id }, readAt: dataUpdatedAt });
   const isOrdered = useOwnPayments().some(({ purpose, state }) => purpose.cart === id && state === 'open');
   const cart = data?.data.attributes;
-  /** How the search for the member's own cart has ended. */
+  /** The result of the search for the member's own cart: there is none, or it could not be loaded. */
   const [search, setSearch] = useState<'none' | 'lost'>();
   const hasNone = search === 'none';
   const seen = { id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid };
   const view = isKnown && own ? cartViewOf(seen) : 'cart';
 
-  // It may be hidden because another phone has paid it.
+  // The marketplace may hide the cart because it was paid on another phone.
   useWatchForPayment({ cart: id }, isOrdered && isCartGone(error));
 
   const settle = async () => {
@@ -49,7 +47,7 @@ export const useShownCart = (named: string | undefined, onReplaced: (id: string 
     setSearch((await find().catch(reportError)) ?? 'lost');
   };
   const begin = useEffectEvent(settle);
-  // Before it is drawn: how the last search has ended is no news.
+  // A layout effect, so that the result of the last search is never drawn.
   useLayoutEffect(() => {
     if (view === 'replaced') begin();
   }, [view]);

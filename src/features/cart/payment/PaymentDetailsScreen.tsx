@@ -17,7 +17,7 @@ import { leavePaidOrder } from './leavePaidOrder';
 
 type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
 
-/** Where the order of a cart is paid. */
+/** The payment page for a cart's order. */
 const PaymentDetails = ({ route }: Props) => {
   const { id = '', status } = route.params ?? {};
   const { data: cart } = useCartSession();
@@ -32,7 +32,7 @@ const PaymentDetails = ({ route }: Props) => {
   const cart_slug = payment.order.data?.data.attributes.cart_slug ?? cart?.id ?? '';
   const showCart = () => returnTo('cart', { screen: 'details', params: { id: cart_slug } });
 
-  // Who leaves before the bank has answered finds the cart as it is now.
+  // Refetch the cart when the user leaves, as the bank may not have answered yet.
   useEffect(() => invalidateCart, []);
 
   return (

@@ -15,10 +15,7 @@ import { withTimeout } from '@/platform/waiting/withTimeout';
 
 const trackPurchaseOnce = createPurchaseTracker({ trackedOrders: 'ORDER_ANALYTICS_CAPTURED', count: 'PURCHASE_COUNT' });
 
-/**
- * The orders take the place of the payment page, wherever that stands by now: it may be the only page, lie under another
- * one, or have been left already.
- */
+/** Replaces the payment page with the list of orders. It may be the only page, covered by others, or closed already. */
 const showOrders = (params: OrderStackParams['list']) => {
   const root = navigationRef.getRootState();
   if (!root) return;
@@ -41,13 +38,13 @@ const pageInFront = () => {
   return { key, id: (params as { id?: string } | undefined)?.id };
 };
 
-/** Who has paid is told so, with or without a next cart. */
+/** After this time the user is told that the payment succeeded, even if their next cart is still unknown. */
 const NEXT_CART_TIMEOUT_MS = 10_000;
 
 const leave = async (slug: string, order: OrderResponse) => {
   const { cart_slug } = order.data.attributes;
   const { id: payer } = getAuthSession();
-  /** Who has signed out meanwhile takes the purchase along, and hears of it when they are back. */
+  /** `false` once the payer has signed out: only they may hear of the purchase, at their next sign-in. */
   const isHere = () => getAuthSession().id === payer;
 
   const before = pageInFront();
@@ -56,11 +53,11 @@ const leave = async (slug: string, order: OrderResponse) => {
   const id = await withTimeout(NEXT_CART_TIMEOUT_MS, adoptCurrentCart()).catch(reportError);
   if (!isHere()) return;
   if (id && cart_slug) announceCartReplaced({ slug: id, lastSlug: cart_slug });
-  // The services hear of a purchase from the phone that has made it.
+  // Only the phone that made the purchase reports it to the analytics services.
   const with_review =
     wasPaidHere(slug) && (await trackPurchaseOnce(order, () => trackPurchase({ response: order })).catch(reportError));
   const page = pageInFront();
-  // On the pages of the debt people wait for the bank, and the orders say it by themselves. Nobody else is taken away unasked.
+  // On a page about this payment the user waits for the result: the orders open at once. Elsewhere they are asked.
   const isWaiting = isPageAboutPayment(page.id, slug) || (wasWaiting && page.key === before.key);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
@@ -70,10 +67,7 @@ const leave = async (slug: string, order: OrderResponse) => {
 
 const underWay = new Map<string, Promise<void>>();
 
-/**
- * From the payment of a cart that is paid to the list of orders. What was bought left the cart: the member goes on with the
- * one that the marketplace now holds for them, if any.
- */
+/** Leads from a paid cart to the list of orders, and switches the app to the member's next cart, if there is one. */
 export const leavePaidOrder = (slug: string, order: OrderResponse) => {
   const leaving = underWay.get(slug) ?? leave(slug, order).finally(() => underWay.delete(slug));
   underWay.set(slug, leaving);

@@ -20,13 +20,13 @@ import { type Cart, contentOf } from '../page/linesToPay';
 
 type Input = {
   cart_id: string;
-  /** When the page has read the cart. */
+  /** When the cart was loaded. */
   readAt: number;
-  /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
+  /** Called when withdrawn add-ons must be replaced before the cart can be paid. */
   onOpenRemovedProductOptionsModal: (mode: PaymentMode) => void;
 };
 
-/** From the cart's own page to the payment of what is in it. */
+/** Orders the selected packages of the cart and opens the payment page. Guests are asked to sign in first. */
 export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const visit = useVisit();
@@ -34,12 +34,12 @@ export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModa
 
   const offerSignIn = async () => {
     const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id: cart_id }, queries: guestParams() });
-    // After signing in a guest comes back to this page; a cart that an agent made keeps to itself.
+    // After the sign-in the member's cart opens here. A cart that an agent made isn't merged into it, and stays open.
     const cart_route_key = data.attributes.temporary ? undefined : key;
     visit.runWhenInFront(() => openRoute('sign_in_modal', { tab: 'sign_in', cart_route_key }));
   };
 
-  /** `sum` is what the person has seen. */
+  /** `sum` is the amount that the user has seen. */
   const pay = (mode: PaymentMode, cart: Cart, sum: number | undefined) => {
     const order = async () => {
       preloadRoute('payment');
@@ -48,7 +48,7 @@ export const useCartPayNow = ({ cart_id, readAt, onOpenRemovedProductOptionsModa
       if (id) visit.runWhenInFront(() => openRoute('payment', { screen: 'details', params: { id } }));
     };
     const fail = (error: unknown) => {
-      // The cart of a member who was here until now: the page waits for them.
+      // The member's session has just expired: once the cart is refetched, the page offers to sign in again.
       if (isCartGone(error)) return invalidateCart();
       if (isAlreadyExplained(error) || isAbortError(error)) return;
       haptics.error();

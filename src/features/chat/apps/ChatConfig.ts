@@ -2,21 +2,21 @@ import { createContext, useContext } from 'react';
 import type { SpecialistId } from '@/base/specialists';
 import type { TextKey } from '@/base/texts/table';
 
-/** The assistant, its specialists, and the room in which a medical report is read. */
+/** The main assistant, its specialists, and `ehr`, the chat about a medical report. */
 export type ChatAppId = 'main' | SpecialistId | 'ehr';
 
 export type ChatConfig = {
-  /** Also what analytics call the chat. */
+  /** Also the chat's name in analytics. */
   id: ChatAppId;
   nameKey: TextKey;
   descriptionKey?: TextKey;
-  /** Its application on the chat service. */
+  /** The assistant's application id on the chat service. */
   appId: string;
-  /** Where the phone remembers the channel. */
+  /** The storage key under which the phone keeps the channel's URL. */
   storageKey: string;
   botUserId: string;
   channelNamePrefix: string;
-  /** Whose face the chat shows. Ruvo's header leads to the cart, a doctor's says whom to call in an emergency. */
+  /** The face in the chat. The header has the cart for "ruvo", and emergency numbers for "doctor". */
   assistant: 'ruvo' | 'doctor';
 };
 
@@ -24,7 +24,7 @@ const ChatConfigContext = createContext<ChatConfig | undefined>(undefined);
 
 export const ChatConfigProvider = ChatConfigContext.Provider;
 
-/** The chat that is open. */
+/** The configuration of the open chat. */
 export const useChatConfig = (): ChatConfig => {
   const config = useContext(ChatConfigContext);
   if (!config) throw new Error('useChatConfig must be used within a ChatConfigProvider');

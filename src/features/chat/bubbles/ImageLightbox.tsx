@@ -11,7 +11,7 @@ import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 
 type Props = { address: string; onClose: () => void };
 
-/** A picture of the conversation over the whole screen, to be looked at closely. */
+/** A picture of the conversation, full screen and zoomable. */
 export const ImageLightbox = ({ address, onClose }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

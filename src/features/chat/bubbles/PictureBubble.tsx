@@ -8,7 +8,7 @@ import { bubbleStyles } from './bubbleStyles';
 import { ImageLightbox } from './ImageLightbox';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 
-/** A picture; once it is there, a press shows it over the whole screen. */
+/** A picture. Once it has loaded, a press shows it full screen. */
 export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
   const { i18n } = useI18n();
   const [state, setState] = useState<'loading' | 'shown' | 'broken'>('loading');
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   box: {
     overflow: 'hidden',
     borderRadius: 8,
-    // Reports are white, like the page.
+    // Reports are as white as the page: without a border they would have no edge.
     borderWidth: 1,
     borderColor: colors.borderDefault,
     backgroundColor: colors.fillPrimary,

@@ -7,7 +7,7 @@ import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
 import { isHumanAgentMessage } from '../replies/isHumanAgentMessage';
 
-/** Beside an answer: the assistant, or the team. */
+/** The picture beside an answer: the assistant's face, or the team's icon. */
 export const SenderPicture = ({ message }: { message: ChatMessage }) => {
   const { assistant } = useChatConfig();
   return (

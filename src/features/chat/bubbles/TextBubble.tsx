@@ -8,10 +8,10 @@ import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 import { SenderPicture } from './SenderPicture';
 
-/** The person's words on the right, everybody else's beside their picture on the left. */
+/** The user's text on the right; everybody else's on the left, beside their picture. */
 export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
   const text = decodeHtmlEntities(message.text);
-  // An answer that was streamed here keeps its bubble once it is complete: its lines don't jump.
+  // A streamed answer keeps its bubble when it is complete: in another one its lines would jump.
   const [isWritten] = useState(() => streamOf(message.text) !== undefined);
   if (variant === 'outgoing') {
     return (

@@ -12,10 +12,10 @@ import { createListeners } from '@/platform/listeners/createListeners';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 
-/** Hears of each voice message that begins, by its id: the others fall silent. */
+/** Notified with the id of each voice message that starts playing, so that all others stop. */
 const beginnings = createListeners<number>();
 
-/** What somebody said; a press plays it, and goes on where it was stopped. */
+/** A voice message. A press plays or pauses it. */
 export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProps) => {
   const { id, file, voiceDuration } = message;
   const { i18n } = useI18n();

@@ -6,7 +6,7 @@ export type BubbleKind = 'text' | 'admin' | 'picture' | 'video' | 'voice' | 'fil
 const PICTURE = /\.(jpe?g|png|gif|webp|heic|heif|bmp|avif)$/i;
 const VIDEO = /\.(mp4|mov|m4v|webm|avi|mkv|3gp)$/i;
 
-/** The team's pictures come from a host of their own, and without a type. */
+/** The team's pictures have no MIME type, but come from a host of their own. */
 const isPictureOfTeam = (address: string) =>
   Boolean(CHAT_PICTURES_HOST) &&
   URL.canParse(address) &&

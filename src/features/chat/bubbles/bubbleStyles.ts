@@ -5,7 +5,7 @@ import { colors } from '@/elements/theme';
 
 const AREA = DEVICE_WIDTH - 48;
 
-/** The corner towards whoever speaks is square. */
+/** The corner next to the sender is square. */
 export const bubbleStyles = StyleSheet.create({
   incoming: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: AREA },
   outgoing: { alignSelf: 'flex-end', maxWidth: AREA - 0.075 * DEVICE_WIDTH },

@@ -21,18 +21,18 @@ import { MessageField } from './MessageField';
 import { RoundButton } from './RoundButton';
 import { useSendFile } from './useSendFile';
 
-/** In milliseconds: by then the page has come in, and the keyboard can open. */
+/** The page's transition has ended by then: the keyboard can open. */
 const FOCUS_DELAY_MS = 550;
 
-/** In milliseconds: nobody reacts faster to a button that has changed. */
+/** Nobody reacts faster than this to a button that has changed. */
 const REACTION_MS = 350;
 
 type Props = {
-  /** A question to begin with. It stands in the field, and only the person sends it. */
+  /** A question to start with. It is put into the field, and only the user sends it. */
   startText: string;
 };
 
-/** Where people write. While they edit an old message, the draft of a new one is kept. */
+/** The input area of a chat. While an old message is being edited, the draft of a new one is kept. */
 export const Composer = ({ startText }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
@@ -48,7 +48,7 @@ export const Composer = ({ startText }: Props) => {
   const sheet = useRef<BottomSheetRef>(null);
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
-  /** Only until the service has answered: if the call to stop fails, the answer is still being written. */
+  /** Only while the stop command is pending: if it fails, the answer is still being written. */
   const isStopping = messages.some(({ text, status }) => text === STOP_COMMAND && status === 'pending');
   const isGenerating = isAiGenerating && !isAgentMode && !isStopping;
   const canAttach = !isClosed && !isUploading && !isGenerating;
@@ -69,9 +69,9 @@ export const Composer = ({ startText }: Props) => {
     if (!isGenerating) answeredAt.current = performance.now();
   }, [isGenerating]);
 
-  /** What could not be sent stays in the conversation, to be tried again there. */
+  /** A message that couldn't be sent stays in the conversation, where it can be sent again. */
   const deliver = async (words: string) => {
-    // "Stop" takes the place of "Send" under the finger, and the other way round.
+    // "Stop" and "Send" replace each other in the same spot: a second tap must not hit the other one.
     const end = createSpotPause();
     try {
       await sendText(words);

@@ -11,7 +11,7 @@ import { useChatToast } from '../useChatToast';
 import { useEditedMessage } from './EditedMessage';
 import { MessageField } from './MessageField';
 
-/** Where a message is changed that was sent before. What could not be saved stays in the field. */
+/** The input for changing a sent message. If saving fails, the text stays in the field. */
 export const EditInput = ({ message }: { message: ChatMessage }) => {
   const { i18n } = useI18n();
   const { edit } = useConversation();
@@ -19,7 +19,7 @@ export const EditInput = ({ message }: { message: ChatMessage }) => {
   const { run, isBusy } = useOneAtATime();
   const say = useChatToast();
   const [text, setText] = useState(message.text);
-  // Another message may be in its place by then.
+  // The user may be editing another message by then.
   const close = () => setEdited((edited) => (edited === message ? undefined : edited));
 
   const save = async () => {

@@ -7,5 +7,5 @@ const EditedMessageContext = createContext<Edited>([undefined, () => {}]);
 
 export const EditedMessageProvider = EditedMessageContext.Provider;
 
-/** The message whose text this page's composer changes. */
+/** The message that is being edited in this page's composer. */
 export const useEditedMessage = () => useContext(EditedMessageContext);

@@ -4,13 +4,13 @@ import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 
-/** The field grows with its text, up to three lines. */
+/** The field grows with its text, from one line to three. */
 const LOWEST = 40;
 const HIGHEST = 80;
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable'> & {
   ref?: Ref<TextInput>;
-  /** What stands beside the text, at its last line. */
+  /** Shown beside the last line of the text. */
   children?: ReactNode;
 };
 

@@ -1,10 +1,10 @@
 import { isRecent } from '@/base/time/isRecent';
 import type { LocalFile } from '@/platform/files/types';
 
-/** The same file chosen twice within this time, in milliseconds, is sent once. */
+/** The same file chosen twice within this time is sent once. */
 const SAME_FILE_WITHIN_MS = 5000;
 
-/** Tells whether a file has just been sent. The phone gives it a new address each time it is picked. */
+/** Returns a check for files that have just been sent. Their URI doesn't tell: it is new each time a file is picked. */
 export const createRepeatCheck = () => {
   const times = new Map<string, number>();
   return ({ name, size, mimeType }: LocalFile, now: number) => {

@@ -4,39 +4,39 @@ import type { LocalFile } from '@/platform/files/types';
 import type { MessageWindow } from './messageWindow';
 
 export type ConversationEvents = {
-  /** The person's own message is on its way, then with the service. Only what the composer sends is told. */
+  /** The user's own message is being sent, then has reached the service. Not called for `sendGivenFile`. */
   onSending?: (message: ChatMessage) => void;
   onSent?: (message: ChatMessage) => void;
-  /** From somebody else, in this channel. */
+  /** A message from somebody else, in this channel. */
   onReceived?: (message: ChatMessage) => void;
-  /** The same, in any channel of the application: a phone has several rooms with reports. */
+  /** The same, in any channel of the application: a phone can have several chats about reports. */
   onReceivedAnywhere?: (message: ChatMessage) => void;
   onUpdated?: (message: ChatMessage) => void;
-  /** Taken back by whoever wrote it. */
+  /** The sender has deleted the message. */
   onRemoved?: (message: ChatMessage) => void;
 };
 
-/** What is known of a conversation at a moment. */
+/** A snapshot of a conversation. */
 export type ConversationState = MessageWindow & {
   channel: ChatChannel;
-  /** Until the first messages are there, or could not be read. */
+  /** True until the first messages have loaded or failed to load. */
   isLoading: boolean;
-  /** The first messages are there, even if they came only at a later try. */
+  /** The first messages have loaded, even if only at a later try. */
   hasHistory: boolean;
 };
 
 /**
- * An open channel, and all that can be done there. It is the same for every page that shows it, and stays the same while
- * people talk. What fails is raised to the caller; a message that could not be sent stays in the window as "failed".
+ * An open channel and all that can be done there. All pages that show the channel share one instance, which stays the same object
+ * while people talk. Methods reject when they fail; a message that couldn't be sent stays in the list as "failed".
  */
 export type Conversation = {
   url: string;
   userId: string;
   getState: () => ConversationState;
-  /** Each gives back what ends the listening. */
+  /** Both return the function that unsubscribes. */
   onChange: (tell: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
-  /** Drops what isn't sent yet, as whoever wrote it has left. */
+  /** Drops all unsent messages: the user who wrote them has signed out. */
   clearUnsent: () => void;
   end: () => void;
 
@@ -44,13 +44,13 @@ export type Conversation = {
 
   sendText: (text: string) => Promise<ChatMessage>;
   sendFile: (file: LocalFile) => Promise<ChatMessage>;
-  /** Sends what another page brought along; nobody who listens hears of it. */
+  /** Sends a file that another page handed over, without notifying the listeners. */
   sendGivenFile: (file: LocalFile) => Promise<ChatMessage>;
   resend: (message: ChatMessage) => Promise<ChatMessage>;
   edit: (message: ChatMessage, text: string) => Promise<void>;
   remove: (message: ChatMessage) => Promise<void>;
   setTyping: (isTyping: boolean) => void;
-  /** A streamed answer is complete: from now on the message holds its words. On this phone only. */
+  /** Puts a streamed answer's words into its message once it is complete. On this phone only. */
   fillIn: (messageId: number, text: string) => void;
 };
 
@@ -64,7 +64,7 @@ export const useConversation = (): Conversation => {
   return conversation;
 };
 
-/** Draws the component again whenever it changes. */
+/** Renders the component again when the conversation changes. */
 export const useConversationState = (): ConversationState => {
   const { onChange, getState } = useConversation();
   return useSyncExternalStore(onChange, getState);

@@ -29,7 +29,10 @@ const message = (id: number, fields: Partial<ChatMessage> = {}) =>
 
 type Line = { state: 'fine' | 'loses answers' | 'mute' | 'deaf' };
 
-/** A service that does its work and then may lose the answer, or may not hear at all. A mute one tells nothing of it. */
+/**
+ * A fake service. "loses answers": it does the work, but the response is lost. "mute": reading fails, too. "deaf": no request
+ * arrives.
+ */
 const open = async (line: Line) => {
   let kept = [message(1, { senderId: ME }), message(2)];
   let events: ChatEvents = {};
@@ -77,7 +80,7 @@ const open = async (line: Line) => {
     conversation,
     sendText,
     reconnect: () => events.onReconnected?.(),
-    /** What the channel then holds under these ids. */
+    /** Sets the texts of messages on the service, by id; `undefined` deletes one. */
     say: (texts: Record<number, string | undefined>) => {
       const others = kept.filter(({ id }) => !(id in texts));
       const said = Object.entries(texts).flatMap(([id, text]) => (text ? message(Number(id), { text }) : []));

@@ -16,12 +16,11 @@ import {
 } from './messageWindow';
 import { readUnsent, saveUnsent } from './unsent';
 
-/** After this time, in milliseconds, what could not be read is asked for again. */
 const RETRY_AFTER_MS = 3000;
 
 type ConversationEvent = { name: keyof ConversationEvents; message: ChatMessage };
 
-/** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
+/** Opens a channel: loads its newest messages, and follows what happens there until `end` is called. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
   let state: ConversationState = {
     ...emptyWindow,
@@ -33,7 +32,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const changes = createListeners<void>();
   const listeners = createListeners<ConversationEvent>();
   const tell = (name: ConversationEvent['name'], message: ChatMessage) => listeners.notify({ name, message });
-  /** The words of complete streamed answers, by the reference that the service has in their place. */
+  /** The words of completed streamed answers, by the text that the service still has for their message. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
   let breaks = 0;
@@ -50,7 +49,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const fetchBefore = async (before: number) =>
     (await client.fetchMessages(url, { before, limit: PAGE_SIZE })).map(inWords);
 
-  /** Tells what a page has brought: whoever waits for an answer must hear of it. */
+  /** Tells the listeners what a page has brought: it may have the answer that they are waiting for. */
   const tellNews = (before: readonly ChatMessage[]) => {
     const { messages } = state;
     for (const message of messages.toReversed()) {
@@ -66,7 +65,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     }
   };
 
-  /** The first page is history, what a later one brings is news. */
+  /** The first page is history; what later ones bring is news for the listeners. */
   const fetchNewest = async () => {
     const asked = state;
     const page = await fetchBefore(Number.MAX_SAFE_INTEGER);
@@ -75,7 +74,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     if (hasHistory) tellNews(before);
   };
 
-  /** While the line was broken anything may have happened. */
+  /** Reads the newest page again after a lost connection: messages may have been added, changed or deleted. */
   const catchUp = async () => {
     breaks += 1;
     const turn = breaks;
@@ -120,9 +119,9 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     .finally(() => set({ isLoading: false }));
 
   type Delivery = {
-    /** Nobody who listens hears of it. */
+    /** The listeners aren't told. */
     isQuiet?: boolean;
-    /** The message that could not be sent before, and is replaced. */
+    /** The message that couldn't be sent before. The new one replaces it. */
     failed?: ChatMessage;
   };
   const findArrived = ({ requestId }: ChatMessage) =>
@@ -138,12 +137,12 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       if (!isQuiet) tell('onSending', message);
     }).catch(async (error) => {
       if (!pending) throw error;
-      // The message may have arrived, and only the answer been lost: the service is asked until it can tell.
+      // The message may have arrived, and only the response been lost. If that can't be checked now, `catchUp` corrects it later.
       await fetchNewest().catch(catchUp);
       const arrived = findArrived(pending);
       if (arrived) return arrived;
       const failed: ChatMessage = { ...pending, status: 'failed' };
-      // Nobody can try again with a call to stop that has failed, nor with a file that is too large.
+      // Neither a failed stop command nor a file that is too large can be sent again.
       const isOver = failed.text === STOP_COMMAND || isFileTooLarge(error);
       update((window) => (isOver ? removeMessage(window, failed) : replaceMessage(window, failed)));
       throw error;
@@ -154,7 +153,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     return sent;
   };
 
-  /** What the service has of a message now. */
+  /** The message as the service has it now; `undefined` if it was deleted. */
   const fetchCurrent = async ({ id, createdAt }: ChatMessage) => {
     const [known] = await client.fetchMessages(url, { before: createdAt + 1, limit: 1 });
     return known?.id === id ? known : undefined;
@@ -168,18 +167,18 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
     clearUnsent: () => set({ messages: state.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
-      // No turn equals NaN, so nothing is tried again.
+      // No `turn` equals NaN: nothing is tried again.
       breaks = Number.NaN;
       stopListening();
     },
 
     fetchOlder: async () => {
-      // Lists ask again and again while they are pulled.
+      // Lists call this again and again while they are pulled.
       if (!state.hasOlder || isReadingOlder) return;
       isReadingOlder = true;
       try {
         const oldest = state.messages.findLast(({ createdAt }) => createdAt > 0);
-        // The first page never came.
+        // The first page has never loaded.
         if (oldest?.status !== 'succeeded') return await fetchNewest();
         const older = await fetchBefore(oldest.createdAt);
         update((known) => addOlder(known, older));
@@ -195,7 +194,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       deliver(
         async (onPending) => {
           onPending({ ...failed, status: 'pending' });
-          // It may have arrived since.
+          // The message may have arrived since it was marked as failed.
           await fetchNewest();
           const { text, file } = failed;
           const sent = findArrived(failed);

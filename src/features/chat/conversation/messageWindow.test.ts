@@ -57,7 +57,7 @@ test.each<[what: string, window: MessageWindow, texts: string]>([
 const long = addOlder(mergeNewestPage(emptyWindow, emptyWindow, range(11, 10 + PAGE_SIZE)), range(8, 10));
 const failed = { ...pending, status: 'failed' } as const;
 
-// `asked`: what was there when the page was asked for; `now`: what is there when it comes.
+// `asked`: the window when the page was requested; `now`: the window when the page arrives.
 test.each<[what: string, now: MessageWindow, asked: MessageWindow, page: ChatMessage[], texts: string]>([
   ['what was missed', open, open, range(4, 8), '8 7 6 5 4'],
   ['what was changed', open, open, [message(4), message(5, { text: 'new' }), message(6)], '6 new 4'],

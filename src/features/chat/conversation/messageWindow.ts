@@ -1,8 +1,8 @@
 import type { ChatMessage } from '@/platform/chat/types';
 
 /**
- * The messages of a channel that are loaded: from the newest back, without gaps, out of what may be thousands. Newest first,
- * as the list draws them.
+ * The loaded messages of a channel, which may have thousands: the newest ones, without gaps. Newest first, as the list draws
+ * them.
  */
 export type MessageWindow = { messages: readonly ChatMessage[]; hasOlder: boolean };
 
@@ -13,13 +13,13 @@ export const emptyWindow: MessageWindow = { messages: [], hasOlder: true };
 const isSame = (a: ChatMessage, b: ChatMessage) =>
   (a.id !== 0 && a.id === b.id) || (a.requestId !== '' && a.requestId === b.requestId);
 
-/** What is on its way, or could not be sent, stands after everything that the service has. */
+/** Messages that are pending or failed count as newer than all that the service has. */
 const isNewer = (a: ChatMessage, b: ChatMessage) => {
   if ((a.status === 'succeeded') !== (b.status === 'succeeded')) return a.status !== 'succeeded';
   return a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 };
 
-/** Puts a message in its place; one that is there already is replaced. */
+/** Inserts a message at its place in time, or replaces it if it is there already. */
 const put = (messages: readonly ChatMessage[], message: ChatMessage): ChatMessage[] => {
   const others = messages.filter((other) => !isSame(other, message));
   const place = others.findIndex((other) => !isNewer(other, message));
@@ -29,9 +29,9 @@ const put = (messages: readonly ChatMessage[], message: ChatMessage): ChatMessag
 const isUnchanged = (a: ChatMessage, b: ChatMessage) => a.status === b.status && a.text === b.text && a.data === b.data;
 
 /**
- * The newest page, given oldest first as the service does, takes the place of the stretch that it covers: what was missed,
- * changed or taken back is then as the service has it. `asked` is the window as it was when the page was asked for: what
- * has happened here since then is newer than the page.
+ * Puts the newest page in place of the range that it covers: what was missed, changed or deleted is then as the service has it.
+ * `page` is oldest first, as the service sends it. `asked` is the window when the page was requested: changes made since then are
+ * newer than the page.
  */
 export const mergeNewestPage = (
   now: MessageWindow,
@@ -41,7 +41,7 @@ export const mergeNewestPage = (
   const find = ({ messages }: MessageWindow, message: ChatMessage) => messages.find((other) => isSame(other, message));
   const oldest = page.find(({ createdAt }) => createdAt > 0);
   const isAll = page.length < PAGE_SIZE;
-  // Else there may be a gap in front of the page, and what is older is read again.
+  // If the page reaches no known message, there may be a gap: older messages are dropped, and loaded again when needed.
   const isJoined = !isAll && page.some((message) => find(asked, message));
   const isOlder = (message: ChatMessage) => isJoined && oldest !== undefined && isNewer(oldest, message);
 
@@ -64,7 +64,7 @@ export const addOlder = (window: MessageWindow, older: ChatMessage[]): MessageWi
   hasOlder: older.length === PAGE_SIZE,
 });
 
-/** Adds a message. One that arrives while the newest is still being sent may answer it, and is put after it. */
+/** Adds a message. One that arrives while the user's newest is still pending may be the answer to it, and is put after it. */
 export const addMessage = (window: MessageWindow, message: ChatMessage): MessageWindow => {
   const { messages } = window;
   const isKnownOrLate = (other: ChatMessage) =>
@@ -73,7 +73,7 @@ export const addMessage = (window: MessageWindow, message: ChatMessage): Message
   return { ...window, messages: isAnswer ? [message, ...messages] : put(messages, message) };
 };
 
-/** A message that is not loaded stays so. */
+/** Does nothing if the message isn't loaded. */
 export const replaceMessage = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
   ...window,
   messages: window.messages.map((other) => (isSame(other, message) ? message : other)),

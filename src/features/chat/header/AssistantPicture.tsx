@@ -3,7 +3,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import type { ChatConfig } from '../apps/ChatConfig';
 
-/** The assistant's specialist: a doctor with the assistant's smile. */
+/** The face of the specialists and of the chat about a report. */
 const DoctorFace = ({ size }: { size: number }) => (
   <View style={styles.round}>
     <Svg width={size} height={size} viewBox="0 0 64 64">

@@ -26,7 +26,7 @@ const CartButton = () => {
   );
 };
 
-/** Who one is talking to. */
+/** A chat's header, with the assistant's name and picture. */
 export const ChatHeaderNavigation = ({ config }: { config: ChatConfig }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   center: { flex: 1, alignItems: 'center', gap: 2 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
-  // As wide as the back button at least: the name stands in the middle.
+  // At least as wide as the back button, so that the name stays in the middle.
   actions: { minWidth: 30, flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
 });

@@ -4,5 +4,5 @@ import { useLinkTargets } from './useLinkTargets';
 
 type Props = { text: string; variant?: TextVariant; onLongPress?: () => void };
 
-/** What somebody wrote. Its links can be pressed; those of the shop open in the app. */
+/** The text of a message. Its links can be pressed; those of the shop open in the app. */
 export const MessageText = (props: Props) => <Paragraphs {...props} targets={useLinkTargets(props.text)} />;

@@ -24,7 +24,7 @@ import { PackageCardPrice } from './PackageCardPrice';
 
 type Props = { id: number; link: string };
 
-/** A package that somebody named: its page is a press away, and so is the cart. Nothing until it is known. */
+/** A package that a message links to, with a button for the cart. Draws nothing until the package has loaded. */
 export const PackageCard = ({ id, link }: Props) => {
   const { i18n } = useI18n();
   const { data: product } = useProduct(id, { isFromHere: false });

@@ -3,7 +3,7 @@ import { Deposit } from '@/catalogue/Deposit';
 import { Price } from '@/catalogue/Price';
 import { cardPrices, type PackagePrices } from '@/catalogue/products/cardPrices';
 
-/** What is to be paid now, if that is a deposit, and the best price that there is. */
+/** The deposit and the price, or the best price if no deposit has to be paid. */
 export const PackageCardPrice = (
   prices: Pick<PackagePrices, 'price' | 'price_with_rebate' | 'cash_price_with_rebate' | 'deposit_fee'>,
 ) => {

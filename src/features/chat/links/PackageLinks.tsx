@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PackageCard } from './PackageCard';
 import { useLinkTargets } from './useLinkTargets';
 
-/** The packages that a message names by their links, each once. */
+/** A card for each package that the message links to. */
 export const PackageLinks = ({ text }: { text: string }) => {
   const packages = useLinkTargets(text).filter(({ type }) => type === 'package');
   const links = new Map(packages.map(({ id, link }) => [Number(id), link]));

@@ -12,7 +12,7 @@ type Props = {
   text: string;
   variant?: TextVariant;
   targets?: readonly LinkTarget[];
-  /** The long press of the bubble around the text, which a link in it would swallow. */
+  /** The long press of the bubble around the text. Links need it too, as they take the touches on them. */
   onLongPress?: () => void;
 };
 
@@ -40,7 +40,7 @@ const Paragraph = memo(({ text, variant, targets = [], onLongPress }: Props) => 
   );
 });
 
-/** A text whose paragraphs are drawn one by one: a long answer grows without its first lines being touched again. */
+/** Each paragraph is memoized: while a long answer grows, only its last lines are rendered again. */
 export const Paragraphs = ({ text, ...look }: Props) =>
   // An empty text would have no height.
   text.split('\n').map((paragraph, index) => <Paragraph key={index} {...look} text={paragraph || ' '} />);

@@ -1,4 +1,4 @@
-/** One after the other: "&amp;quot;" becomes a quotation mark, "&amp;lt;" stays "&lt;". */
+/** Replaced in this order: "&amp;quot;" becomes a quotation mark, but "&amp;lt;" only "&lt;". */
 const NAMED = [
   ['&lt;', '<'],
   ['&gt;', '>'],
@@ -23,7 +23,7 @@ const isCharacter = (code: number) => code <= 0x10ffff && (code < 0xd800 || code
 
 const characterOr = (reference: string, code: number) => (isCharacter(code) ? String.fromCodePoint(code) : reference);
 
-/** Some of what the assistant's side writes comes as HTML writes it: "Tom &amp; Jerry". */
+/** Decodes HTML entities, which some of the assistant's messages contain: "Tom &amp; Jerry". */
 export const decodeHtmlEntities = (text: string) =>
   NAMED.reduce((decoded, [reference, character]) => decoded.replaceAll(reference, character), text)
     .replace(/&#(\d+);/g, (reference, digits) => characterOr(reference, Number(digits)))

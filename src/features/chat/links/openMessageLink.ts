@@ -7,8 +7,8 @@ import { addressOf } from './splitLinks';
 import type { LinkTarget } from './useLinkTargets';
 
 /**
- * Opens the page of the app that a link stands for, else the web page: one of our own site would come back to the app, which
- * has none for it. The Indonesian app has no pages of the shop.
+ * Opens the app's page for a link to the shop, or else the web page. A page of our own site needs the in-app browser: the system
+ * would send it back to the app, which has no page for it. The Indonesian app has no shop.
  */
 export const openMessageLink = (link: string, target?: LinkTarget) => {
   if (target && country.hasShop) return openLink(mapShopLinkToDeepLink({ id: target.id, type: target.type }));

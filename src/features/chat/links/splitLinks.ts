@@ -1,7 +1,7 @@
-/** What an address can hold: Thai has no blanks between words, and goes on right behind it. */
+/** Ends at the first character that no URL has: Thai text goes on right behind a link, without a space. */
 const LINK = /(?:https?:\/\/|www\.(?=[\da-z]))[!#-;=?-Z_a-z~]+/gi;
 
-/** The sentence's own marks don't belong to the address at its end. A bracket does if it was opened there. */
+/** Cuts off the sentence's punctuation behind a link. A closing bracket stays if the link has the opening one. */
 const withoutMarks = (link: string): string => {
   let end = link.length;
   let unopened = link.split(')').length - link.split('(').length;
@@ -13,10 +13,10 @@ const withoutMarks = (link: string): string => {
   return link.slice(0, end);
 };
 
-/** Links that begin with "www." lack their scheme. */
+/** Adds the scheme that links with "www." lack. */
 export const addressOf = (link: string) => (/^https?:/i.test(link) ? link : `https://${link}`);
 
-/** A text as it is drawn: words and links in turn. */
+/** Splits a text into words and links, in their order. */
 export const splitLinks = (text: string): { text: string; isLink: boolean }[] => {
   const parts: { text: string; isLink: boolean }[] = [];
   let end = 0;
@@ -31,7 +31,7 @@ export const splitLinks = (text: string): { text: string; isLink: boolean }[] =>
   return parts;
 };
 
-/** Each once, in the order in which they come. */
+/** The links of a text, in their order and without duplicates. */
 export const linksIn = (text: string) => [
   ...new Set(splitLinks(text).flatMap((part) => (part.isLink ? [part.text] : []))),
 ];

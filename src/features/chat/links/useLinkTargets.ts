@@ -7,19 +7,19 @@ import { addressOf, linksIn } from './splitLinks';
 
 const CACHE_MS = 600_000;
 
-/** A link as it stands in the text, and the record of the shop that it leads to. */
+/** A link as written in the text, and the record of the shop that it leads to. */
 export type LinkTarget = ShopLinkTarget & { link: string };
 
-/** One list for all, so that paragraphs without links aren't drawn again. */
+/** Always the same empty list, so that paragraphs without links aren't rendered again. */
 const NONE: LinkTarget[] = [];
 
-/** Where a short link of the shop leads; the link itself when that can't be told. */
+/** Resolves a short link of the shop. Returns the link itself if that fails. */
 const followShortLink = async (address: string, signal: AbortSignal) => {
   if (!SHORT_URL_DOMAIN || !address.startsWith(`${SHORT_URL_DOMAIN}/`)) return address;
   try {
     return (await fetch(address, { method: 'HEAD', signal })).url || address;
   } catch (error) {
-    // The phone is offline.
+    // `fetch` throws a TypeError while the phone is offline.
     reportError(error, { unless: 'TypeError' });
     return address;
   }
@@ -29,7 +29,7 @@ const fetchTargets = async (links: string[], signal: AbortSignal): Promise<LinkT
   const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
   const body = addresses.map((url) => ({ url }));
   const records = await apiClient.post('/api/v3/mapping', body, { signal });
-  // An address may come back in another form, without its query for instance: then the order tells.
+  // The service may return a URL in another form, without its query for instance: then its position tells.
   const inOrder = records.length === links.length ? records : [];
   return links.flatMap((link, index) => {
     const { id, type } = records.find(({ url }) => url === addresses[index]) ?? inOrder[index] ?? {};
@@ -37,7 +37,7 @@ const fetchTargets = async (links: string[], signal: AbortSignal): Promise<LinkT
   });
 };
 
-/** The marketplace tells once a message which of its links are pages of the app. Until then they are like any other. */
+/** Asks the marketplace which of a message's links are pages of the app. The list is empty until it answers. */
 export const useLinkTargets = (text: string): LinkTarget[] => {
   const links = linksIn(text);
   const { data } = useQuery({

@@ -3,11 +3,11 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { useChatConfig } from '../apps/ChatConfig';
 
-/** Stands where nobody has said anything yet. */
+/** Shown in an empty conversation. */
 export const ChatGreeting = () => {
   const { i18n } = useI18n();
   const { id } = useChatConfig();
-  // About a report there is nothing to say before it is read.
+  // There is nothing to say about a report before it has been read.
   return id !== 'ehr' && <Text text={i18n.t(`texts.${id}_empty_chat_text`)} style={styles.greeting} />;
 };
 

@@ -8,7 +8,7 @@ import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
 import { useChatState } from '../replies/ChatState';
 
-/** The assistant has the question, and no answer yet. */
+/** Shown while the assistant is working on an answer. */
 export const ChatTypingIndicator = () => {
   const { i18n } = useI18n();
   const { assistant } = useChatConfig();

@@ -8,7 +8,7 @@ import type { ChatMessage } from '@/platform/chat/types';
 
 type Props = { message: ChatMessage; previousMessage?: ChatMessage };
 
-/** The day of a message that is the first of its day. */
+/** The date above the first message of a day. */
 export const GroupChannelMessageDateSeparator = ({ message: { createdAt }, previousMessage }: Props) => {
   const { lang } = useI18n();
   if (!createdAt || !isKnown(createdAt) || (previousMessage && isSameDay(createdAt, previousMessage.createdAt)))

@@ -16,10 +16,10 @@ import { NewestButtons } from './NewestButtons';
 import { useFollowNewest } from './useFollowNewest';
 import { useOlderMessages } from './useOlderMessages';
 
-/** Older messages are asked for this early, in heights of the list. */
+/** How early older messages are loaded, in heights of the list. */
 const SCREENS_AHEAD = 3;
 
-/** The open conversation, its newest message at the bottom. */
+/** The messages of the open conversation, the newest at the bottom. */
 export const MessageList = () => {
   const { i18n } = useI18n();
   const { channel, messages, isLoading, hasOlder } = useConversationState();
@@ -35,7 +35,7 @@ export const MessageList = () => {
       <PlainList
         ref={list}
         data={messages}
-        // Older messages then come in at the far end, and move nothing. An empty list would stand on its head.
+        // In an inverted list older messages are added at the far end, and move nothing. An empty one would be upside down.
         inverted={!isEmpty}
         keyExtractor={({ id, requestId }) => requestId || String(id)}
         renderItem={({ item, index }) => (

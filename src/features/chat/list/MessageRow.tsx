@@ -15,30 +15,30 @@ import type { MessageSheetRef } from './MessageSheet';
 import { choicesFor } from './messageChoices';
 import { useMessageActions } from './useMessageActions';
 
-/** Whether it is the call to stop an answer, which is never shown. */
+/** Whether the message is a stop command, which is never shown. */
 const isStopCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP_COMMAND;
 
 type Props = {
   message: ChatMessage;
-  /** The ones above and below it, as far as they are loaded. */
+  /** The messages above and below, if they are loaded. */
   previousMessage?: ChatMessage;
   nextMessage?: ChatMessage;
   sheet: RefObject<MessageSheetRef | null>;
 };
 
 /**
- * A message with all that belongs to it: the day that it opens, and the packages that it names. The list asks for its rows
- * again whenever one of them grows.
+ * A message with the date above it and the packages that it links to. Memoized, as the list renders all its rows again whenever
+ * one of them grows.
  */
 export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }: Props) => {
   const { i18n } = useI18n();
   const { id } = useChatConfig();
   const { userId } = useConversation();
   const { act, onPress } = useMessageActions(message);
-  /** Specialists answer in one piece; the main assistant and the report room stream their answers. */
+  /** Specialists answer in one piece. The main assistant and the chat about a report stream their answers. */
   const isSpecialist = id !== 'main' && id !== 'ehr';
   const isStreamed = streamOf(message.text) !== undefined;
-  // A streamed answer that was stopped disappears together with the call.
+  // A streamed answer that was stopped disappears together with the stop command.
   if (isStopCall(message) || (isStreamed && !isSpecialist && isStopCall(nextMessage))) return null;
 
   const hasChoices = choicesFor(message, userId).length > 0;

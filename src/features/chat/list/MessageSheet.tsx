@@ -13,7 +13,7 @@ type Act = (choice: MessageChoice) => unknown;
 
 export type MessageSheetRef = { present: (message: ChatMessage, act: Act) => void };
 
-/** What can be done with a message. */
+/** The actions on a message. */
 export const MessageSheet = ({ ref }: { ref: Ref<MessageSheetRef> }) => {
   const { i18n } = useI18n();
   const { userId } = useConversation();

@@ -12,15 +12,15 @@ import { colors } from '@/elements/theme';
 type Props = {
   /** Whether the newest messages are out of sight. */
   isAway: boolean;
-  /** How many messages have come meanwhile. */
+  /** How many messages have arrived meanwhile. */
   count: number;
   onPress: () => void;
 };
 
-/** Below the edge of the list. */
+/** How far down the arrow waits while it is hidden: below the list's edge. */
 const HIDDEN = 128;
 
-/** The way back to the newest messages: an arrow, and over it how many there are that nobody has seen. */
+/** The way back to the newest messages: an arrow, or the number of new messages if there are any. */
 export const NewestButtons = ({ isAway, count, onPress }: Props) => {
   const { i18n } = useI18n();
   const hasNew = isAway && count > 0;
@@ -37,7 +37,7 @@ export const NewestButtons = ({ isAway, count, onPress }: Props) => {
         <IconButton
           rounded
           aria-label={i18n.t('buttons.newest_messages')}
-          // A browser gives the focus back to what was pressed last, and would scroll there.
+          // A browser gives the focus back to the last pressed button, and would scroll to it.
           disabled={!hasArrow}
           style={styles.button}
           onPress={onPress}

@@ -10,7 +10,7 @@ export const CHOICES = {
   copy: { title: 'buttons.copy_message', icon: 'copy' },
   edit: { title: 'buttons.edit_message', icon: 'pencil' },
   save: { title: 'buttons.save_file', icon: 'download' },
-  /** For a message that never reached the service. */
+  /** Instead of `delete` for a message that never reached the service. */
   remove: { title: 'buttons.remove_message' },
   delete: { title: 'buttons.delete_message', icon: 'trash' },
 } as const satisfies Record<MessageChoice, { title: string; icon?: IconName }>;

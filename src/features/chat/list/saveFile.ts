@@ -3,7 +3,7 @@ import type { ChatFile } from '@/platform/chat/types';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 
-/** Puts a file of the conversation where the phone keeps downloads. */
+/** Saves a file of the conversation to the phone's downloads. */
 export const saveFile = async ({ url, name, type }: ChatFile) => {
   const response = await fetch(url).catch((cause) => {
     throw new ExpectedError('No line to the file', { cause });

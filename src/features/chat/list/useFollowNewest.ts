@@ -4,16 +4,16 @@ import type { PlainList } from '@/elements/lists/PlainList';
 import type { ChatMessage } from '@/platform/chat/types';
 import { useConversation, useConversationState } from '../conversation/Conversation';
 
-/** Who has scrolled further than this from the newest message reads older ones. */
+/** The user is reading older messages when the list is scrolled further than this from the newest. */
 const NEAR = 50;
 
-/** A new row has been drawn by then, in milliseconds. */
+/** A new row has been drawn by then. */
 const DRAW_DELAY_MS = 50;
 
-/** How long it takes at most, in milliseconds, to scroll back to the newest message. */
+/** The longest time that scrolling back to the newest message takes. */
 const SCROLL_BACK_MS = 800;
 
-/** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
+/** Scrolls to each new message, unless the user is reading older ones. */
 export const useFollowNewest = (list: RefObject<PlainList<ChatMessage> | null>) => {
   const { listen } = useConversation();
   const { channel, messages } = useConversationState();
@@ -31,7 +31,7 @@ export const useFollowNewest = (list: RefObject<PlainList<ChatMessage> | null>) 
 
   const go = (animated: boolean) => {
     setTimeout(() => {
-      // From now on the list isn't held in place when a message grows.
+      // This also ends `keepScrollPosition`, which holds the list in place while a message grows.
       setAway(false);
       setNewCount(0);
       isOnWay.current = animated;

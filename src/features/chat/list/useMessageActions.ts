@@ -14,12 +14,12 @@ import { useChatToast } from '../useChatToast';
 import type { MessageChoice } from './messageChoices';
 import { saveFile } from './saveFile';
 
-/** From this size on, in bytes, people are told that it takes a while. */
+/** In bytes. For larger files a toast says that the download has started. */
 const LARGE = 4 * 1024 * 1024;
 
 type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.download_file';
 
-/** What people can do with a message. Each message has its own guard: one that takes long holds up no other. */
+/** The actions on a message. Each message has its own guard, so that a slow action doesn't block other messages. */
 export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
   const say = useChatToast();
@@ -77,7 +77,7 @@ export const useMessageActions = (message: ChatMessage) => {
 
   return {
     act: (choice: MessageChoice) => actions[choice](),
-    /** What a press on the message does. Pictures and voice messages see to that themselves. */
+    /** What a press on the message does. Bubbles of pictures and voice messages handle their presses themselves. */
     onPress: status === 'failed' ? sendAgain : open,
   };
 };

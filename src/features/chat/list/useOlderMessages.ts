@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation, useConversationState } from '../conversation/Conversation';
 
-/** Reads on into the past as a list is scrolled there; a page that didn't come can be asked for again. */
+/** Loads older messages as the list is scrolled to them. A page that failed can be retried. */
 export const useOlderMessages = () => {
   const { fetchOlder } = useConversation();
   const { messages, hasOlder } = useConversationState();
@@ -22,7 +22,7 @@ export const useOlderMessages = () => {
     return read();
   };
 
-  // The newest page comes by itself once there is a line again, and may be all there is.
+  // `hasOlder` may become false by itself: the newest page, reloaded once the phone is online, can be the whole history.
   const isMissing = hasOlder && (messages.length === 0 || state !== 'fine');
   return { read, isRefetching: state === 'retrying', onRetryNext: isMissing ? retry : undefined };
 };

@@ -24,12 +24,12 @@ import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PharmacyInfoSheet } from './PharmacyInfoSheet';
 
-/** The partner's terms are longer than the phone. */
+/** The partner's terms are longer than the screen, but its page doesn't let them scroll. */
 const SCROLLING_TERMS = 'section.panel-primary.sub-term { overflow-y: auto !important; }';
 
 type Props = NativeStackScreenProps<PharmacyChatStackParams, 'details'>;
 
-/** The partner's own chat page. Whoever comes by a link has no address for it, and has to consent first. */
+/** The chat page of the partner's pharmacy. Opened from a link it has no URL yet: the user has to accept the disclaimer first. */
 const PharmacyChat = ({ route }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();

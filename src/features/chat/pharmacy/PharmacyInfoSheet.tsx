@@ -42,7 +42,7 @@ const Choice = ({ text, onPress }: ChoiceProps) => {
   return <Button text={text} variant="secondary" textSize="lg" onPress={() => leaveFor(onPress)} />;
 };
 
-/** What the partner's pharmacists do, and how to complain. */
+/** Explains what the partner's pharmacists do, and lets users report a problem. */
 export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();

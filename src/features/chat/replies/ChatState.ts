@@ -1,17 +1,17 @@
 import { createContext, useContext } from 'react';
 
-/** Where the answer to the person's last message stands. */
+/** The state of the answer to the user's last message. */
 export type ChatState = {
-  /** The assistant works on it: specialists say so under the newest message. */
+  /** The assistant is working on the answer. Only specialists show this, under the newest message. */
   showTypingIndicator: boolean;
-  /** It can be stopped. */
+  /** The answer can be stopped. */
   isAiGenerating: boolean;
-  /** A person of the team answers. */
+  /** A person of the team answers, not the assistant. */
   isAgentMode: boolean;
 };
 
 type Context = ChatState & {
-  /** A streamed answer has ended, or broken off. */
+  /** To be called when a streamed answer has ended or broken off. */
   onAnswerEnd: (messageId: number) => void;
 };
 

@@ -31,7 +31,7 @@ const received = (id: number, fields?: Partial<ChatMessage>, userId = 'bot'): Re
   message: message(id, userId, fields),
 });
 
-/** "typing", "stoppable" and "agent" as far as they are on, and the message that is waited for. */
+/** The flags that are set and the message that waits for an answer, as text. */
 const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }: Replies) =>
   [
     showTypingIndicator && 'typing',

@@ -5,15 +5,15 @@ import { isAssistant } from './isAssistant';
 import { isHumanAgentMessage } from './isHumanAgentMessage';
 import { STOP_COMMAND, streamOf } from './streamedAnswer';
 
-/** Nobody waits longer for an answer. */
+/** After this time the app no longer waits for an answer. */
 export const ANSWER_TIMEOUT_MS = 120_000;
 
-/** A question without an answer. The phone remembers it: whoever comes back still sees that it is worked on. */
+/** A question without an answer. It is stored, so that users who come back still see that the assistant is working on it. */
 export type PendingAnswer = { isTyping: true; messageId: number; timestamp: number };
 
 export type Replies = ChatState & {
   lastOwnId: number;
-  /** The newest complete answer. On a slow line it can come before its question is confirmed as sent. */
+  /** The newest complete answer. On a slow connection it can arrive before its question is confirmed as sent. */
   lastAnswerId: number;
   wait?: PendingAnswer;
 };
@@ -32,23 +32,23 @@ export type ReplyEvent =
   | (EventContext & { type: 'opened'; last: ChatMessage | undefined; wait: PendingAnswer })
   | (EventContext & { type: 'sent'; message: ChatMessage })
   | (EventContext & { type: 'received'; message: ChatMessage })
-  /** Only the main assistant and the report room change what they have written. */
+  /** Only the main assistant and the chat about a report change their messages. */
   | { type: 'updated'; message: ChatMessage }
-  /** The assistant takes back what it has written, or is still writing. */
+  /** The assistant has deleted a message, which may be unfinished. */
   | { type: 'removed'; message: ChatMessage; botUserId: string }
   | { type: 'late' }
-  /** A streamed answer has come to its end. */
+  /** A streamed answer has ended. */
   | { type: 'finished'; messageId: number };
 
 const ended = { showTypingIndicator: false, isAiGenerating: false, wait: undefined };
 
 const isAnswer = ({ lastOwnId }: Replies, messageId: number) => lastOwnId === 0 || messageId > lastOwnId;
 
-/** Where the answer to the person's last message stands, after something happened in the conversation. */
+/** The state of the answer to the user's last message, after an event in the conversation. */
 export const repliesReducer = (replies: Replies, event: ReplyEvent): Replies => {
   switch (event.type) {
     case 'opened': {
-      // Another question was sent before the phone's record had been read.
+      // The user has sent another question before the stored one was read.
       if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
       const isAnswered = last && isAssistant(last, botUserId) && last.id >= wait.messageId;
@@ -77,7 +77,7 @@ export const repliesReducer = (replies: Replies, event: ReplyEvent): Replies => 
     case 'late':
       return { ...replies, ...ended };
     case 'finished':
-      // Older answers are read again when a chat is opened: they say nothing about the question that is open now.
+      // An opened chat reads older streamed answers again: they say nothing about the open question.
       if (!isAnswer(replies, event.messageId)) return replies;
       return { ...replies, ...ended, isAgentMode: false, lastAnswerId: event.messageId };
   }

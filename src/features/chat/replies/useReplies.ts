@@ -5,10 +5,10 @@ import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
 import { ANSWER_TIMEOUT_MS, initialReplies, type PendingAnswer, repliesReducer } from './replies';
 
-/** What stands for no record: it is too old to count. */
+/** The default while nothing is stored. It is too old to count. */
 const noWait: PendingAnswer = { isTyping: true, messageId: 0, timestamp: 0 };
 
-/** Follows a conversation, and tells where the answer to the last question stands. */
+/** Follows a conversation, and returns the state of the answer to the last question. */
 export const useReplies = (conversation: Conversation, { id, botUserId }: ChatConfig) => {
   const [replies, change] = useReducer(repliesReducer, initialReplies);
   const [hasOpened, setOpened] = useState(false);
@@ -43,7 +43,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
 
   const remember = useEffectEvent((next: PendingAnswer | undefined) => (next ? stored.write(next) : stored.remove()));
   useEffect(() => {
-    // The record of an earlier visit is read before it is written over.
+    // Not earlier: the record of the last visit would be overwritten before it has been read.
     if (hasOpened) remember(wait);
   }, [wait, hasOpened]);
   useEffect(() => {

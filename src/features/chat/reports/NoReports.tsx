@@ -5,7 +5,7 @@ import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 
-/** A phone over a page of results, which it understands. */
+/** A drawing of a phone that reads a page of test results. */
 const ReadReport = () => (
   <Svg width={moderateScale(240)} height={moderateScale(180)} viewBox="0 0 240 180" fill="none" aria-hidden>
     <Circle cx={120} cy={90} r={82} fill="#EBF4FF" />

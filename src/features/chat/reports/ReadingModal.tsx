@@ -17,7 +17,7 @@ import type { ReportFile } from '../sheet/attachments';
 type Props = {
   visible: boolean;
   report: ReportFile;
-  /** Starts as the window opens, and closes it in the end. */
+  /** Called when the window opens. It closes the window when it is done. */
   read: (visit: Visit, report: ReportFile) => Promise<unknown>;
   onClose: () => void;
 };
@@ -44,7 +44,7 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
   );
 };
 
-/** While the room for a report is made ready. */
+/** Shown while the chat about a report is being created. */
 export const ReadingModal = withWindowVisit(Reading);
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ type Props = {
   onLongPress: () => void;
 };
 
-/** A report that was read, and the talk about it. */
+/** An entry in the list of reports. A press opens the chat about the report, a long press offers to delete it. */
 export const ReportRoomCard = ({ room, isBeingDeleted, disabled, onPress, onLongPress }: Props) => {
   const { lang } = useI18n();
   const { room_name = UNKNOWN, timestamp } = room;

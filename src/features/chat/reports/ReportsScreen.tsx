@@ -34,7 +34,7 @@ import { ReportRoomCard } from './ReportRoomCard';
 const NAME = 'medical_record_analyzer';
 const PROPERTIES = { screen_name: NAME, screen_type: 'mini_app', mini_app: NAME };
 
-/** The phone alone names whose reports these are. */
+/** The service knows users only by their phone's id. */
 const getDeviceId = async () => {
   const { id } = await readDeviceSession();
   if (!id) throw new Error('The phone has no id');
@@ -44,7 +44,7 @@ const getDeviceId = async () => {
 const openRoom = (channel_url: string, initialFile?: ReportFile) =>
   openRoute('chat', { screen: 'ehr', params: { channel_url, initialFile } });
 
-/** The medical reports that the assistant has read on this phone, and the way to hand it another one. */
+/** The medical reports that the assistant has read on this phone, with a button to add another. */
 export const ReportsScreen = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
@@ -64,7 +64,7 @@ export const ReportsScreen = () => {
     sheet.current?.present();
   };
 
-  /** If the window is closed before there is a room, the report isn't sent. */
+  /** If the window is closed before the chat exists, the report isn't sent. */
   const read = async (visit: Visit, file: ReportFile) => {
     try {
       const channel_id = await createRoom(await getDeviceId(), visit);

@@ -19,7 +19,7 @@ import { useChatChannel } from '../session/useChatChannel';
 import { OpenChat } from './OpenChat';
 import { useSendGivenFile } from './useSendGivenFile';
 
-/** A question that came by a link is still encoded; one from another page isn't. */
+/** A question from a link is still URI-encoded; one from another page isn't. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
@@ -31,7 +31,7 @@ const decode = (text: string) => {
 
 type Props = NativeStackScreenProps<ChatStackParams> & { config: ChatConfig };
 
-/** A talk with the assistant, one of its specialists, or about a report. */
+/** The chat page of the main assistant, a specialist or a report. */
 export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const { i18n } = useI18n();
   const given: ChatRouteParams = route.params ?? {};
@@ -42,7 +42,7 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   useScreenEvent('chat');
   useOneSignalPageValueTrigger('chat');
   const isInFront = useIsInFront();
-  // Answers that come while it is in front are read here, too.
+  // Cleared again at the end: answers that arrive while the chat is open have been read.
   useEffect(() => {
     if (!isInFront) return;
     clearBadge();

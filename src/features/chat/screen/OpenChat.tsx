@@ -17,11 +17,11 @@ import { trackChatInitiated, trackChatMessageReceived, trackChatMessageSent } fr
 
 type Props = {
   conversation: Conversation;
-  /** Whether this page reports what happens, and no other one with the same conversation. */
+  /** Whether this page reports events. Of several pages with the same assistant only one does. */
   isSpeaker: () => boolean;
   startText: string;
   given: ChatRouteParams;
-  /** Takes a question that has been asked off the page's parameters: whoever comes back doesn't ask it again. */
+  /** Removes a question from the route's parameters once it has been sent, so that it isn't offered again. */
   onTaken: (taken: ChatRouteParams) => void;
 };
 
@@ -35,7 +35,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   const hasBegun = useRef(false);
 
   const begin = useEffectEvent((message?: ChatMessage) => {
-    // Whoever comes with a question begins the chat only by sending it.
+    // If the page opens with a question, the chat counts as begun only when that is sent.
     if (hasBegun.current || (startText && !message)) return;
     hasBegun.current = true;
     trackChatInitiated(chat, message && { message, context: given.context });
@@ -49,7 +49,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
   });
   const hasFelt = useRef(false);
   const feel = useEffectEvent(() => {
-    // The first answer is awaited: only those after it are felt.
+    // The user is waiting for the first answer: only later ones vibrate.
     if (hasFelt.current && isSpeaker()) haptics.newItem();
     hasFelt.current = true;
   });

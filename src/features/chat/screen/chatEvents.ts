@@ -5,7 +5,7 @@ import type { ChatConfig } from '../apps/ChatConfig';
 import { STOP_COMMAND } from '../replies/streamedAnswer';
 import type { AttachmentSource } from '../sheet/attachments';
 
-/** Another one with each start of the app. */
+/** New at each start of the app. */
 const session_id = String(Date.now());
 
 type Chat = { id: ChatConfig['id']; channelUrl: string; userId: string };
@@ -39,7 +39,6 @@ const FILE_EVENTS: Record<AttachmentSource, string> = {
   file: 'medical_record_analyzer_upload_from_file',
 };
 
-/** A report, or a page of it, has reached its reader. */
 export const trackReportSent = ({ file, text }: ChatMessage, source: AttachmentSource) => {
   if (!file) return;
   const about = { file_type: file.type, file_size_kb: file.size || '', file_name: text || file.name };

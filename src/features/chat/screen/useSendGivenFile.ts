@@ -7,7 +7,7 @@ import type { Conversation } from '../conversation/Conversation';
 import { useChatToast } from '../useChatToast';
 import { trackReportSent } from './chatEvents';
 
-/** Sends the file that was chosen on the page before. `onTaken` takes it off the page, which would send it again. */
+/** Sends the file that was chosen on the previous page. `onTaken` removes it from the route, so that it is sent only once. */
 export const useSendGivenFile = (
   { id }: ChatConfig,
   { initialFile }: ChatRouteParams,
@@ -20,7 +20,7 @@ export const useSendGivenFile = (
     if (!visit.signal.aborted) onTaken({ initialFile: undefined });
     const sent = await sendGivenFile(initialFile).catch((error) => {
       reportError(error);
-      // Whatever else could not be sent stands in the conversation.
+      // After any other failure the file stays in the conversation, marked as not sent.
       if (isFileTooLarge(error)) say('errors.file_too_large');
     });
     if (sent && id === 'ehr') trackReportSent(sent, initialFile.source);

@@ -5,12 +5,12 @@ import { createConversation } from '../conversation/createConversation';
 import { openChannel, type WantedChannel } from './openChannel';
 import { registerPushes } from './registerPushes';
 
-/** How long the connection waits, in milliseconds, for another page once the last one has closed. */
+/** How long the connection stays open after its last page has closed, in case another one opens. */
 const CLOSE_DELAY_MS = 1000;
 
 /**
- * The connection to an assistant, with one conversation a channel, shared by all the pages that show them. Nothing else
- * opens or closes the service's client. It closes after the last page; pushes go on.
+ * The connection to an assistant, with one conversation per channel, shared by all pages that show them. Only this module opens
+ * and closes the service's client. It closes after the last page; push notifications go on.
  */
 const createConnection = (appId: string, onClosed: () => void) => {
   const client = createChatClient(appId);
@@ -68,7 +68,7 @@ const createConnection = (appId: string, onClosed: () => void) => {
       pages.push(page);
       return {
         open,
-        /** The page that was opened last speaks for all: what happens is reported once. */
+        /** Only the page that was opened last reports events, so that each is reported once. */
         isSpeaker: () => pages.at(-1) === page,
         leave: () => {
           pages.splice(pages.indexOf(page), 1);
@@ -88,7 +88,7 @@ onUserChange(({ isDataKept }) => {
   if (!isDataKept) for (const { clearUnsent } of connections.values()) clearUnsent();
 });
 
-/** Joins the connection to an assistant for one page, until that leaves. */
+/** Joins a page to the connection with an assistant, until it calls `leave`. */
 export const joinConnection = (appId: string) => {
   const connection = connections.get(appId) ?? createConnection(appId, () => connections.delete(appId));
   connections.set(appId, connection);

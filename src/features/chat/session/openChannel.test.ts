@@ -8,7 +8,7 @@ jest.mock('@/platform/storage/keyValueStore', () => ({ keyValueStore: { getItem:
 
 const config = { storageKey: 'key', channelNamePrefix: 'skin', botUserId: 'bot' } as ChatConfig;
 
-/** A service that knows some channels and makes others. */
+/** A fake service that has the given channels, and creates others. */
 const startClient = (known: string[]) => {
   const calls: string[] = [];
   const client = {

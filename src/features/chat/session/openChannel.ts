@@ -3,7 +3,10 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { ChatConfig } from '../apps/ChatConfig';
 
-/** The phone's own channel with the assistant. The service gives the same two members the same channel, also if the phone forgot it. */
+/**
+ * The phone's own channel with the assistant. Even if the phone has forgotten it, the service returns the same channel for the
+ * same two members.
+ */
 const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: string) => {
   const own = storedRecord(`${config.storageKey}_not_logged`, '');
   const known = await own.read();
@@ -19,7 +22,7 @@ const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: 
 
 export type WantedChannel = { config: ChatConfig; deviceId: string; channelUrl?: string };
 
-/** The channel that is named, or else the phone's own. A report is for its own room: another never stands in for it. */
+/** Opens the given channel, or else the phone's own. A report's channel is never replaced by another. */
 export const openChannel = (
   client: ChatClient,
   { config, deviceId, channelUrl }: WantedChannel,

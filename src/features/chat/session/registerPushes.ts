@@ -4,7 +4,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
-/** The phone's own question, once: whoever has refused notices isn't sent to the settings by a chat. */
+/** Asks with the system's dialog, once. A chat doesn't send users to the settings if they have refused notifications. */
 const ensureNotificationPermission = async () => {
   const known = await checkPermission('notifications');
   if (known !== 'denied') return known === 'granted';
@@ -13,7 +13,10 @@ const ensureNotificationPermission = async () => {
   return isAllowed;
 };
 
-/** Lets the service reach the phone with later answers, if the person wants notices. Gives back what ends it. */
+/**
+ * Registers the phone for push notifications about later answers, if the user allows them. Returns the function that stops
+ * following the token.
+ */
 export const registerPushes = (client: ChatClient) => {
   const registerFirst = async () => {
     const token = (await ensureNotificationPermission()) && (await firebaseMessaging.getToken());

@@ -8,13 +8,13 @@ import { joinConnection } from './chatConnections';
 
 type Opened = {
   conversation: Conversation;
-  /** Whether this page reports what happens. Of several with the same assistant only one does. */
+  /** Whether this page reports events. Of several pages with the same assistant only one does. */
   isSpeaker: () => boolean;
 };
 
 /**
- * The conversation that a chat page shows, as soon as it is open, or the way to try again. `onOpen` also hears of it when
- * the person has gone meanwhile: what they came with is still to be sent.
+ * Opens the conversation of a chat page; after a failure `retry` tries again. `onOpen` is called even if the user has left the
+ * page: the file that they chose still has to be sent.
  */
 export const useChatChannel = (
   config: ChatConfig,
@@ -23,7 +23,7 @@ export const useChatChannel = (
 ) => {
   const { data: phone } = useDeviceSession();
   const { data: member } = useAuthSession();
-  // The chat service knows only the phone, but the first analytics event needs the member, too.
+  // The chat service needs only the phone's id, but the first analytics event needs the member's, too.
   const deviceId = member && phone?.id;
   const [state, setState] = useState<{ opened?: Opened; retry?: () => void }>();
 
@@ -36,7 +36,7 @@ export const useChatChannel = (
     const begin = async () => {
       setState(undefined);
       try {
-        // Opening takes three requests, one of which often fails on a bad line: so it is tried twice.
+        // Opening takes three requests. On a bad connection one of them often fails, so it is tried twice.
         const conversation = await open(wanted).catch((error) => {
           reportError(error);
           return open(wanted);

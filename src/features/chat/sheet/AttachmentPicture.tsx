@@ -35,7 +35,6 @@ const drawings = {
   ),
 } satisfies Record<AttachmentSource, React.ReactNode>;
 
-/** Where a file comes from. */
 export const AttachmentPicture = ({ source }: { source: AttachmentSource }) => (
   <Svg width={SIDE} height={SIDE} viewBox="0 0 50 50" aria-hidden>
     {drawings[source]}

@@ -19,9 +19,9 @@ import { ChatSheetItem } from './ChatSheetItem';
 type Props = {
   ref: Ref<BottomSheetRef>;
   title?: string;
-  /** The choices are worded for a report, and not for any picture. */
+  /** Whether the choices are worded for a report, or for any file. */
   isForReport: boolean;
-  /** What the camera is for, if not for any photo. */
+  /** Replaces the camera's subtitle. */
   cameraHint?: string;
   onChoose: (file: LocalFile, source: AttachmentSource) => unknown;
 };
@@ -56,7 +56,7 @@ const Header = ({ title }: { title: string }) => {
   );
 };
 
-/** Camera, photos or a PDF: the phone's own picker opens. */
+/** Offers the camera, the gallery or a PDF. Each opens the phone's own picker. */
 export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();

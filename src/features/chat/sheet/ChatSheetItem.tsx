@@ -17,7 +17,7 @@ type Props = {
   onPress: () => unknown;
 };
 
-/** One thing to do, on a sheet of the chat. The sheet closes first. */
+/** An action on a sheet of the chat. The sheet closes before the action begins. */
 export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = false, onPress }: Props) => {
   const leaveFor = useCloseSheetThen();
   return (

@@ -11,24 +11,24 @@ export type AttachmentSource = 'camera' | 'gallery' | 'file';
 
 export type ReportFile = LocalFile & { source: AttachmentSource };
 
-/** The assistant reads no more of a picture. */
+/** The assistant makes no use of larger pictures. */
 const MAX_SIZE = { width: 1500, height: 2000 };
 const QUALITY = 0.7;
 
-/** Longer than this, in milliseconds, nobody waits for a smaller picture. */
+/** After this time the photo is sent in its original size. */
 const SHRINK_TIMEOUT_MS = 30_000;
 
 const prepare = async (photo: Photo | undefined): Promise<LocalFile | undefined> => {
   if (!photo) return undefined;
   const file = { name: photo.name ?? `photo_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
   const small = await withTimeout(SHRINK_TIMEOUT_MS, shrinkPhoto(photo.uri, MAX_SIZE, QUALITY)).catch(reportError);
-  // One that can't be made smaller is sent as it is.
+  // A photo that can't be shrunk is sent as it is.
   if (!small) return { ...file, uri: photo.uri };
   deleteSoon(photo.uri);
   return { ...file, uri: small.uri };
 };
 
-/** Lets the person choose a file to send; nothing when they change their mind. */
+/** Lets the user choose a file to send. `undefined` if they cancel. */
 export const chooseAttachment: Record<AttachmentSource, () => Promise<LocalFile | undefined>> = {
   camera: async () => ((await requestCameraPermission()) ? prepare(await shootPhoto('back')) : undefined),
   gallery: async () => prepare(await pickPhoto()),

@@ -3,8 +3,8 @@ import { Text as Piece } from 'react-native';
 import { Text, type TextProps } from '@/elements/Text';
 
 /**
- * A piece of a text can't be animated, and each shade draws the whole paragraph again: so there are few. At exactly 1 a
- * browser would also lay it out again.
+ * Part of a text can't be animated, and each step renders the whole paragraph again: so there are only a few. With an opacity of
+ * exactly 1 a browser would also lay it out again.
  */
 const SHADES = [0.2, 0.6, 0.99];
 const FADE_MS = 150;
@@ -19,12 +19,12 @@ const Fresh = ({ text }: { text: string }) => {
   return <Piece style={{ opacity: SHADES[shade] }}>{text}</Piece>;
 };
 
-/** About three lines each. A browser holds the place of somebody who reads by a piece that doesn't change. */
+/** Pieces of about three lines. To keep the scroll position, a browser needs a text node that doesn't change. */
 const PIECES = /.{1,160}\S*\s*/gsu;
 
 type Props = Omit<TextProps, 'text' | 'children'> & { text: string };
 
-/** A text that grows at its end: what is new fades in. */
+/** A text that grows at its end. New words fade in. */
 export const FadeInText = ({ text, ...look }: Props) => {
   const [drawn, setDrawn] = useState({ text, known: 0 });
   if (drawn.text !== text) setDrawn({ text, known: text.startsWith(drawn.text) ? drawn.text.length : 0 });

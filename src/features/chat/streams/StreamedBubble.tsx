@@ -18,7 +18,7 @@ import { useStreamedAnswer } from './useStreamedAnswer';
 
 type WordsProps = Pick<MessageBubbleProps, 'onPress' | 'onLongPress'> & { text: string; isWhole: boolean };
 
-/** Only the last paragraph is still being written: those before it are drawn once. */
+/** While an answer is being written only its last paragraph changes: the earlier ones are drawn once. */
 const Words = ({ text, isWhole, ...presses }: WordsProps) => {
   const targets = useLinkTargets(isWhole ? text : '');
   const end = isWhole ? text.length : text.lastIndexOf('\n');
@@ -31,11 +31,11 @@ const Words = ({ text, isWhole, ...presses }: WordsProps) => {
 };
 
 type Props = Pick<MessageBubbleProps, 'message' | 'onPress' | 'onLongPress'> & {
-  /** It was called off: what has come is shown, and no more asked for. */
+  /** The user has stopped the answer: what has arrived is shown, and no more is fetched. */
   isStopped: boolean;
 };
 
-/** An answer while it is written. Once it is whole, its message holds the words. */
+/** A streamed answer. Once it is complete, the message itself holds its words. */
 export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
   const { i18n } = useI18n();
   const { fillIn } = useConversation();

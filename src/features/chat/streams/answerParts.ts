@@ -1,12 +1,12 @@
 /** A piece of an answer as the assistant sends it. */
 export type AnswerChunk = { type?: string; text?: string };
 
-/** What is shown of an answer that is still being written: finished words, and under them what it is busy with. */
+/** What is shown while an answer is being written: its words so far, and below them the assistant's current thought. */
 export type AnswerPart = { kind: 'words' | 'thought'; text: string };
 
 const BREAK = '<BREAK>';
 
-/** The last thing that it thinks about. Thoughts come in pieces, with a mark between them. */
+/** The latest thought. Thoughts arrive in pieces, separated by `BREAK`. */
 const lastThought = (text: string) => {
   const thoughts = text.split(BREAK).map((thought) => thought.trim());
   return thoughts.findLast((thought) => thought !== '') ?? '';

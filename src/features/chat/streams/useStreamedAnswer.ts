@@ -9,7 +9,7 @@ type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean };
 
 const CACHE_MS = 600_000;
 
-/** What has come is drawn once in so many milliseconds, however fast it comes. */
+/** New words are drawn at most this often, however fast they arrive. */
 const REDRAW_EVERY_MS = 250;
 
 const parseChunk = (data: string): AnswerChunk | undefined => {
@@ -17,7 +17,7 @@ const parseChunk = (data: string): AnswerChunk | undefined => {
   return isRecord(chunk) ? chunk : undefined;
 };
 
-/** Reads an answer to its end, and shows now and then what has come. */
+/** Reads an answer to its end. Now and then `show` gets what has arrived so far. */
 const fetchStream = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
   const chunks: AnswerChunk[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -43,8 +43,8 @@ const fetchStream = async (address: string, show: (chunks: AnswerChunk[]) => voi
 };
 
 /**
- * An answer while it is written. Its reading goes on when its bubble scrolls away. One that breaks off, as when somebody
- * looks at another app, is read once more: from nothing, and shown once that has got further than the first.
+ * A streamed answer. It is read on while its bubble is scrolled out of view. If the stream breaks off, as when the user opens
+ * another app, it is read once more from the start, and shown when it has got further than the first time.
  */
 export const useStreamedAnswer = (address: string, enabled: boolean) =>
   useQuery({

@@ -13,7 +13,7 @@ import { useToolLauncher } from './useToolLauncher';
 const ids = Object.keys(tools) as ToolId[];
 const ROWS = [ids.slice(0, 4), ids.slice(4)];
 
-/** The health tools, and the assistant who answers in between. */
+/** The health tools on the home, and the assistant's greeting. */
 export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens }) => {
   const { i18n } = useI18n();
   const { launch, splash } = useToolLauncher(splashScreens);

@@ -15,13 +15,13 @@ import { ColourTile, PlainTile } from './tiles';
 import { toolRows } from './toolRows';
 import { useToolLauncher } from './useToolLauncher';
 
-/** The sheet goes first; what was pressed comes up over the tab. */
+/** The sheet closes first. Then the tool or its splash opens over the tab. */
 const SHEET_CLOSES_MS = 400;
 
 type Props = {
-  /** Grows with each wish to see it. */
+  /** Each increase opens the sheet. */
   requests: number;
-  /** The one in front. A link may change it. */
+  /** The tab in front. The sheet closes when it changes, as by a link. */
   tab: string | undefined;
 };
 
@@ -31,7 +31,6 @@ export const AiToolsSheet = ({ requests, tab }: Props) => {
   const sheet = useRef<BottomSheetRef>(null);
   const { launch, splash } = useToolLauncher(useHomeScreen().screen?.splash_screens);
 
-  // It lies over one tab.
   useEffect(() => () => sheet.current?.dismiss(), [tab]);
   useEffect(() => sheet.current?.present(), [requests]);
 
@@ -89,7 +88,7 @@ export const AiToolsSheet = ({ requests, tab }: Props) => {
 
 const LARGE = DEVICE_HEIGHT / 3.2;
 
-/** Below the name, also on a low screen. */
+/** Fits below the tile's name, also on a low screen. */
 const SMALL_PICTURE = Math.min(62, LARGE / 2 - 60);
 
 const PLAIN_ROWS = toolRows(

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AiToolsSheet } from './AiToolsSheet';
 import { aiToolsRequests } from './openAiTools';
 
-/** Stands beside the tabs; the sheet is drawn when somebody first wants it. */
+/** Placed beside the tabs. The sheet isn't rendered before it is first opened. */
 export const AiToolsSheetHost = () => {
   const [requests, setWishes] = useState(0);
   const tab = getFocusedRouteNameFromRoute(useRoute());

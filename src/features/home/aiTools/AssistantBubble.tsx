@@ -11,7 +11,7 @@ const Placeholder = ({ height }: { height: number }) => <View style={{ height }}
 
 const QuickActions = lazyPart(() => import('./QuickActions').then((module) => module.QuickActions), Placeholder);
 
-/** The assistant offers a talk, with a specialist at hand for the commonest questions. */
+/** The assistant's greeting, with shortcuts to its specialists. */
 export const AssistantBubble = () => {
   const { i18n } = useI18n();
   return (

@@ -6,7 +6,7 @@ type Props = { id: ToolId; size: number };
 
 const Placeholder = ({ size }: Props) => <View style={{ width: size, height: size }} />;
 
-/** The pictures come after the words. */
+/** A tool's drawing, loaded after the page's texts. */
 export const LazyToolDrawing = lazyPart<Props>(
   () => import('./ToolDrawing').then((module) => module.ToolDrawing),
   Placeholder,

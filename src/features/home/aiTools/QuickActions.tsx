@@ -12,7 +12,7 @@ import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** Each specialist has a room of the chat. */
+/** Each specialist has a chat of its own. */
 const enter = (room: SpecialistId) => {
   haptics.softTap();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     height: moderateScale(94),
     paddingVertical: 7,
     paddingLeft: 5,
-    // Long words have room on a small phone.
+    // Small, so that long words fit on a narrow phone.
     paddingRight: 2,
     borderRadius: 8,
     overflow: 'hidden',

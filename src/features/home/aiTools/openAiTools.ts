@@ -2,5 +2,5 @@ import { createListeners } from '@/platform/listeners/createListeners';
 
 export const aiToolsRequests = createListeners<void>();
 
-/** Shows the health tools over whatever tab is in front. */
+/** Opens the sheet with the health tools over the current tab. */
 export const openAiTools = () => aiToolsRequests.notify();

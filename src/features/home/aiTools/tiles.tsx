@@ -15,7 +15,7 @@ type ColourProps = Props & { colors: readonly [string, string]; pictureSize: num
 
 const TO_CORNER = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** For the tools that most people use. */
+/** A large tile for one of the most popular tools. */
 export const ColourTile = ({ id, colors, pictureSize, onPress }: ColourProps) => {
   const { i18n } = useI18n();
   const { name, route } = tools[id];

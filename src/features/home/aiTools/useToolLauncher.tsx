@@ -6,7 +6,7 @@ import { SplashModal } from '../splash/SplashModal';
 import { prepareToolSplash, type SplashScreens, type SplashShowing } from '../splash/splashes';
 import { trackToolPress } from './trackToolPress';
 
-/** Opens health tools, now and then behind a splash. Whoever follows the splash doesn't get the tool as well. */
+/** Opens health tools, sometimes after a splash. If the user follows the splash's link, the tool isn't opened. */
 export const useToolLauncher = (screens: SplashScreens) => {
   const visit = useVisit();
   const { run } = useOneAtATime();
@@ -15,7 +15,7 @@ export const useToolLauncher = (screens: SplashScreens) => {
   const launch = (id: ToolId, wait = 0) =>
     run(async () => {
       if (wait > 0) await new Promise((done) => setTimeout(done, wait));
-      // Whoever has gone elsewhere meanwhile is not called back.
+      // The user has opened something else during the wait.
       if (!visit.isInFront()) return;
       const showing = await prepareToolSplash(screens, toolFacts(id).campaign ?? id);
       trackToolPress(id);

@@ -21,7 +21,7 @@ const AccordionItem = ({ title, content, isExpanded, onPress }: ItemProps) => (
   </Animated.View>
 );
 
-/** Titled parts, of which one is open at a time. */
+/** Sections with titles, of which one at a time is open. */
 export const Accordion = ({ data }: { data: AccordionSection[] }) => {
   const [expanded, setExpanded] = useState<number>();
   return (

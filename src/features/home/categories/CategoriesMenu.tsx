@@ -20,7 +20,7 @@ const sectionsOf = (entry: MenuEntry): AccordionSection[] =>
         content: <TagGroups groups={sub_category_groups ?? []} />,
       }));
 
-/** The parts of the shop on the left, what belongs to the chosen one beside them. */
+/** The shop's categories on the left, and the content of the chosen one beside them. */
 export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
   const { i18n } = useI18n();
   const [selectedId, setSelectedId] = useState<string>();
@@ -40,7 +40,7 @@ export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
         onSelect={setSelectedId}
       />
       <ScrollView
-        // Another part begins at its top, with all closed.
+        // A new category starts at the top, with all sections closed.
         key={selected.id}
         showsVerticalScrollIndicator={false}
         style={styles.pane}

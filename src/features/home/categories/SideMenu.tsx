@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 
 const ITEM_HEIGHT = 83;
 
-/** The chosen entry's ground, which points at what belongs to it. */
+/** The background of the selected entry, with a tip that points at its content. */
 const Pointer = () => {
   const gradient = useId();
   return (
@@ -35,7 +35,7 @@ type Entry = { id: string; name: string };
 
 type Props = { entries: Entry[]; selectedId: string; onSelect: (id: string) => void };
 
-/** What the shop is divided into. The chosen entry comes to rest near the middle. */
+/** The menu of categories. The selected entry scrolls near the middle. */
 export const SideMenu = ({ entries, selectedId, onSelect }: Props) => {
   const list = useRef<ScrollView>(null);
   const itemsAbove = useRef(0);
@@ -86,7 +86,7 @@ export const SideMenu = ({ entries, selectedId, onSelect }: Props) => {
   );
 };
 
-/** The pointer's tip reaches so far over the panel. */
+/** How far the pointer's tip reaches beyond the panel. */
 const TIP = 15;
 
 const styles = StyleSheet.create({

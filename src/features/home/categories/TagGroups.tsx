@@ -4,7 +4,7 @@ import { openTag } from '@/catalogue/redirects';
 import { SearchBadge } from '@/catalogue/SearchBadge';
 import { Text } from '@/elements/Text';
 
-/** What people can have done, under its headings. */
+/** Treatments, under the headings of their groups. */
 export const TagGroups = ({ groups }: { groups: MenuTagGroup[] }) => (
   <View style={styles.column}>
     {groups.map(({ id, name, category_tags }) => (

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import { cacheFor } from '@/api/keepPrevious';
 
-/** All that the shop sells, by pages, groups and tags, and all its clinics. */
+/** All of the shop's categories with their groups and tags, and all its clinics. */
 export const useCategories = () =>
   useQuery({
     queryKey: ['categories'],

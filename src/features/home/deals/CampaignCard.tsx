@@ -13,7 +13,7 @@ import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { ProductGrid } from '../highlight/ProductGrid';
 
-/** A campaign with what it offers, and the way to its page. */
+/** A campaign with its packages and a button to its page. */
 export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: DiscoverWidgetSchema }) => {
   const { i18n } = useI18n();
   const { title, image, packages } = attributes;

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
-/** Heads the page while the shop has no picture of its own there. */
+/** The picture at the top of the page, if the shop has set none. */
 export const DiscoverPicture = () => {
   const gradient = useId();
   return (

@@ -4,7 +4,7 @@ import { cacheFor } from '@/api/keepPrevious';
 import { requireRecord } from '@/api/requireRecord';
 import { useUserLocation } from '@/api/session/geolocation';
 
-/** The campaigns that run now, for people who are here. */
+/** The current campaigns for the user's position. */
 export const useDiscover = () => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({

@@ -13,10 +13,10 @@ import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 const HEIGHT = moderateScale(36);
 const SLIDE_MS = 350;
-/** The next suggestion comes up when the search has opened over it. */
+/** By then the search page covers this one: nobody sees the suggestion change. */
 const NEXT_DELAY_MS = 50;
 
-/** Shows one suggestion at a time, the next one after each use. */
+/** Shows one suggestion at a time, and slides to the next. */
 const Ticker = ({ names, index }: { names: string[]; index: number }) => {
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -44,7 +44,7 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
   const { i18n } = useI18n();
   const [turn, setTurn] = useState(0);
   const names = suggestions.flatMap(({ name }) => name || []);
-  // There may be fewer of them when the home is read again.
+  // After a refresh there may be fewer suggestions.
   const index = turn % Math.max(1, names.length);
   const name = names[index];
 

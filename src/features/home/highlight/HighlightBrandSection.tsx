@@ -11,7 +11,7 @@ import { backgroundStyle, textColorStyle } from './colors';
 
 const ICONS: (IconName | undefined)[] = ['installment', 'bill', 'thumbUp'];
 
-/** What people can count on when they buy this here. */
+/** The shop's own logo, description and selling points. */
 export const HighlightBrandSection = ({ template }: { template: Partial<HighlightTemplateSchema> }) => {
   const { brand_description, brand_selling_points, primary_dark_color, primary_regular_color } = template;
   if (!brand_description && !brand_selling_points) return null;

@@ -15,7 +15,10 @@ import { HighlightWebPage } from './HighlightWebPage';
 import { highlightAddress } from './highlightAddress';
 import { useHighlights } from './useHighlights';
 
-/** A campaign's page. What it hands on is about the campaign that it shows, not about one that is on its way. */
+/**
+ * A campaign's page. Everything uses the loaded campaign's id, not the route's: while the next campaign loads, the last one is
+ * still shown.
+ */
 export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<HighlightStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const highlight = useHighlights(Number(route.params.id) || 0);

@@ -7,10 +7,10 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 const HEIGHT = moderateScale(122);
 
-/** Pictures that fit into a window side by side. */
+/** The number of pictures that fit side by side. The row scrolls only if there are more. */
 const FITTING = 2;
 
-/** How wide a picture is at the row's height: a square where nobody knows. */
+/** A picture's width at the row's height. If its size can't be read, it is a square. */
 const widthOf = async (address: string | undefined) => {
   if (!address) return HEIGHT;
   try {
@@ -24,7 +24,7 @@ const widthOf = async (address: string | undefined) => {
   }
 };
 
-/** The campaign's pictures, each in its own proportions: the row comes once these are known. */
+/** The campaign's pictures in their own proportions. Nothing is drawn until these are known. */
 export const HighlightGallery = ({ pictures }: { pictures: (string | undefined)[] }) => {
   const { data: widths } = useQuery({
     queryKey: ['highlights', 'gallery', ...pictures],

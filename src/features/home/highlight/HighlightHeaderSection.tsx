@@ -13,7 +13,7 @@ const HERO = 180;
 
 type Template = Partial<HighlightTemplateSchema>;
 
-/** The campaign's picture before an arch in its colours. */
+/** The campaign's picture in front of an arch in its colours. */
 const Hero = ({ hero_image_url, primary_dark_color, primary_regular_color }: Template) => (
   <View style={styles.hero}>
     {primary_dark_color && primary_regular_color && (
@@ -28,7 +28,7 @@ const Hero = ({ hero_image_url, primary_dark_color, primary_regular_color }: Tem
   </View>
 );
 
-/** What a campaign is about, and what it costs. */
+/** A campaign's title, description and price. */
 export const HighlightHeaderSection = ({ template }: { template: Template }) => {
   const { subheader, header, description, price, price_label_top, price_label_bottom } = template;
   const dark = textColorStyle(template.primary_dark_color);
@@ -59,7 +59,7 @@ export const HighlightHeaderSection = ({ template }: { template: Template }) => 
 
 const styles = StyleSheet.create({
   head: { marginTop: 20, paddingLeft: 12, paddingRight: '25%' },
-  // No word runs into the arch.
+  // Keeps the texts clear of the arch.
   withHero: { minHeight: moderateScale(210, 1), paddingRight: HERO + 8 },
   texts: { alignItems: 'flex-start', gap: 4 },
   description: { maxWidth: moderateScale(190) },

@@ -47,7 +47,7 @@ const SectionHead = ({ section: { id, attributes }, template }: Props) => {
   );
 };
 
-/** A part of a campaign: what it is for, and the packages. */
+/** A part of a campaign: its heading and its packages. */
 export const HighlightSection = ({ section, template }: Props) => {
   const { i18n } = useI18n();
   const { id, attributes } = section;
@@ -59,7 +59,7 @@ export const HighlightSection = ({ section, template }: Props) => {
         colors={[colors.gradientHighlightSectionStart, colors.gradientHighlightSectionEnd]}
         style={[styles.body, packages.length === 0 && !attributes.view_all && styles.bare]}
       >
-        {/* Reports know the list by this name. */}
+        {/* Spelled like this in the analytics reports, too. */}
         <Listing name="highligh_products" id={`highligh_products_${id}`}>
           <ProductGrid packages={packages} />
         </Listing>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
   more: { marginTop: 4 },
   picture: { width: moderateScale(100), height: moderateScale(168), borderRadius: 8 },
-  /** Lies over the lower edge of the head. */
+  /** Overlaps the lower edge of the head. */
   body: { marginTop: -10, paddingTop: 12, paddingBottom: 16, borderRadius: 12, ...softShadow(8, 1) },
   bare: { display: 'none' },
   all: { alignSelf: 'center', marginTop: 14 },

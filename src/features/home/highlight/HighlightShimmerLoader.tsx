@@ -8,14 +8,14 @@ import { colors } from '@/elements/theme';
 const ROW = 136;
 const GAP = 32;
 
-/** As many as half the window holds. */
+/** As many rows as fit into half of the screen. */
 const ROWS = Array.from({ length: Math.floor(DEVICE_HEIGHT / 2 / (ROW + GAP)) }, (_, index) => index);
 
 const Piece = ({ width = '100%', height }: { width?: DimensionValue; height: DimensionValue }) => (
   <View style={[styles.piece, { width, height }]} />
 );
 
-/** The outlines of a campaign, until its page is there. */
+/** The outlines of a page, shown while a campaign's web page loads. */
 export const HighlightShimmerLoader = () => {
   const light = useSharedValue(1);
   const breathe = useAnimatedStyle(() => ({ opacity: light.get() }));

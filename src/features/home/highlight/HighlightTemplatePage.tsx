@@ -14,7 +14,7 @@ import { HighlightGallery } from './HighlightGallery';
 import { HighlightHeaderSection } from './HighlightHeaderSection';
 import { HighlightSection } from './HighlightSection';
 
-/** A campaign that the app draws itself, from the shop's words, pictures and colours. */
+/** A campaign that the app draws itself, with the shop's texts, pictures and colours. */
 export const HighlightTemplatePage = ({ campaign }: { campaign: HighlightsResponse['data'] }) => {
   const padding = useBottomPadding();
   const { gallery_images, sections } = campaign.attributes;

@@ -5,10 +5,10 @@ import { CompactProductCard } from '@/catalogue/CompactProductCard';
 import { OptionalPart } from '@/elements/OptionalPart';
 
 const GAP = 8;
-/** Three to a row, in a section that stands 12 from the window's sides. */
+/** Three cards to a row, in a section with side margins of 12. */
 const WIDTH = (DEVICE_WIDTH - 24 - 4 * GAP) / 3;
 
-/** What a campaign offers. */
+/** The packages of a campaign. */
 export const ProductGrid = ({ packages }: { packages: CompactProductsDataSchema[] }) => (
   <View style={styles.grid}>
     {packages.map((item) => (

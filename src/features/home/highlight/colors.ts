@@ -1,6 +1,6 @@
 type Color = string | undefined;
 
-/** A campaign brings its colours along. Where it has none, the app's own stay. */
+/** The campaign's colour, or `undefined` to keep the app's own. */
 export const textColorStyle = (color: Color) => (color ? { color } : undefined);
 
 export const backgroundStyle = (backgroundColor: Color) => (backgroundColor ? { backgroundColor } : undefined);

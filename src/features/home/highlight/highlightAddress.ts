@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Every value of a key, in order. A key without "=" has none. */
+/** All values of each key, in order. A key without "=" has `undefined`. */
 type Query = Map<string, (string | undefined)[]>;
 
 const read = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));
@@ -20,12 +20,12 @@ const write = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 
 /**
- * The web page of a campaign, told that it is shown inside the app. A link that led here brings the address that it came
- * from: what its query says holds over the page's own. An address that can't be read changes nothing.
+ * The URL of a campaign's web page, with `in_app=true`. `link` is the URL by which the user came here: its query parameters
+ * replace the page's own. If either can't be decoded, the page's URL stays as it is.
  */
 export const highlightAddress = (page: string, link = '') => {
   try {
-    // Links are decoded once on their way; an address that was encoded twice still counts.
+    // A link is decoded only once on its way here, but may have been encoded twice.
     const cameFrom = /^https?:\/\//i.test(link) ? link : decodeURIComponent(link);
     const query = new Map([...queryOf(page), ...queryOf(cameFrom), ['in_app', ['true']] as const]);
     const parts = [...query.keys()]

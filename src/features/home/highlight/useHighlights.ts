@@ -3,7 +3,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { cacheFor } from '@/api/keepPrevious';
 import { requireRecord } from '@/api/requireRecord';
 
-/** A campaign's page. */
+/** Loads one campaign. */
 export const useHighlights = (id: number) =>
   useQuery({
     queryKey: ['highlights', String(id)],

@@ -14,7 +14,7 @@ import { colors } from '@/elements/theme';
 import { DOCTORS, DoctorPortrait } from './DoctorPortrait';
 import { SectionTitle } from './SectionTitle';
 
-/** Each room of the chat is known by its doctor. */
+/** Each specialist has a chat of its own. */
 const enter = (room: SpecialistId) => {
   haptics.buttonPress();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);

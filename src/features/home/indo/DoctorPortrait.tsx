@@ -8,7 +8,7 @@ type Look = {
   shirt: string;
   /** Drawn behind the head. */
   behind?: ReactElement;
-  /** Drawn over it. */
+  /** Drawn over the head. */
   before: ReactElement;
 };
 
@@ -88,7 +88,7 @@ const LOOKS: Record<SpecialistId, Look> = {
   },
 };
 
-/** In the order in which they stand side by side. */
+/** In the order in which the home shows them. */
 export const DOCTORS = Object.keys(LOOKS) as SpecialistId[];
 
 type Props = { doctor: SpecialistId; size: number };

@@ -12,7 +12,7 @@ import { colors } from '@/elements/theme';
 import { SectionTitle } from './SectionTitle';
 import { StorePicture } from './StorePicture';
 
-/** The shop answers in Indonesian, whatever language the app speaks. */
+/** The messages are in Indonesian, whatever the app's language: so are the shop's answers. */
 const SERVICES = [
   {
     id: 'health_checkup',
@@ -36,7 +36,7 @@ const SERVICES = [
 
 type Service = (typeof SERVICES)[number];
 
-/** Opens a conversation with the message written already. */
+/** Opens WhatsApp with the message already written. */
 const consult = ({ message, page }: Service) => {
   haptics.buttonPress();
   const text = encodeURIComponent(`${message} ${SHOP_DOMAINS.id}${page}`);
@@ -59,7 +59,7 @@ const ServiceCard = ({ service }: { service: Service }) => {
   );
 };
 
-/** What the shop arranges by messenger. */
+/** The services that the shop arranges on WhatsApp. */
 export const HealthStore = () => {
   const { i18n } = useI18n();
   return (
@@ -75,7 +75,7 @@ export const HealthStore = () => {
 };
 
 const PICTURE = moderateScale(130);
-/** The picture looks out over its card. */
+/** How far the picture rises above its card. */
 const ABOVE = 36;
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { ProgressiveSections } from '@/elements/ProgressiveSections';
 import { ConsultationRooms } from './ConsultationRooms';
 import { HealthStore } from './HealthStore';
 
-/** Below the tools: people to ask. */
+/** The sections below the health tools: AI doctors, and services on WhatsApp. */
 export const HomeServices = () => (
   <ProgressiveSections initialCount={1}>
     <ConsultationRooms />

@@ -8,22 +8,21 @@ import type { LoopStep } from '@/platform/motion/loopPath';
 import { ToolDrawing } from '../aiTools/ToolDrawing';
 import { MOVING_PICTURE_SIZE as SIZE } from './movingPicture';
 
-/** As slow as a quiet breath. */
 const LOOP_MS = 6400;
 const REACH = moderateScale(20);
 
 const wave = (progress: number) => Math.cos(progress * 2 * Math.PI);
 
-/** Down over the meal and up again, fading where it turns. */
+/** Moves down over the meal and up again, and fades where it turns. */
 const light = (progress: number): LoopStep => ({
   y: -REACH * wave(progress),
   opacity: 0.95 - 0.8 * wave(progress) ** 4,
 });
 
-/** The meal comes a little nearer while the light is on it. */
+/** The meal grows a little while the light is on it. */
 const meal = (progress: number): LoopStep => ({ scale: 1 + 0.03 * (1 - wave(progress) ** 2) });
 
-/** Lights up when something was found: once on the way down, once on the way up. */
+/** A star that lights up once in each loop, as if the light had found something. */
 const find =
   (from: number) =>
   (progress: number): LoopStep => {
@@ -46,7 +45,7 @@ const Star = ({ from, isMoving, left, top }: StarProps) => (
   </View>
 );
 
-/** A meal under a scanning light. It rests out of sight, and for people who want less motion. */
+/** A meal under a scanning light. It stands still while it is out of sight, and for users who want less motion. */
 export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
   const isMoving = useCanAnimate() && isSeen;
   return (

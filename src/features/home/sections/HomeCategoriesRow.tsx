@@ -8,7 +8,7 @@ import { type HomeCategory, HomeCategoryCard } from './HomeCategoryCard';
 
 type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };
 
-/** The ways into the shop, in one row that never scrolls. */
+/** The shop's categories, in one row that doesn't scroll. */
 export const HomeCategoriesRow = ({ data, style }: Props) => {
   const { i18n } = useI18n();
   const { disclaimerModalRef, onPress: openPharmacy } = useNavigateToPharmacyChat();

@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { CategoryPicture, hasCategoryPicture } from './categoryPictures';
 
-/** Thai has no blanks to break these names at. */
+/** Line breaks for long names: Thai has no spaces to break them at. */
 const TWO_LINES: Record<string, string> = {
   แพ็กเกจความงาม: 'แพ็กเกจ\nความงาม',
   แพ็กเกจทำฟัน: 'แพ็กเกจ\nทำฟัน',
@@ -43,6 +43,6 @@ export const HomeCategoryCard = ({ category, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'center', gap: 4 },
-  // Narrower where the shop sends more of them than fit.
+  // Shrinks if the shop sends more categories than fit.
   picture: { width: '100%', maxWidth: moderateScale(56), aspectRatio: 56 / 58, marginTop: -4 },
 });

@@ -84,7 +84,7 @@ const DRAWINGS: Record<string, { from: string; to: string; drawing: ReactElement
 
 export const hasCategoryPicture = (slug: string | undefined) => slug !== undefined && slug in DRAWINGS;
 
-/** The app's own picture of a well-known part of the shop. */
+/** The app's own drawing for a category that it knows. */
 export const CategoryPicture = ({ slug }: { slug: string }) => {
   const picture = DRAWINGS[slug];
   if (!picture) return null;

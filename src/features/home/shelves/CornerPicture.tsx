@@ -3,7 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 type Props = { color: string; side?: 'left' | 'right' };
 
-/** Soft bubbles in an upper corner, behind what a shelf holds. */
+/** Soft bubbles in an upper corner, behind a shelf's content. */
 export const CornerPicture = ({ color, side = 'left' }: Props) => (
   <Svg
     width={228}

@@ -13,7 +13,7 @@ import { CornerPicture } from './CornerPicture';
 import { ShelfViewAllButton } from './ShelfViewAllButton';
 import { shelfStyles } from './shelfStyles';
 
-/** The deals of the hours, with the time that is left for them. */
+/** The current flash deals, with a countdown to their end. */
 export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema }) => {
   const { i18n } = useI18n();
   const { end_date, packages } = campaign.attributes;

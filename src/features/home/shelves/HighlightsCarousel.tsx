@@ -17,7 +17,7 @@ type HighlightKind = keyof typeof COLORS;
 
 type Props = { kind: HighlightKind; banners: BannerSchema[] | undefined };
 
-/** Campaigns around one wish, three of them side by side. */
+/** Campaigns about one topic, three of them side by side. */
 export const HighlightsCarousel = ({ kind, banners }: Props) => {
   const { i18n } = useI18n();
   if (!banners?.length) return null;

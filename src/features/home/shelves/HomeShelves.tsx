@@ -5,7 +5,7 @@ import { HighlightsCarousel } from './HighlightsCarousel';
 import { SelectedBrands } from './SelectedBrands';
 import { TakeOverCarousel } from './TakeOverCarousel';
 
-/** What people find on the home when they scroll, in this order, until the feed begins. */
+/** The home's sections between the first screen and the feed, in this order. */
 export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
   const campaign = screen.discount_campaign?.data;
   const banners = screen.mobile_widgets_banners;

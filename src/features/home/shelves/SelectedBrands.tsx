@@ -34,7 +34,7 @@ const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
   );
 };
 
-/** The brands of the season, four to a window. */
+/** The brands that the shop recommends, four side by side. */
 export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
   const { i18n } = useI18n();
   if (brands.length === 0) return null;

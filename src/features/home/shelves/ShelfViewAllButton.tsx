@@ -4,14 +4,14 @@ import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 
 type Props = {
-  /** "light" stands on colour. */
+  /** "light": on a coloured background. */
   variant: 'light' | 'weak';
-  /** "View all" if it isn't given. */
+  /** "View all" by default. */
   text?: string;
   onPress: () => void;
 };
 
-/** At the right of a shelf's title. */
+/** The button to the right of a shelf's title. */
 export const ShelfViewAllButton = ({ variant, text, onPress }: Props) => {
   const { i18n } = useI18n();
   return (

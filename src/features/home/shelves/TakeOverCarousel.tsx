@@ -27,7 +27,7 @@ const Slide = ({ slide, title }: SlideProps) => {
   );
 };
 
-/** A part of the home that the shop dresses for one of its other names: slides, and somebody to talk to. */
+/** A section that the shop can fill with another of its brands: slides, and a button to talk to an agent. */
 export const TakeOverCarousel = ({ section }: { section: HomeTakeoverSchema }) => {
   const { i18n } = useI18n();
   const { name, chat_button_text, chat_button_link, background_image, slides } = section.attributes;
@@ -37,7 +37,7 @@ export const TakeOverCarousel = ({ section }: { section: HomeTakeoverSchema }) =
   const [first] = data;
   if (!first) return null;
 
-  // There may be fewer slides than there were.
+  // After a refresh there may be fewer slides.
   const { button_text, button_link, ...target } = (data[index] ?? first).attributes;
   const title = name || i18n.t('texts.qx_care_surgeries');
   const talk = () => (chat_button_link ? openRoute('web_view_modal', { url: chat_button_link }) : contact.onPress());

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 
-/** A box across the home, with its title above what it holds. */
+/** A section of the home: a box with its title at the top. */
 export const shelfStyles = StyleSheet.create({
   shelf: {
     gap: 12,

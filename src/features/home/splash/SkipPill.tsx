@@ -7,7 +7,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { seconds: number; isRunning: boolean; top: number; onSkip: () => void };
 
-/** Counts down to the end of the splash; a press doesn't wait for it. */
+/** Counts down to the end of the splash. A press ends it at once. */
 export const SkipPill = ({ seconds, isRunning, top, onSkip }: Props) => {
   const { i18n } = useI18n();
   const [left, setLeft] = useState(seconds);

@@ -20,7 +20,7 @@ import { ToolSplashFooter } from './ToolSplashFooter';
 type SplashProps = {
   showing: SplashShowing;
   onOpen?: () => void;
-  /** Once a showing: whether the person went where it leads. */
+  /** Called once per showing. `isFollowed`: the user has opened the splash's link. */
   onClose: (isFollowed: boolean) => void;
 };
 
@@ -83,7 +83,7 @@ const Splash = ({ showing, onOpen, onClose }: SplashProps) => {
   );
 };
 
-/** A picture over everything, for some seconds. The phone's "back" doesn't close it. */
+/** A picture that covers the whole screen for some seconds. The phone's back button doesn't close it. */
 export const SplashModal = (props: SplashProps) => (
   <Modal visible disabled fillsBottom closable={false} modalControls={WHOLE_SCREEN}>
     <Splash {...props} />

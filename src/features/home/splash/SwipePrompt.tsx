@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** Says where a push upwards leads. */
+/** Says what swiping up opens. */
 export const SwipePrompt = ({ texts }: { texts: SplashScreenSchema['swipe_cta'] }) => {
   const { bottom } = useSafeAreaInsets();
   const { title, description, title_color = colors.textLight, description_color = colors.textLight } = texts ?? {};

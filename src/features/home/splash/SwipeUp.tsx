@@ -5,26 +5,26 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
 
-/** Points up, or points a second. */
+/** A swipe counts from this distance in points, or this speed in points per second. */
 const FAR = 120;
 const FAST = 800;
-/** The picture is heavier than the finger. */
+/** The picture moves less than the finger. */
 const FOLLOWS = 0.6;
 const OUT = { duration: 260, easing: Easing.in(Easing.quad) };
 const BACK = { duration: 200 };
 
 type Props = {
   children: ReactNode;
-  /** The finger has let go, and meant it. */
+  /** The finger has let go after a swipe that counts. */
   onLeave: () => void;
-  /** It has gone. */
+  /** The content has left the screen. */
   onGone: () => void;
 };
 
-/** What it holds is pushed up and away; a hesitant push lets it come back. */
+/** The user can swipe its content up and away. After a short swipe it comes back. */
 export const SwipeUp = ({ children, onLeave, onGone }: Props) => {
   const shift = useSharedValue(0);
-  // A push that was accepted can't be taken back.
+  // A swipe that counts can't be taken back.
   const isLeaving = useSharedValue(false);
 
   const drag = Gesture.Pan()

@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { splash: SplashScreenSchema; onFollow: () => void };
 
-/** What waits behind the picture, and where the picture itself leads. */
+/** The button for the splash's link, and the name of the tool that opens afterwards. */
 export const ToolSplashFooter = ({ splash, onFollow }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

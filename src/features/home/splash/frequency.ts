@@ -2,10 +2,10 @@ import { toUtcDay } from '@/base/time/days';
 import { isRecent } from '@/base/time/isRecent';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
-/** How often each splash was shown, by the day (UTC) and its key. */
+/** How often each splash was shown: by UTC day, then by the splash's key. */
 type Counts = Record<string, Record<string, number>>;
 
-/** Health tools open without a splash the first time. */
+/** The number of health tools that open without any splash at first. */
 const FREE_OPENS = 1;
 
 const lastShown = storedRecord('splash:lastShown', 0);
@@ -19,9 +19,8 @@ const countOn = (counts: Counts, day: string, key: string) => Number(counts[day]
 
 type Limits = {
   key: string;
-  /** Showings in a day. */
   dailyCap?: number;
-  /** Milliseconds since any other splash. */
+  /** The shortest time since the last splash, in milliseconds. */
   pause?: number;
 };
 
@@ -32,7 +31,7 @@ export const canShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
 
 let isAnyShown = false;
 
-/** The shop's advertisement comes first after a start, or not at all. */
+/** Whether a splash was shown since the app's start. The home's advertisement only comes first, or not at all. */
 export const wasAnySplashShown = () => isAnyShown;
 
 export const countShowing = async (key: string) => {
@@ -46,7 +45,7 @@ export const countShowing = async (key: string) => {
   await storedRecord(`splash:totalCount:${key}`, 0).write(total);
 };
 
-/** Counts one more opening of a health tool, and tells whether a splash may go before it. */
+/** Counts an opened health tool, and returns whether a splash may be shown before it. */
 export const countToolOpen = async () => {
   const opens = (await toolOpens.read()) + 1;
   await toolOpens.write(opens);

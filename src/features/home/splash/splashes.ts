@@ -7,7 +7,7 @@ const MAIN_KEY = 'splash:primary';
 
 const keyOf = ({ section_id = 'unknown' }: SplashScreenSchema) => `splash:secondary:${section_id}`;
 
-/** The splash of one section: under its name, or anywhere with its id. */
+/** The splash of one section. The service sends it under the section's name, or under any name with the section's id. */
 export const findSplash = (screens: SplashScreens, section: string) => {
   const data = screens?.data;
   if (!data) return undefined;
@@ -15,16 +15,16 @@ export const findSplash = (screens: SplashScreens, section: string) => {
   return named ?? Object.values(data).find((splash) => splash?.section_id === section);
 };
 
-/** What people see of a splash, and the names under which it is counted. */
+/** A splash that is to be shown, with the keys under which the phone and analytics count it. */
 export type SplashShowing = { splash: SplashScreenSchema; kind: 'main' | 'tool'; key: string; event: string };
 
-/** The advertisement in front of the home, if it is due. */
+/** The advertisement before the home, if it is due. */
 export const prepareMainSplash = async (splash: SplashScreenSchema): Promise<SplashShowing | undefined> => {
   const isDue = await canShow({ key: MAIN_KEY, dailyCap: splash.daily_cap });
   return isDue ? { splash, kind: 'main', key: MAIN_KEY, event: 'home' } : undefined;
 };
 
-/** The splash that goes before a health tool this time. Every call counts as one opening of a tool. */
+/** The splash before a health tool, if it is due. Each call counts as one opened tool. */
 export const prepareToolSplash = async (
   screens: SplashScreens,
   section: string,

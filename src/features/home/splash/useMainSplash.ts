@@ -5,8 +5,8 @@ import { wasAnySplashShown } from './frequency';
 import { findSplash, prepareMainSplash, type SplashScreens, type SplashShowing } from './splashes';
 
 /**
- * The advertisement with which the home opens. Whether it comes is settled once, when the home is first there: nobody who
- * is on the home already, or came by a link to another page, is held up by it.
+ * The advertisement before the home. Whether it comes is decided once, when the home has first loaded: it must neither cover a
+ * home that is already in use, nor a page that a link has opened.
  */
 export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
   const isInFront = useIsInFront();
@@ -26,7 +26,7 @@ export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
 
   return {
     showing,
-    /** The home behind it isn't drawn before it covers that. */
+    /** The home isn't drawn before the splash covers it. */
     isPending: Boolean(splash || (showing && !isOpen)),
     open: () => setOpen(true),
     close: () => setShowing(undefined),

@@ -41,7 +41,7 @@ const WalkPaymentRecommendationCard = ({ branch }: { branch: HomeDiscountBranchS
   );
 };
 
-/** Branches that take something off the bill when it is paid through the app, two in a row. */
+/** Branches with a discount on bills that are paid through the app, two in a row. */
 export const DiscountBranches = ({ branches }: { branches: HomeDiscountBranchSchema[] }) => (
   <View style={styles.cards}>
     {branches.map((branch) => (
@@ -51,7 +51,7 @@ export const DiscountBranches = ({ branches }: { branches: HomeDiscountBranchSch
 );
 
 const LOGO = 28;
-/** Between the panel's edges, with one gap. */
+/** Two cards with one gap fill the panel. */
 const CARD_WIDTH = (DEVICE_WIDTH - 24 - 18 - 16 - 8) / 2;
 
 const styles = StyleSheet.create({

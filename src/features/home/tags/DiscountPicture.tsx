@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-/** A bill, and what comes off it at the clinic. */
+/** A bill with a percent sign. */
 export const DiscountPicture = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 48 48" fill="none" aria-hidden>
     <Circle cx="24" cy="24" r="24" fill="#FFE6F4" />

@@ -12,14 +12,14 @@ import { type HomeTab, isDiscount } from './tabs';
 
 const GAP = 4;
 const WIDTH = DEVICE_WIDTH / 5 - 12;
-/** From one chip to the next. */
+/** The distance from one chip to the next. */
 export const CHIP_STEP = WIDTH + GAP;
 
 const PICTURE = moderateScale(48, 1);
 
 type Props = {
   tab: HomeTab;
-  /** Given while its packages are open. */
+  /** The tag's colour while its packages are shown. */
   activeColor: string | undefined;
   onPress: () => void;
 };
@@ -55,7 +55,7 @@ export const HomeTagChip = ({ tab, activeColor, onPress }: Props) => {
           style={activeColor ? { color: activeColor } : undefined}
         />
       </View>
-      {/* It points at the packages below. */}
+      {/* An arrow that points at the packages below. */}
       {activeColor && <View style={triangle('up', activeColor, 7.5, 8)} />}
     </Pressable>
   );

@@ -18,7 +18,7 @@ const viewAll = (tab: HomeTab) => {
   else openTag({ id: Number(tab.id), redirect: tab.attributes.redirect });
 };
 
-/** What one tag has to offer, in the tag's colour. */
+/** The packages of one tag, in the tag's colour. */
 export const HomeTagPanel = ({ tab }: { tab: HomeTab }) => {
   const { i18n } = useI18n();
   const { start, end } = tagColors(tab.attributes.color);

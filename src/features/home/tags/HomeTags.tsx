@@ -8,7 +8,7 @@ import type { HomeTab } from './tabs';
 
 type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema };
 
-/** What the shop puts forward, by tag: a press on a tag opens its packages, another one closes them. */
+/** The shop's featured tags. A press on a tag shows its packages, a second press hides them. */
 export const HomeTags = ({ tags, discount }: Props) => {
   const [activeIndex, setActiveIndex] = useState<number>();
   const tabs: HomeTab[] = discount?.attributes?.branch?.data?.length ? [discount, ...tags] : tags;

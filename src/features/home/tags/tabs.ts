@@ -2,5 +2,5 @@ import type { HomeCategoryTagSchema, HomeOfflineDiscountSchema } from '@/api/hom
 
 export type HomeTab = HomeCategoryTagSchema | HomeOfflineDiscountSchema;
 
-/** The branches that take something off bills have one tab together. */
+/** All branches with a discount on bills share one tab. */
 export const isDiscount = (tab: HomeTab): tab is HomeOfflineDiscountSchema => tab.type === 'offline_discount';

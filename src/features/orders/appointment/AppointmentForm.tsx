@@ -21,25 +21,25 @@ import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
 
-/** So long it is looked for when its answer is lost: the marketplace can't show it at once. */
+/** How long to look for the appointment after a lost answer: the marketplace doesn't return a new one at once. */
 const RECOVERY_TIMEOUT_MS = 15_000;
 
 type Props = {
-  /** Read again now and then: lists and limits follow it, what was typed stays. */
+  /** Refetched now and then: that updates lists and limits, but not what was typed. */
   record: AppointmentRecord;
   itemId: string;
-  /** Of a journey. */
+  /** The journey step that the appointment is for. */
   stepId?: string;
   branchId: number | undefined;
   allowsToday: boolean;
   onChooseBranch: (id: number) => void;
   onRefresh: () => unknown;
   onSent: () => void;
-  /** On its way out: what was sent is being read. */
+  /** The form was sent. It stays visible until the appointment has loaded. */
   isSent: boolean;
 };
 
-/** Asks for an appointment: where, when, for whom, and what the provider wants to know. */
+/** Requests an appointment: branch, preferred dates, personal data, and the provider's own questions. */
 export const AppointmentForm = ({
   record,
   itemId,

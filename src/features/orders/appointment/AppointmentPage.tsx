@@ -10,12 +10,12 @@ type Props = {
   record: AppointmentRecord;
   onRefresh: () => unknown;
   ref?: Ref<ScrollView>;
-  /** Nothing stands below. */
+  /** Nothing is below the page: adds padding for the system's navigation bar. */
   isLast?: boolean;
   children: ReactNode;
 };
 
-/** What was bought, and the steps of its appointment. */
+/** The purchased package, above the steps of its appointment. */
 export const AppointmentPage = ({ record, onRefresh, isLast = false, ref, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const refreshControl = usePullToRefresh(onRefresh);

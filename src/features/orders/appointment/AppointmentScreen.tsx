@@ -20,7 +20,7 @@ import { SentAppointment } from './SentAppointment';
 
 type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
 
-/** An appointment for something bought: asks for one, and shows what was asked for. */
+/** The appointment for a purchased item: requests one, or shows the one that was requested. */
 const Appointment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', mode, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
@@ -28,18 +28,18 @@ const Appointment = ({ route, navigation }: Props) => {
   const sheet = useRef<SuccessSheetRef>(null);
   const isNew = mode === 'create';
   const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
-  // A page that is led to again asks again, and may know an answer from before.
+  // While the query is refetching, its 404 may be an old one, e.g. when a link opens this page again.
   const isGone = !booked.isFetching && booked.error instanceof ApiRequestError && booked.error.status === 404;
   const request = useNewAppointment(id, isNew);
-  // What was typed stays while a member whose session has ended signs in again.
+  // Keep what was typed while a user whose session has expired signs in again.
   const blank = useLastDefined(request.data);
-  // What was sent, or typed when a notice led here once more, stays in sight until the marketplace says what there is.
+  // Keep the form until the appointment has loaded: after sending, or if a notification reopens this page meanwhile.
   const hadForm = useLastDefined(isNew || undefined);
   const branch_id = useLastDefined(route.params?.branch_id);
   const isForm = isNew || (hadForm && (booked.isPending || isGone));
   useOneSignalPageValueTrigger('reservation');
 
-  // The clinic may have dropped an appointment that a list or a notice still leads to.
+  // A list or a notification may lead to an appointment that the clinic has deleted: show an empty form instead.
   useEffect(() => {
     if (isGone) navigation.setParams({ mode: 'create' });
   }, [isGone, navigation]);
@@ -84,7 +84,7 @@ const Appointment = ({ route, navigation }: Props) => {
       </BookingFrame>
       <PostHogScreenShot
         properties={{ screen_name: 'reservation', screen_type: 'reservation', reservation_id: id }}
-        // A half-filled form is nothing to share.
+        // A half-filled form isn't worth sharing.
         isShareable={!isForm}
       />
       {(blank ?? booked.data) && <RequestPermissionLocationModal />}

@@ -11,7 +11,7 @@ import type { AppointmentRecord } from './appointmentValues';
 
 type Props = { itemId: string; record: AppointmentRecord };
 
-/** An appointment that was asked for is changed by talking to somebody. */
+/** A requested appointment can't be changed in the app: offers to contact the provider instead. */
 export const ContactStrip = ({ itemId, record }: Props) => {
   const { i18n } = useI18n();
   const { contact, contactWindow } = useProviderContact();

@@ -28,20 +28,20 @@ const HONORIFIC_TEXTS = {
 
 const OLDEST = 100;
 
-/** From here it isn't far to most birthdays. */
+/** The birthday picker starts this many years ago, which is close to most birthdays. */
 const MIDDLE = 30;
 
 type Props = {
   record: Pick<AppointmentRecord, 'min_birthdate_allowed' | 'max_birthdate_allowed'>;
   title: string;
   isWaiting?: boolean;
-  /** Only shows what was sent. */
+  /** Read-only: shows what was sent. */
   readable?: boolean;
-  /** Before the fields. */
+  /** Above the fields. */
   children?: ReactNode;
 };
 
-/** Who will come. For a form that holds `CustomerValues`. */
+/** The personal data of the customer. The form around it must hold `CustomerValues`. */
 export const PersonStep = ({ record, title, isWaiting, readable = false, children }: Props) => {
   const { i18n } = useI18n();
   const today = useToday();

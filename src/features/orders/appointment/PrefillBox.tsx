@@ -6,13 +6,13 @@ import { colors } from '@/elements/theme';
 import { createSpotPause } from '@/platform/gestures/pressPause';
 
 type Props = {
-  /** From the last appointment; otherwise from the account. */
+  /** The data comes from the last appointment, not from the account. */
   isFromLast: boolean;
   disabled: boolean;
   onPress: () => void;
 };
 
-/** Saves typing what the shop knows. */
+/** Offers to fill in the data that the shop already has. */
 export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
   const { i18n } = useI18n();
   return (
@@ -29,7 +29,7 @@ export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
         fullWidth={false}
         disabled={disabled}
         onPress={() => {
-          // The first field takes this place, and the next tap of the same finger would clear it.
+          // The first field moves to this spot: the second tap of a double tap would clear it.
           createSpotPause()();
           onPress();
         }}

@@ -7,11 +7,11 @@ import type { CustomerValues } from './appointmentValues';
 
 type Props = {
   questions: string[];
-  /** Only shows what was sent. */
+  /** Read-only: shows what was sent. */
   readable?: boolean;
 };
 
-/** What the provider wants to know. For a form that holds `CustomerValues`. */
+/** The provider's own questions. The form around it must hold `CustomerValues`. */
 export const QuestionsStep = ({ questions, readable = false }: Props) => {
   const { i18n } = useI18n();
   const { isSubmitting } = useFormState();

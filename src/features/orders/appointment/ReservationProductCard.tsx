@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { AppointmentRecord } from './appointmentValues';
 
-/** What was bought, and how long it can be used. */
+/** The purchased package, its brand and its expiry date. */
 export const ReservationProductCard = ({ name, brand_name, expire_at, expire_date }: AppointmentRecord) => {
   const { i18n } = useI18n();
   const end = parseMarketplaceTime(expire_date);

@@ -13,7 +13,7 @@ import { PersonStep } from './PersonStep';
 import { QuestionsStep } from './QuestionsStep';
 import { SaveToCalendarButton } from './SaveToCalendarButton';
 
-/** What became of it; the marketplace has words for all that isn't under way. */
+/** The status of the appointment. The marketplace sends a text for all statuses but "pending" and "confirmed". */
 const News = ({ record: { status, reservation_status_description: text } }: { record: AppointmentRecord }) => {
   const { i18n } = useI18n();
   if (status === 'pending')
@@ -24,7 +24,7 @@ const News = ({ record: { status, reservation_status_description: text } }: { re
 
 type Props = { record: AppointmentRecord; itemId: string; onRefresh: () => unknown };
 
-/** The appointment that was asked for, and what became of it. */
+/** The requested appointment and its status, read-only. */
 export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
   const { i18n } = useI18n();
   const { status, branches, customer_info } = record;

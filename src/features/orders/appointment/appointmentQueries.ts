@@ -14,13 +14,13 @@ import { MINUTE, useRefetchInFront } from '../orderQueries';
 
 const CACHE_MS = 10_000;
 
-/** So long the marketplace may take until it can show an appointment that was asked for. */
+/** How long the marketplace may take until it returns a new appointment. */
 const SETTLING_MS = 30_000;
 
-/** When appointments were asked for that the marketplace hasn't shown yet, by the item. */
+/** When each appointment was requested, by item id, until the marketplace returns it. */
 const askedAt = new Map<string, number>();
 
-/** What is needed to ask for an appointment for something bought. */
+/** The data for requesting an appointment: branches, limits for the dates, and the provider's questions. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({
@@ -38,7 +38,7 @@ export const useNewAppointment = (id: string, enabled: boolean) => {
   });
 };
 
-/** The appointment that was asked for; each step of a journey has its own. */
+/** The requested appointment. Each step of a journey has its own. */
 export const useBookedAppointment = (id: string, order_item_step_id: number | undefined, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({
@@ -62,7 +62,7 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
   });
 };
 
-/** After a lost answer: the appointment that was asked for. The clinic may have noted another one meanwhile. */
+/** Looks for the requested appointment after a lost answer. The clinic may have entered another one meanwhile. */
 export const findAppointment = async (id: string, { order_item_step_id, primary_date }: ReservationItemCreateData) => {
   const { data } = await apiClient.get('/api/v3/order_items/:id/appointment', {
     params: { id },
@@ -73,12 +73,12 @@ export const findAppointment = async (id: string, { order_item_step_id, primary_
   return isSame && status !== 'cancelled' ? data : undefined;
 };
 
-/** What an appointment that has just been asked for changes. */
+/** Refetches everything that a newly requested appointment changes. */
 export const refetchAppointments = (id: string) => {
   askedAt.set(id, Date.now());
-  // An earlier one for the same thing, cancelled since, would be shown in its place.
+  // Reset rather than refetch: an earlier, cancelled appointment would be shown until the new one arrives.
   queryClient.resetQueries({ queryKey: ['reservation_item', id] });
-  // Pages beneath say whether something is booked. They read it now, not when the person is back at them.
+  // The pages below this one show whether something is booked: refetch them now, not when the user returns to them.
   const queries = ['orders', 'order_item', 'order'].flatMap((part) =>
     queryClient.getQueryCache().findAll({ queryKey: [part] }),
   );

@@ -8,7 +8,7 @@ const MAX_LENGTH = 255;
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** For `rulesResolver`. */
+/** Rules for `rulesResolver`. */
 export const appointmentRules = (i18n: Lookup, questions: string[]): Rules<AppointmentValues> => {
   const required = (name: string) => requiredText(i18n.t('validations.required', { name }));
   const isShort = maxLength(i18n, MAX_LENGTH);

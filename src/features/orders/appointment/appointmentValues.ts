@@ -10,7 +10,7 @@ import { fitHonorific, type Honorific } from './honorifics';
 
 export type AppointmentRecord = ReservationItemResponse['data']['attributes'];
 
-/** Who will come. */
+/** The customer's personal data, and the answers to the provider's questions. */
 export type CustomerValues = {
   customer_information_attributes: {
     first_name: string;
@@ -20,7 +20,7 @@ export type CustomerValues = {
     email: string;
     honorific: string;
   };
-  /** The phone number's, "th". */
+  /** The country of the phone number, "th". */
   country_code: string;
   phone: string;
   /** In the order of the questions. */
@@ -34,7 +34,7 @@ const BY_GENDER: Record<string, Honorific> = { male: 'Mr.', female: 'Mrs.', othe
 const countryOf = (info: ReservationAccountInfo | undefined) =>
   phoneCountryOf(info?.attributes?.country_code ?? COUNTRY);
 
-/** Providers may list a question twice; it is asked once. */
+/** Providers may list a question twice: it is asked only once. */
 export const questionsOf = ({ questions }: AppointmentRecord) => [...new Set(questions)];
 
 const unanswered = (questions: string[]) => questions.map(() => '');
@@ -47,7 +47,7 @@ export const emptyValues = (record: AppointmentRecord): AppointmentValues => ({
   question_answers: unanswered(questionsOf(record)),
 });
 
-/** The person of the last appointment, or else the member themselves. The answers are for this visit only. */
+/** The person of the last appointment, or else the account's owner. Answers are about one visit: they stay empty. */
 export const prefilledValues = (
   { previous_info, account_info }: Pick<AppointmentRecord, 'previous_info' | 'account_info'>,
   questions: string[],
@@ -71,7 +71,7 @@ export const prefilledValues = (
   };
 };
 
-/** What was sent, to be read again. */
+/** The form values of an appointment that was sent. */
 export const sentValues = ({ customer_info }: AppointmentRecord): CustomerValues => {
   const { first_name, last_name, birthdate, email, honorific, mobile, country_code, question_answers } =
     customer_info?.attributes ?? {};
@@ -92,7 +92,7 @@ export const sentValues = ({ customer_info }: AppointmentRecord): CustomerValues
 
 type Request = { branchId: number; stepId?: string; questions: string[] };
 
-/** Nothing without a phone number that the provider could call. */
+/** The request for an appointment, or `undefined` without a valid phone number, as the provider may have to call. */
 export const requestOf = (
   { customer_information_attributes: person, country_code, phone, question_answers, ...dates }: AppointmentValues,
   { branchId, stepId, questions }: Request,

@@ -9,7 +9,7 @@ import type { AppointmentRecord } from './appointmentValues';
 
 type Dates = Pick<AppointmentRecord, 'status' | 'start_date' | 'primary_date' | 'secondary_date'>;
 
-/** A clinic that names midnight has agreed to the day, and will tell the hour. */
+/** Midnight means that the clinic has confirmed the day, but not the time yet. */
 const formatConfirmedDate = (start: Date, i18n: Lookup) => {
   const day = formatPreferredDay(toIsoDay(start), i18n);
   const isDayOnly = start.getHours() === 0 && start.getMinutes() === 0;
@@ -21,7 +21,7 @@ const parsePreferredDate = (text: string | undefined) => {
   return { day: date ? toIsoDay(date) : '', slot: date ? slotOf(date) : ('morning' as const) };
 };
 
-/** When the appointment is, or what was wished for as long as the clinic hasn't agreed. */
+/** The confirmed date, or the preferred dates until the clinic has confirmed one. */
 export const formatAppointmentDates = ({ status, start_date, primary_date, secondary_date }: Dates, i18n: Lookup) => {
   const start = parseClinicTime(start_date);
   if (status === 'confirmed') return start ? formatConfirmedDate(start, i18n) : UNKNOWN;

@@ -11,16 +11,16 @@ const ADULT_AGE = 15;
 const GROWN_UP: Record<string, Honorific> = { Master: 'Mr.', Miss: 'Mrs.' };
 const YOUNG: Record<string, Honorific> = { 'Mr.': 'Master', 'Mrs.': 'Miss' };
 
-/** Nobody is taken for a child before the birthday is known. */
+/** `false` while the birthday is unknown. */
 const isChild = (birthdate: string, now: Date) => {
   const date = parseIsoDay(birthdate);
   return date !== undefined && differenceInYears(now, date) < ADULT_AGE;
 };
 
-/** How somebody of that age can be addressed. */
+/** The honorifics for a person's age. */
 export const honorificsFor = (birthdate: string, now: Date): readonly Honorific[] =>
   isChild(birthdate, now) ? CHILDREN : ADULTS;
 
-/** The same person, addressed by their age. */
+/** Replaces an honorific with the one that fits the person's age. */
 export const fitHonorific = (honorific: string, birthdate: string, now: Date): string =>
   (isChild(birthdate, now) ? YOUNG : GROWN_UP)[honorific] ?? honorific;

@@ -2,7 +2,7 @@ import { mockPhone } from '@/api/testing/mockPhone';
 import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 type Phone = {
-  /** What the phone says when it is only looked up, reading first; and what the person answers. */
+  /** The permissions before (`known`) and after (`answers`) the user is asked. */
   known?: [read: string, write: string];
   answers?: [read: string, write: string];
   calendar?: 'added' | 'offered' | 'broken';

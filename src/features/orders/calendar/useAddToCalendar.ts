@@ -15,11 +15,11 @@ type Input = {
   /** What the appointment is for. */
   name: string;
   appointment: Pick<OrderItemReservationSchema, 'branch_name' | 'address' | 'start_date' | 'end_date'>;
-  /** Where the phone remembers that the appointment was added. It must not change: give the component this `key`. */
+  /** Remembers under this key that the appointment was added. Read only once: also use it as the component's `key`. */
   storageKey?: string;
 };
 
-/** Puts an appointment into the phone's calendar, again with every press. */
+/** Adds an appointment to the phone's calendar. Every press adds it again. */
 export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const { i18n } = useI18n();
   const toast = useToast();
@@ -27,7 +27,7 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const { run, isBusy } = useOneAtATime();
   const { branch_name, address, start_date: startDate, end_date } = appointment;
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
-  // Clinics move appointments: the calendar then still has the old time.
+  // Clinics move appointments: after that the calendar has the old time, and the appointment counts as not added.
   const markedStart = storageKey ? fastRecord(`${storageKey}_start`, '') : undefined;
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
   const isAdded = added !== undefined && added === startDate;
@@ -43,7 +43,7 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
     const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: address || undefined };
     const outcome = await addCalendarEvent(event).catch(reportError);
     if (!outcome) return say('texts.failed_add_to_calendar_reservation_message');
-    // The calendar's own form doesn't say whether the person kept the appointment.
+    // The calendar's own form doesn't say whether the user saved the event.
     if (outcome === 'offered') return;
     marker?.write(1);
     markedStart?.write(startDate);

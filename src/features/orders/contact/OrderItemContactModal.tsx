@@ -37,7 +37,7 @@ const PhoneRow = ({ text }: { text: string }) => {
   );
 };
 
-/** A provider gives one contact of its own: a web address, a phone number or a messenger account. */
+/** A provider's own contact: a URL, a phone number or a messenger account. */
 const PartnerRow = ({ contact, matter }: { contact: string; matter: ContactSubject }) => {
   const { i18n } = useI18n();
   const [address] = /https?:\/\/\S+/i.exec(contact) ?? [];
@@ -72,7 +72,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
 
-  /** When it fails the dialog stays, to try again. */
+  /** Reports that the contact details are wrong. After a failure the dialog stays open for another try. */
   const complain = () =>
     run(async () => {
       const params = { id: matter.slug };
@@ -114,7 +114,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
   );
 };
 
-/** The ways to reach a branch. */
+/** The window with a branch's contact details. */
 export const OrderItemContactModal = withWindowVisit(Contact);
 
 const styles = StyleSheet.create({

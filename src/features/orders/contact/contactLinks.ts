@@ -20,17 +20,17 @@ const messageOf = ({ slug, phoneNumber, reservationStatus: status }: ContactSubj
   return encodeURIComponent(`${i18n.t(key ?? 'texts.ask_about_order', { id })}\n\nSent via Android`);
 };
 
-/** Asks the shop's agents about an order. */
+/** Opens a chat with the shop's agents about an order. */
 export const openAgentChat = (matter: ContactSubject) => {
   trackMessengerChat();
   return openExternalLink(`${getChatLink()}${messageOf(matter)}`);
 };
 
-/** Writes to a provider's own messenger account. */
+/** Opens a chat with a provider's own messenger account. */
 export const openProviderChat = (account: string, matter: ContactSubject) => {
   trackMessengerChat();
   const id = account.includes('@') ? account : `@${account}`;
-  // Providers make no difference between appointments that are over.
+  // All appointments that are over have the same message for the provider.
   const isOver = ['expired', 'cancelled', ''].includes(matter.reservationStatus ?? '');
   const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
   return openExternalLink(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);

@@ -3,13 +3,13 @@ import { COUNTRY } from '@/base/country';
 
 type Phone = { national: string; international: string; dial: string };
 
-/** Short lines, 1669 for instance, belong to no numbering plan. */
+/** The phone number library doesn't accept short numbers such as 1669. */
 const shortLine = (text: string): Phone | undefined =>
   /^\d+$/.test(text) ? { national: text, international: text, dial: text } : undefined;
 
 /**
- * The phone number with which a provider's contact text begins: the longest row of digit groups that is a number here.
- * Nothing for other texts, such as the name of a messenger account.
+ * The phone number at the start of a provider's contact text: the longest sequence of digit groups that is valid in the
+ * country. `undefined` for other texts, e.g. the name of a messenger account.
  */
 export const parseContactPhone = (contact: string | number, country: string = COUNTRY): Phone | undefined => {
   const text = String(contact).trim();

@@ -4,10 +4,13 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { type ContactSubject, openAgentChat } from './contactLinks';
 import { OrderItemContactModal } from './OrderItemContactModal';
 
-/** Of a branch or an appointment. */
+/** The contact details of a branch or an appointment. */
 type ContactDetails = Pick<OrderItemAttributesBranchSchema['attributes'], 'contact_methods' | 'opening_hours'>;
 
-/** Reaches a provider where it says how, in a window that the page draws; else the shop's agents. */
+/**
+ * Opens a window with a provider's contact details, or a chat with the shop's agents if there are none. The page must
+ * render `contactWindow`.
+ */
 export const useProviderContact = () => {
   const { run } = useOneAtATime();
   const [place, setPlace] = useState<ContactDetails & { matter: ContactSubject }>();

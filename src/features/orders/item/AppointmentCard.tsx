@@ -11,7 +11,7 @@ import type { ItemActions } from './itemActions';
 
 type Props = { item: OrderItemResponse['data']['attributes']; actions: ItemActions };
 
-/** Where the appointment for something bought stands, and what to do next. */
+/** The status of an item's appointment, and what the user can do next. */
 export const AppointmentCard = ({ item, actions }: Props) => {
   const { i18n } = useI18n();
   const { slug, name, reservation_status: status } = item;

@@ -18,7 +18,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
 type Props = {
   appointment: OrderItemReservationSchema;
   status: string | undefined;
-  /** Stands beside the dates. */
+  /** Drawn beside the dates. */
   children?: ReactNode;
 };
 

@@ -11,7 +11,7 @@ import { OrderProductAddonsList } from '../list/OrderProductAddonsList';
 
 type Props = { item: OrderItemResponse['data']['attributes']; onPressGift: () => void };
 
-/** What was bought, and the gift that came with it. */
+/** The purchased package, and the free gift that came with it. */
 export const BoughtPackage = ({ item, onPressGift }: Props) => {
   const { i18n } = useI18n();
   const { name, image, selected_package_addons: addons, freebie } = item;

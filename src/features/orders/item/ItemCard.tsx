@@ -4,7 +4,7 @@ import { Heading } from '@/elements/Heading';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 
-/** One matter of something bought, under its title. */
+/** A titled card on the page of a purchase. */
 export const ItemCard = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.card}>
     <Heading text={title} />
@@ -14,7 +14,7 @@ export const ItemCard = ({ title, children }: { title: string; children?: ReactN
 
 type RowProps = { label: string; value?: string; children?: ReactNode };
 
-/** What a thing is called, and its value at the end of the line. */
+/** A label, with its value at the end of the line. */
 export const ItemRow = ({ label, value, children }: RowProps) => (
   <View style={styles.row}>
     <Text text={label} weight="medium" style={styles.label} />

@@ -26,7 +26,7 @@ type Props = {
   readAt: number;
 };
 
-/** The visits and payments of a treatment, one after the other; or straight to its last payment. */
+/** The steps of a treatment (visits and payments), and a shortcut to its last payment. */
 export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();

@@ -17,7 +17,7 @@ import { useBillPayment } from './useBillPayment';
 
 type PriceProps = { step: ComplexJourneyStepSchema['attributes']; slug: string };
 
-/** What a step costs. Once it is paid, the way to its payment. */
+/** The price of a step. Once it is paid, a press opens its payment. */
 const StepPrice = ({ step, slug }: PriceProps) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();
@@ -46,7 +46,7 @@ type Props = {
   step: ComplexJourneyStepSchema;
   state: StepState;
   isLast: boolean;
-  /** Of what was bought. */
+  /** The purchased item's slug. */
   slug: string;
   name: string;
   actions: ItemActions;
@@ -91,9 +91,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   content: { flex: 1, gap: 8, paddingBottom: 28 },
   last: { paddingBottom: 16 },
-  // In the middle of the mark beside it.
+  // Centres the label on the mark beside it.
   label: { paddingTop: 2 },
-  /** HTML texts keep clear of what is around them, which the card does already. */
+  /** Cancels the margins of HTML texts, as the card has its own. */
   description: { marginVertical: -10, marginHorizontal: -16 },
   payment: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
 });

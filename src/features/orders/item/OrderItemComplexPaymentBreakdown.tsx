@@ -36,9 +36,9 @@ export const OrderItemComplexPaymentBreakdown = ({ journey, slug, startsOpen, bi
   const money = useFormatMoney();
   const [isOpen, setOpen] = useState(startsOpen);
   const { paid } = useBillPayment(bills.rest, readAt);
-  // What was paid just now is added up later.
+  // The marketplace's total doesn't include a payment made just now: hide it until it is up to date.
   const total = paid ? undefined : totalPaid(journey);
-  // Whoever has skipped the steps, and turned back at the till, still has to pay.
+  // A user who skipped the steps, but left the form without paying, still has to pay the remainder.
   const remainder = journey?.skipped_steps ? remainderOf(journey) : undefined;
   return (
     <ItemCard title={i18n.t('texts.total_payment')}>
@@ -53,7 +53,7 @@ export const OrderItemComplexPaymentBreakdown = ({ journey, slug, startsOpen, bi
       {isOpen && (
         <View style={styles.list}>
           {shownPayments(journey).map(({ step, label, price, slug: id }, index) => {
-            // The first one was made in the app, with the order.
+            // The first payment was made in the app with the order: it has no page of its own.
             const openPayment =
               id && index > 0
                 ? () =>

@@ -12,7 +12,7 @@ import { useFreebieImages } from '../orderQueries';
 
 type Props = { slug: string; isOpen: boolean; onClose: () => void };
 
-/** Pictures of the gift that came with something bought. */
+/** Pictures of the free gift that came with an item. */
 export const OrderItemFreebieGalleryModal = ({ slug, isOpen, onClose }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

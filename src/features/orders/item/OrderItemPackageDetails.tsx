@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import { ItemCard } from './ItemCard';
 
-/** Everything about the package, by topic. */
 export const OrderItemPackageDetails = ({
   details,
 }: {
@@ -13,7 +12,7 @@ export const OrderItemPackageDetails = ({
   if (!details?.length) return null;
   return (
     <ItemCard title={i18n.t('texts.package_details')}>
-      {/* Its rows keep 12 clear at their sides. */}
+      {/* The accordion's rows have a padding of 12 already. */}
       <View style={{ marginHorizontal: -12 }}>
         <ProductAccordion data={details} />
       </View>

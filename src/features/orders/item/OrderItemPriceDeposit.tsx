@@ -5,7 +5,7 @@ import { ItemCard, ItemRow } from './ItemCard';
 
 type Props = { price: number | undefined; depositFee: number | undefined };
 
-/** What was paid in the app: the price, or a deposit in its place. */
+/** The amount that was paid in the app: the price, or only a deposit. */
 export const OrderItemPriceDeposit = ({ price, depositFee }: Props) => {
   const { i18n } = useI18n();
   return (

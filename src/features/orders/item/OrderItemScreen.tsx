@@ -22,7 +22,7 @@ import { OrderItemPriceDeposit } from './OrderItemPriceDeposit';
 import { PayAfterVisitCard } from './PayAfterVisitCard';
 import { PurchaseCard } from './PurchaseCard';
 
-/** Something bought: its appointment or its journey, what was paid, and what it was. */
+/** The page of a purchased item: its appointment or journey, its payments and its details. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
   const phoneNumber = useOwnPhoneNumber();

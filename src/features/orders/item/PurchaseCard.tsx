@@ -22,7 +22,7 @@ const showDocument = async (url: string) => {
 type OptionalText = string | undefined;
 
 type Props = {
-  /** What people know as the order id. */
+  /** The id that users know as the order id. */
   orderId: string;
   paidAt?: OptionalText;
   expireAt?: OptionalText;
@@ -32,7 +32,7 @@ type Props = {
   taxInvoiceUrl?: OptionalText;
 };
 
-/** When something was bought, how long it holds, and its numbers. */
+/** The purchase date, the expiry date and the reference numbers of a purchase. */
 export const PurchaseCard = ({ orderId, paidAt, expireAt, daysLeft, facCodes, couponCode, taxInvoiceUrl }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();

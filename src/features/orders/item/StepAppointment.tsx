@@ -24,7 +24,7 @@ type Props = {
   actions: ItemActions;
 };
 
-/** The appointment for one visit of a journey. */
+/** The appointment for one step of a journey. */
 export const StepAppointment = ({ stepId, appointment, slug, name, actions }: Props) => {
   const { i18n } = useI18n();
   const { status, reservation_status_description } = appointment;

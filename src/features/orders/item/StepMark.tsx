@@ -4,7 +4,7 @@ import { disc } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import type { StepState } from './journeyRules';
 
-/** How far a step is, and the line to the next one. */
+/** The mark for a step's state, and the line to the next step. */
 export const StepMark = ({ state, isLast }: { state: StepState; isLast: boolean }) => (
   <View style={styles.column}>
     <View style={[styles.circle, styles[state]]}>

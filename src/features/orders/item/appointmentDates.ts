@@ -5,8 +5,8 @@ import { useNow } from '@/base/time/useNow';
 type ShownDate = { text: string; isDropped: boolean };
 
 /**
- * The two dates that were asked for, until the clinic has agreed. Then the other one is dropped; the clinic may also have
- * chosen a third.
+ * Both requested dates, until the clinic confirms one: then the other is struck through. If the clinic has chosen a
+ * third date, only that is shown.
  */
 export const appointmentDates = (appointment: OrderItemReservationSchema, status: string | undefined): ShownDate[] => {
   const { primary_date, primary_date_confirmed, secondary_date, secondary_date_confirmed, date_confirmed } =
@@ -24,7 +24,7 @@ export const appointmentDates = (appointment: OrderItemReservationSchema, status
 
 type Span = Pick<OrderItemReservationSchema, 'start_date' | 'end_date'>;
 
-/** Only what the clinic has agreed to and is still to come belongs into a calendar. */
+/** Whether an appointment belongs in a calendar: only if it is confirmed and not over yet. */
 export const isForCalendar = ({ start_date, end_date }: Span, status: string | undefined, now: Date) => {
   const end = parseMarketplaceTime(end_date);
   return status === 'confirmed' && parseMarketplaceTime(start_date) !== undefined && end !== undefined && end > now;

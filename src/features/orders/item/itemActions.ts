@@ -3,11 +3,11 @@ import type { ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
 
 type Id = number | string;
 
-/** What can be done with something bought. The page does it; its cards offer it. */
+/** The actions on a purchased item. Its page implements them, its cards offer them. */
 export type ItemActions = {
-  /** The whole item, or one visit of its journey. */
+  /** Books an appointment for the whole item, or for one step of its journey. */
   reserve: (step?: ComplexJourneyStepSchema) => void;
   viewReservation: (stepId?: Id) => void;
-  /** The clinic where it says how to reach it, else the shop's agents. */
+  /** Contacts the clinic if it has contact details, else the shop's agents. */
   contact: (status: string | undefined, appointment?: OrderItemReservationSchema) => void;
 };

@@ -4,13 +4,13 @@ import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 
 type Id = number | string;
 
-/** The bills at a branch that belong to something bought, as the till takes them. */
+/** The bills that can be paid at a branch for a purchased item, as parameters of the payment form. */
 export const itemBills = ({ id, attributes }: OrderItemResponse['data']) => {
   const { slug, branch_id, brand_id, c2qx_payment_info: rest } = attributes;
   const bill = { associated_order_id: id, associated_order_item_id: slug, skipBranchSelection: true };
   const journey = { ...bill, branch_id, brand_id, isCouponAvailable: false };
   return {
-    /** What is left after a deposit. */
+    /** The rest after a deposit. */
     rest: { ...bill, branch_id: rest?.branch_id, brand_id: rest?.brand_id },
     step: (order_item_step_id: Id, consumption: number) => ({
       ...journey,
@@ -18,7 +18,7 @@ export const itemBills = ({ id, attributes }: OrderItemResponse['data']) => {
       consumption,
       preventConsumptionChange: true,
     }),
-    /** What is left of a journey, up to this step; the person knows how much. */
+    /** The rest of a journey, up to this step. The user enters the amount. */
     remainder: (order_item_step_id: Id) => ({ ...journey, order_item_step_id }),
   };
 };

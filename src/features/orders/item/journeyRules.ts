@@ -5,7 +5,7 @@ export type StepState = 'completed' | 'current' | 'pending';
 
 type Status = { attributes: Pick<ComplexJourneyStepSchema['attributes'], 'status'> };
 
-/** The first step that is not done is the current one, whatever later ones say of themselves. */
+/** The first unfinished step is the current one, whatever the status of the later ones. */
 export const stepStates = (steps: Status[]): StepState[] => {
   const first = steps.findIndex(({ attributes }) => attributes.status !== 'completed');
   const current = first === -1 ? steps.length : first;
@@ -15,7 +15,7 @@ export const stepStates = (steps: Status[]): StepState[] => {
   });
 };
 
-/** Whoever has paid a step has gone past those before it, also while the marketplace hasn't noted the payment. */
+/** Marks a paid step and all before it as completed, even if the marketplace hasn't registered the payment yet. */
 export const markPaidSteps = (steps: ComplexJourneyStepSchema[], paid: Payment | undefined) => {
   const last = steps.findIndex(({ id }) => Number(id) === paid?.purpose.step);
   return steps.map((step, index) => {
@@ -25,10 +25,10 @@ export const markPaidSteps = (steps: ComplexJourneyStepSchema[], paid: Payment |
   });
 };
 
-/** The payments of a journey that people are shown: a correction, below 0, is none. */
+/** The payments of a journey that are shown. Negative ones are corrections. */
 export const shownPayments = (journey: ComplexJourneySchema | undefined) =>
   (journey?.price_breakdown ?? []).filter(({ price }) => (price ?? 0) >= 0);
 
-/** What was paid so far. Beside a single payment it would say the same thing twice. */
+/** The total paid so far. `undefined` for a single payment, which shows the same amount. */
 export const totalPaid = (journey: ComplexJourneySchema | undefined) =>
   shownPayments(journey).length === 1 ? undefined : journey?.total_payment?.total_paid;

@@ -6,8 +6,8 @@ import { useWatchForPayment } from '@/catalogue/payment/useWatchForPayment';
 import { openOfflinePayment } from './itemBills';
 
 /**
- * How a bill of something bought stands, and the way to pay it or to its payment while that is open. `readAt` is when the page
- * has read what is still to pay: once any bill of the purchase is `paid` since, nothing may be offered.
+ * The state of a bill for a purchased item. `press` pays it, or opens its payment if one has begun. `readAt` is when
+ * the page loaded what is still to pay: after a later payment (`paid`) nothing may be offered until it has refetched.
  */
 export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number) => {
   const purpose = {
@@ -17,11 +17,11 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
   };
   const { paid, begun: begunPayment, tried, newest } = usePayment({ purpose, readAt });
   const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
-  /** Just now: an order that was given up says nothing later, as people also pay at the clinic's desk. */
+  /** Only a recent order counts: an older one may have been given up, and the bill paid at the clinic's desk. */
   const isOrdered = !paid && (begunPayment ?? tried) !== undefined;
-  // A step says by itself that it is paid.
+  // Steps need no watching: their own status tells when they are paid.
   useWatchForPayment(ordered?.purpose ?? {}, isOrdered && !purpose.step);
-  // An amount that the person types is changed only at the till, which also tells of a failure.
+  // Only a fixed amount is resumed directly. Others can be changed in the form, which also tells of a failed payment.
   const resumable = bill.preventConsumptionChange ? begunPayment : undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: 10, backgroundColor: colors.fillPrimary },
   steps: { flexDirection: 'row', justifyContent: 'center' },
   step: { flex: 1 },
-  // Between the circles, over the ground of both steps.
+  // Connects the circles, across both steps.
   line: { position: 'absolute', top: 7 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },

@@ -37,7 +37,7 @@ import { SuccessSheet, type SuccessSheetRef } from './SuccessSheet';
 
 const PROPERTIES = { screen_name: 'orders', screen_type: 'orders' };
 
-/** The page settles before a sheet comes up over it. */
+/** Lets the page's transition finish before a sheet opens over it. */
 const SHEET_DELAY_MS = 350;
 
 const Empty = () => {
@@ -65,9 +65,9 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
-  // A purchase that came in meanwhile pushes the last order of a page onto the next one, too.
+  // A new purchase shifts the pages of the list, so that an order may be on two of them: keep it only once.
   const orders = [...new Map(itemsOf(data?.pages).map((order) => [order.id, order])).values()];
-  // A link can say that any order was paid; what this phone has paid is known before the list is there.
+  // Any link can claim that an order was paid: check it. This phone's payments are known before the list loads.
   const payments = useOwnPayments();
   const isPaid =
     status === 'success' &&

@@ -8,7 +8,7 @@ import { Text } from '@/elements/Text';
 
 const LINE = moderateScale(19.6);
 
-/** The add-ons that were bought; more than two lines of them open and close. */
+/** The purchased add-ons. If they take more than two lines, they can be expanded. */
 export const OrderProductAddonsList = ({ text }: { text: string }) => {
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);

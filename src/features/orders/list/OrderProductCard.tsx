@@ -10,7 +10,7 @@ import { OrderProductAddonsList } from './OrderProductAddonsList';
 
 const SIDE = moderateScale(80, 1);
 
-/** What was bought, how long it holds and what was paid for it. */
+/** A purchased item, with its expiry date and price. */
 export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attributes'] }) => {
   const { i18n } = useI18n();
   const { slug, name, image, selected_package_addons: addons, expire_at, days_left, deposit_fee, price } = item;

@@ -9,13 +9,13 @@ import { Modal } from '@/elements/windows/Modal';
 import { useProviderContact } from '../contact/useProviderContact';
 
 type Props = {
-  /** What is to be reserved. */
+  /** The item to book an appointment for. The window is open while there is one. */
   item: Pick<OrderItemSummarySchema['attributes'], 'slug' | 'branches' | 'reservation_status'> | undefined;
   phoneNumber: string;
   onClose: () => void;
 };
 
-/** Appointments are made with a branch itself. */
+/** For items whose appointments are made with a branch directly: offers the branches to contact. */
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
   const { contact, contactWindow } = useProviderContact();
@@ -27,7 +27,7 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
 
   return (
     <Modal fillsBottom visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
-      {/* The app's own toasts would lie under this sheet. */}
+      {/* The app's own toasts would be hidden behind this sheet. */}
       <ToastProvider>
         <View style={sheetStyles.body}>
           <BranchesVerticalFlatList

@@ -47,7 +47,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
     return () => clearTimeout(timer);
   }, [withReview]);
 
-  /** The clinic's answer comes as a notice. */
+  /** The clinic's answer comes as a notification. */
   const enableNotifications = async () => {
     if ((await checkPermission('notifications')) === 'denied') await requestNotificationsPermissions();
     else await openNotificationSettings();
@@ -76,7 +76,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
 
 type Props = { kind: Kind; onDismiss?: () => void; ref: Ref<SuccessSheetRef> };
 
-/** Ends a purchase, or the request for an appointment. */
+/** Confirms a purchase or a requested appointment. */
 export const SuccessSheet = ({ kind, onDismiss, ref }: Props) => {
   const sheet = useRef<BottomSheetRef>(null);
   const [withReview, setWithReview] = useState(false);
@@ -87,7 +87,7 @@ export const SuccessSheet = ({ kind, onDismiss, ref }: Props) => {
     },
   }));
   const close = () => {
-    // Whoever is already leaving is not asked to rate the app.
+    // Don't ask a user who is leaving to rate the app.
     setWithReview(false);
     sheet.current?.dismiss();
   };

@@ -1,6 +1,6 @@
 import type { TextVariant } from '@/elements/colors/variantColor';
 
-/** How far an item is on its way from payment to use. */
+/** How a step on the way from payment to use is drawn. */
 type StepLook = 'primary' | 'warning' | 'default';
 
 type Look = {

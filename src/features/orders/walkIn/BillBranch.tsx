@@ -13,7 +13,7 @@ const SIDE = moderateScale(70, 1);
 
 type Branch = NonNullable<OfflineOrderItemResponse['data']['attributes']['location']>['attributes'];
 
-/** Where a bill was paid. */
+/** The branch where a bill was paid. */
 export const BillBranch = ({ branch }: { branch: Branch }) => {
   const { i18n } = useI18n();
   return (

@@ -9,7 +9,7 @@ type Amount = number | undefined;
 
 type Props = { originalPrice: Amount; couponDiscount: Amount; price: Amount };
 
-/** A branch's bill, what a coupon took off it, and what was left to pay. */
+/** The amount of a branch's bill, the coupon's discount, and the amount paid. */
 export const BillCard = ({ originalPrice, couponDiscount, price }: Props) => {
   const { i18n } = useI18n();
   if (!originalPrice && !couponDiscount && !price) return null;

@@ -15,7 +15,7 @@ const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackPar
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
   const phoneNumber = useOwnPhoneNumber();
   const read = useOfflineOrderItem(id);
-  // The bill is a receipt, also when nothing is said of the branch.
+  // The branch may be missing: the bill is shown without it, as it is also a receipt.
   const branch = read.data?.data.attributes.location?.attributes;
   useTrackPurchaseView({ screen: 'offline_order', shown: branch && { name: branch.name, brand: branch.brand_name } });
 

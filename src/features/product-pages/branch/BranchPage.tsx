@@ -26,7 +26,6 @@ import { usePageScroll } from '../place/usePageScroll';
 import { BranchPictures } from './BranchPictures';
 import { BranchRows } from './BranchRows';
 
-/** So many packages and more have a list of their own. */
 const VIEW_ALL_FROM = 6;
 
 const GROUPS: FilterGroup[] = ['sort', 'category'];
@@ -55,7 +54,7 @@ const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attribut
   );
 };
 
-/** Every id that the page hands on is that of the branch it shows. */
+/** A branch's page. Uses the loaded branch's id, not the route's: while the next branch loads, the last one is still shown. */
 export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
   const { i18n } = useI18n();
   const id = Number(branch.id);

@@ -9,7 +9,7 @@ import { colors } from '@/elements/theme';
 import { ProductGalleryModal } from '../gallery/ProductGalleryModal';
 import { useGallery } from '../gallery/useGallery';
 
-/** What a branch looks like: a strip of pictures, two and a half across the window, each of which opens large. */
+/** A row of a branch's pictures. A press on one opens the full-screen gallery. */
 export const BranchPictures = ({ media }: { media: MediaGalleryTab[] }) => {
   const { i18n } = useI18n();
   const gallery = useGallery();

@@ -21,7 +21,7 @@ const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: str
   </View>
 );
 
-/** When the branch is open, and where it is: a press on that shows it in the map app. */
+/** A branch's opening hours and address. A press on the address opens the map app. */
 export const BranchRows = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
   const { i18n } = useI18n();
   const { business_hours, address, distance } = attributes;

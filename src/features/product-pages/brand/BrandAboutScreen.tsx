@@ -13,11 +13,11 @@ import { useBrandInfo } from './useBrand';
 
 type Props = NativeStackScreenProps<BrandStackParams, 'about'>;
 
-/** What a brand says about itself, at length. */
+/** The page with a brand's full description. */
 export const BrandAboutScreen = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const info = useBrandInfo(Number(route.params.id));
-  // Whoever came by a link finds the brand behind it.
+  // Opened from a link, this is the only page: "back" then leads to the brand.
   const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.replace('details', route.params));
   return (
     <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>

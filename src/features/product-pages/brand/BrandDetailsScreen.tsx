@@ -35,7 +35,7 @@ export const BrandDetailsScreen = ({ route, navigation }: Props) => {
   useAppsFlyerListView({ products: response?.data.attributes.packages });
   useOneSignalPageValueTrigger('brand');
 
-  // What comes later would push the page about under the finger.
+  // The page waits for all of its parts: a late one would move the others under the user's finger.
   const isComplete = !searchFilters.isLoading && !banners.isLoading;
   return (
     <>

@@ -14,7 +14,7 @@ import type { Brand } from './useBrand';
 
 type Props = { brand: Brand; look: PartnerLook; hasPictures: boolean };
 
-/** Who the brand is, over the lower edge of its pictures. */
+/** The brand's name, options and links, over the lower edge of its pictures. */
 export const BrandHead = ({ brand, look, hasPictures }: Props) => {
   const { top } = useSafeAreaInsets();
   const { top_seller, brand_options: options } = brand.attributes;

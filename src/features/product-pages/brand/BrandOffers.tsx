@@ -9,7 +9,7 @@ import type { Brand } from './useBrand';
 
 type Props = { brand: Brand; banners: BannerSchema[]; look: PartnerLook };
 
-/** What the brand's packages are cheaper with just now. */
+/** The brand's current coupons and campaigns. */
 export const BrandOffers = ({ brand, banners, look }: Props) => {
   const { i18n } = useI18n();
   const { ground, fill, text } = look;

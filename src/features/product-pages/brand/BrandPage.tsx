@@ -28,10 +28,9 @@ import { BrandReviews } from './BrandReviews';
 import { partnerLook } from './partnerLook';
 import type { Brand } from './useBrand';
 
-/** So far down the brand's name is out of sight: the header takes it, and the filters stay under the header. */
+/** Scrolled this far, the brand's name is out of sight: the header shows it, and the filters stay below the header. */
 const NAME_GONE = 180;
 
-/** So many packages and more have a list of their own. */
 const VIEW_ALL_FROM = 10;
 
 const BAR_HEIGHT = 40;
@@ -44,7 +43,7 @@ type Props = {
   searchFilters: FiltersQueryResult;
 };
 
-/** Every id that the page hands on is that of the brand it shows. */
+/** A brand's page. Uses the loaded brand's id, not the route's: while the next brand loads, the last one is still shown. */
 export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => {
   const { i18n } = useI18n();
   const id = Number(brand.id);
@@ -69,7 +68,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
     groups: GROUPS,
     onOpenFilter: () => showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE }),
   });
-  // What nothing fits can be taken off again.
+  // Filters that match no package have to stay visible, so that the user can remove them.
   const isFiltered = Object.values(filters.filtersQueries).some(Boolean);
   const hasPackages = packages.length > 0 || isFiltered;
   const hasSheet = hasPackages || reviews.reviews.length > 0 || articles.length > 0;

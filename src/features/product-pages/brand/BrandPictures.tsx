@@ -10,7 +10,7 @@ const FADE_HEIGHT = 80;
 
 type Props = { pictures: MediaGalleryTab[]; topSeller: number | undefined; look: PartnerLook };
 
-/** Behind the top of the page. */
+/** The pictures behind the top of the page. */
 export const BrandPictures = ({ pictures, topSeller, look: { fill = colors.fillLight, fade } }: Props) => (
   <View style={styles.box}>
     <SingleImageCarousel data={pictures} backgroundColor={fill} style={{ backgroundColor: fill }} />

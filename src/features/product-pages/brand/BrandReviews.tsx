@@ -10,12 +10,11 @@ import { AllRateButton } from '../reviews/AllRateButton';
 import { ReviewCard } from '../reviews/ReviewCard';
 import type { Brand } from './useBrand';
 
-/** So many and more are worth a page of their own. */
 const VIEW_ALL_FROM = 4;
 
 type Props = { brandId: number; reviews: Brand['attributes']['reviews'] };
 
-/** The reviews that helped others most. */
+/** The brand's most helpful reviews. */
 export const BrandReviews = ({ brandId, reviews: { reviews_count, total_rate, reviews } }: Props) => {
   const { i18n } = useI18n();
   const openAll = () => openRoute('reviews_modal', { brand_id: brandId });

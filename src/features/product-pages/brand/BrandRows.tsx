@@ -34,7 +34,7 @@ const Row = ({ label, color, route, brandId, children }: RowProps) => (
 
 type Props = { brand: Brand; look: PartnerLook };
 
-/** What people say about the brand, and where it is. */
+/** Links to the brand's reviews and branches. */
 export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: color } }: Props) => {
   const { i18n } = useI18n();
   const { review_rate, branches } = attributes;

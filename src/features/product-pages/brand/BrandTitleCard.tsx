@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import type { Brand } from './useBrand';
 
-/** Leads to what the brand says about itself. */
+/** The brand's name and logo. A press opens its full description. */
 export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string }) => {
   const { name, description, logo } = brand.attributes;
   const tint = color ? { color } : undefined;

@@ -8,7 +8,7 @@ export const TOP_BRAND_RIBBON_HEIGHT = 27;
 
 type Props = { position: number; style?: StyleProp<ViewStyle> };
 
-/** The brand's place among the best, on a ribbon that is folded under at its lower left. */
+/** The brand's rank among the top sellers, on a ribbon. */
 export const TopBrandRibbon = ({ position, style }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -3,21 +3,21 @@ import type { Brand } from './useBrand';
 
 type Partner = Pick<Brand['attributes'], 'preferred_partner' | 'preferred_partner_colors'>;
 
-/** From the pictures down into the page. */
+/** The gradient from the pictures into the page's background. */
 const fadeTo = (color: string) =>
   isHexColor(color) ? ([hexToRgba(color, 0.01), hexToRgba(color, 0.9), hexToRgba(color)] as const) : undefined;
 
 export type PartnerLook = {
   isPartner: boolean;
-  /** Behind all of the page. */
+  /** The background of the whole page. */
   ground?: string;
   fade?: ReturnType<typeof fadeTo>;
-  /** Of chips and panels. */
+  /** The background of chips and panels. */
   fill?: string;
   text?: string;
 };
 
-/** The colours of a preferred partner's page, as far as it has any. With a ground of its own all of the page takes them. */
+/** The colours of a preferred partner's page. Where the partner has set none, the page's own stay. */
 export const partnerLook = ({ preferred_partner, preferred_partner_colors }: Partner): PartnerLook => {
   if (!preferred_partner) return { isPartner: false };
   const { background_color, button_background_color, text_color } = preferred_partner_colors ?? {};

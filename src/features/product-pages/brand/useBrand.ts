@@ -7,7 +7,7 @@ import { usePlace } from '../place/usePlace';
 
 const CACHE_MS = 60_000;
 
-/** A brand that lacks a part has an empty one. */
+/** Puts empty parts in place of missing ones. */
 const withParts = ({ data }: BrandResponse) => {
   const { attributes } = data;
   return {
@@ -27,7 +27,7 @@ const withParts = ({ data }: BrandResponse) => {
   };
 };
 
-/** A brand as its page knows it. */
+/** A brand with all of its parts, which may be empty. */
 export type Brand = ReturnType<typeof withParts>['data'];
 
 export const useBrand = (id: number, choice: PackagesChoice) =>
@@ -39,7 +39,7 @@ export const useBrand = (id: number, choice: PackagesChoice) =>
       withParts(await requireRecord(apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal }))),
   });
 
-/** What a brand offers just now, as pictures. */
+/** The banners of a brand's current campaigns. */
 export const useBrandBanners = (id: number) =>
   useQuery({
     queryKey: ['brand_banners', String(id)],
@@ -53,7 +53,7 @@ export const useBrandBanners = (id: number) =>
     gcTime: CACHE_MS,
   });
 
-/** What it says about itself. */
+/** A brand's full description. */
 export const useBrandInfo = (id: number) =>
   useQuery({
     queryKey: ['brand_info', String(id)],

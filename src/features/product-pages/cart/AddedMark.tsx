@@ -10,7 +10,7 @@ const MARK_DELAY_MS = 800;
 
 const SPRING = { duration: 500, dampingRatio: 0.5 };
 
-/** Springs up beside "Added!". */
+/** The check mark that springs up beside "Added!". */
 export const AddedMark = () => {
   const size = useSharedValue(0);
   useEffect(() => {

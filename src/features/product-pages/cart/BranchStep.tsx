@@ -11,11 +11,11 @@ type Props = {
   packageId: number;
   flow: CartFlow;
   state: CartFlowState;
-  /** The person must choose first. */
+  /** Called when the user confirms without having chosen a branch. */
   onRefuse: () => void;
 };
 
-/** The branch is chosen with the package, or left for later. */
+/** Lets the user choose a branch for the package, or add it without one. */
 export const BranchStep = ({ packageId, flow, state: { work }, onRefuse }: Props) => {
   const { i18n } = useI18n();
   const isBusy = work !== 'none';

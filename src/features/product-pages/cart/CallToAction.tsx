@@ -8,7 +8,7 @@ import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import { type CallsToAction, layoutOf } from './layoutOf';
 
-/** Where the longest label needs smaller letters. */
+/** Narrow phones need smaller letters for the longest label. */
 const IS_SMALL_PHONE = DEVICE_WIDTH < 380;
 
 type SmallButtonProps = { icon: IconName; text: string; variant: TextVariant & IconVariant; onPress: () => void };
@@ -22,7 +22,7 @@ const SmallButton = ({ icon, text, variant, onPress }: SmallButtonProps) => (
 
 type Props = CallsToAction & {
   hasOptions: boolean;
-  /** The bar stands on a dark ground. */
+  /** The bar has a dark background. */
   isDark: boolean;
   isBusy: boolean;
   onPressPrimary: () => void;
@@ -31,7 +31,7 @@ type Props = CallsToAction & {
   onPressBrand: () => void;
 };
 
-/** What can be done with a package: put it into the cart, ask about it, or both. */
+/** The buttons of the bar below a package: chat, brand, and the package's own calls to action. */
 export const CallToAction = ({
   hasOptions,
   isDark,
@@ -48,7 +48,7 @@ export const CallToAction = ({
   const small = isDark ? 'light' : 'primary';
   const busy = { disabled: isBusy, loading: isBusy };
 
-  /** Primary chat: it carries the words, and the cart stands for the payment by QR code. */
+  /** The primary action is a chat: it gets the wide button, and the cart icon leads to the payment by QR code. */
   const isChatFirst = Boolean(calls.isPrimaryCtaChat);
 
   return (

@@ -17,7 +17,7 @@ const HEADERS = {
 
 type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressSimilarProduct: () => void };
 
-/** Asks what the way into the cart needs to know, and then offers more of the same branch. */
+/** The sheet that asks for add-ons and a branch, and then offers related packages. */
 export const ProductCartModal = ({ packageId, flow, state, onPressSimilarProduct }: Props) => {
   const { i18n } = useI18n();
   const [shakes, setShakes] = useState(0);

@@ -20,17 +20,17 @@ import { createCartFlow, SHEET_CLOSES_MS } from './createCartFlow';
 import type { CallsToAction } from './layoutOf';
 import { ProductCartModal } from './ProductCartModal';
 
-/** The bar's height above the system's own. */
+/** Without the space for the system's own bar. */
 export const CTA_CONTAINER_HEIGHT = 70;
 
 type ProductFooterProps = CallsToAction & {
   packageId: number;
   brandId?: number;
-  /** Sold with add-ons. */
+  /** The package has add-ons to choose from. */
   hasOptions: boolean;
   isSurgery: boolean;
   onPressTalkToAdmin: () => void;
-  /** A press on the way into the cart, with the payment that it leads to. */
+  /** Reports a press on a call to action, with the payment mode that it leads to. */
   handlePressAddToCartCta: (payment: PaymentMode) => void;
   footerVariant?: 'dark';
 };
@@ -67,13 +67,13 @@ const createFlow = (
     openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
   });
 
-/** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
+/** The bar at the bottom of a package's page. Its `key` has to change with the package. */
 export const ProductFooter = (props: ProductFooterProps) => {
   const { packageId, brandId, hasOptions, isSurgery, footerVariant, onPressTalkToAdmin } = props;
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const here = useVisit();
-  // A bar in a gallery: whatever comes of a press is told and opened on the page below.
+  // In a full-screen gallery: it closes first, as toasts and new pages belong to the page below.
   const closeGallery = here === here.page ? undefined : () => here.close();
 
   const onPage = (act: () => void) => {
@@ -82,14 +82,14 @@ export const ProductFooter = (props: ProductFooterProps) => {
   };
   const flow = here.getOrCreate(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
-  // While another page covers a gallery its bar is taken away, and comes back as it was.
+  // While another page covers a gallery, its bar is unmounted. The flow must outlast that.
   useEffect(
     () => () => {
       if (here.signal.aborted || here.isInFront()) flow.close();
     },
     [flow, here],
   );
-  // The branches are at hand when the sheet opens.
+  // Loads the branches before the sheet needs them.
   useProductCartBranches(packageId, !hasOptions);
 
   const leaveTo = (act: () => void) => {

@@ -20,7 +20,7 @@ type Props = {
   onPressProduct: () => void;
 };
 
-/** What else there is to buy at the same branch, each with its own way into the cart. */
+/** Other packages at the same branch, each with its own button for the cart. */
 export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) => {
   const { i18n } = useI18n();
   const footerInset = useFooterInset();
@@ -28,7 +28,7 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
   const related = useQuery(relatedProductsQuery(packageId, cartId, branchId));
 
   return (
-    // The page's own toasts would lie under the sheet.
+    // The page's own toasts would be hidden behind the sheet.
     <ToastProvider>
       <View style={sheetStyles.list}>
         <WhenLoaded query={related} loader={<VerticalFlatListLoader variant="transparent" />}>

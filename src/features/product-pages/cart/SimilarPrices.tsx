@@ -3,7 +3,7 @@ import { Deposit } from '@/catalogue/Deposit';
 import { Price } from '@/catalogue/Price';
 import { cardPrices, type PackagePrices } from '@/catalogue/products/cardPrices';
 
-/** What a package costs at best; with a deposit, what is to be paid now comes first. */
+/** A package's best price, with the deposit above it if there is one. */
 export const SimilarPrices = (prices: PackagePrices) => {
   const { deposit, best, isReduced } = cardPrices(prices);
   if (deposit !== undefined) {

@@ -24,11 +24,11 @@ type Props = {
   item: ProductsDataSchema;
   flow: CartFlow;
   state: CartFlowState;
-  /** The card's page is about to open. */
+  /** Called just before the package's page opens. */
   onOpen: () => void;
 };
 
-/** A package that goes into the cart from its card; the count is of those added here. */
+/** A related package with a button for the cart. Once it has been added here, the button is a counter. */
 export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
@@ -41,7 +41,7 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
 
   const line = { id: state.cartId, package_id: item.id };
 
-  /** Told in passing: the next press may try again. */
+  /** A failure is only a toast: the user can press again. */
   const add = () =>
     flow.addRelated(id).catch((error) => {
       haptics.error();
@@ -92,7 +92,7 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
             loading={isBusy}
             hideButtons={isGone}
             onPressIncrease={() => run(addAnother, 'repeatable')}
-            // The last one turns the counter back into a button.
+            // Taking out the last one turns the counter into the "add" button, which a second tap must not press.
             onPressDecrease={() => run(takeOne, count > 1 ? 'repeatable' : undefined)}
           />
         ) : (

@@ -6,9 +6,9 @@ type World = {
   hasOptions?: boolean;
   branches?: number[] | 'down';
   related?: boolean | 'down';
-  /** Slugs that adding gives, one after the other; a missing one is a failed add. */
+  /** The cart slugs that successive adds return. A missing one makes the add fail. */
   adds?: (string | undefined)[];
-  /** Milliseconds that an add takes. */
+  /** How long an add takes, in milliseconds. */
   delay?: number;
 };
 
@@ -113,7 +113,7 @@ test.each<[string, World]>([
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
   expect(log.filter((entry) => entry.startsWith('open'))).toEqual([]);
-  // What is in the cart all the same says so.
+  // If the package is in the cart all the same, a toast says so.
   expect(log.includes('toast')).toBe(world.related === 'down');
   const before = log.length;
   begin('regular');

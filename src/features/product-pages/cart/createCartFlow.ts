@@ -3,48 +3,48 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { createSpotPause } from '@/platform/gestures/pressPause';
 import { createListeners } from '@/platform/listeners/createListeners';
 
-/** What the sheet shows: the add-ons, the branches, or what else people buy there. */
+/** What the sheet shows: add-ons ("configuration"), branches ("cart") or related packages ("products"). */
 type CartStep = 'configuration' | 'cart' | 'products';
 
 export type CartFlowState = {
   isOpen: boolean;
   step: CartStep;
   branchId?: number;
-  /** The cart that received the package. */
+  /** The slug of the cart that the package was added to. */
   cartId: string;
-  /** "side": a press beside the main road, such as leaving the branch for later. */
+  /** "side": a secondary action, such as adding the package without a branch. */
   work: 'none' | 'main' | 'side';
-  /** How many of each related package went into the cart from here. */
+  /** How many of each related package were added from here, by package id. */
   related: Record<number, number>;
 };
 
-/** On the bar: the payment that it leads to, and what counts it for the reports. */
+/** A press on the bar: the payment mode that it leads to, and the callback that reports it. */
 type Press = { payment: PaymentMode; count: () => void };
 
 type Selection = Record<string, number[]>;
 
-/** What the flow has done for it. Requests reject when they fail. */
+/** What the flow needs from its screen. Requests reject when they fail. */
 export type CartFlowActions = {
-  /** The package is put together from add-ons. */
+  /** The package has add-ons to choose from. */
   hasOptions: boolean;
-  /** The branches that have the package. */
+  /** The ids of the branches that offer the package. */
   findBranches: () => Promise<number[]>;
-  /** Puts a package into the cart, and gives back the cart's slug. */
+  /** Adds a package to the cart, and returns the cart's slug. */
   add: (request: { packageId?: number; branchId?: number; selection?: Selection }) => Promise<string>;
   setBranch: (cartId: string, branchId: number) => Promise<unknown>;
   hasRelated: (cartId: string, branchId: number) => Promise<boolean>;
   showAdded: () => void;
-  /** The person hears of it; it is reported here. */
+  /** Tells the user. The flow itself reports the error. */
   onFailure: (error: unknown) => void;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
 };
 
-/** The sheet slides away before anything else happens. */
+/** How long the sheet takes to slide away. */
 export const SHEET_CLOSES_MS = 350;
 
 /**
- * The way of a package into the cart, from the press on the bar to the cart's page. One press at a time: while one is
- * worked on, others do nothing, or a double tap would buy two.
+ * Leads a package into the cart, from the press on the bar to the cart's page. While one press is being handled others are
+ * ignored: a double tap would buy two.
  */
 export const createCartFlow = (actions: CartFlowActions) => {
   const start = (): CartFlowState => ({
@@ -59,9 +59,9 @@ export const createCartFlow = (actions: CartFlowActions) => {
   let state = start();
   let press: Press | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
-  /** Since the last press on the bar. No sheet comes up again then. */
+  /** Whether the sheet was closed since the last press on the bar. If so, it must not open again by itself. */
   let isClosed = false;
-  /** A package is in the cart, and neither the sheet nor the cart has shown it: unheard, the next press buys another. */
+  /** The package is in the cart, but the user hasn't seen that yet. Without a toast they would add it again. */
   let isNews = false;
   const changes = createListeners<void>();
 
@@ -81,7 +81,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
     isNews = false;
   };
 
-  /** The sheet keeps its face until it is out of sight. */
+  /** The content is reset only when the sheet is out of sight. */
   const close = () => {
     isClosed = true;
     tellNews();
@@ -129,11 +129,11 @@ export const createCartFlow = (actions: CartFlowActions) => {
     return hasRelated;
   };
 
-  /** The package goes to this branch; a line with add-ons is in the cart already. */
+  /** Adds the package for this branch. One with add-ons is in the cart already, and only gets its branch. */
   const take = async (branchId: number) => {
     set({ branchId });
     if (!actions.hasOptions) return add({ branchId });
-    // The cart asks for the branch again before it is paid.
+    // If this fails, the cart asks for the branch before the payment.
     await actions.setBranch(state.cartId, branchId).catch(reportError);
     return true;
   };
@@ -146,7 +146,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
     actions.openCart(cartId, payment);
   };
 
-  /** There was nothing to choose: on to what else there is, or to the cart. */
+  /** The only branch needs no choice: goes on to the related packages, or to the cart. */
   const handOver = async (branchId: number) => {
     const isAdded = await take(branchId);
     const hasRelated = isAdded ? await offerRelated(branchId) : undefined;
@@ -173,7 +173,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
       set({ isOpen: true });
     }),
 
-    /** The add-ons are chosen. Whatever comes after, the package is in the cart now. */
+    /** Adds the package with the chosen add-ons. If the branches can't be loaded afterwards, it stays in the cart. */
     confirmOptions: withLock('main', async (selection: Selection) => {
       if (state.step !== 'configuration') return;
       if (!(await add({ selection }))) return close();
@@ -195,7 +195,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
       close();
     }),
 
-    /** Another package at the same branch. Rejects when it fails: the sheet is still there to tell it. */
+    /** Adds another package at the same branch. Rejects when that fails: the sheet is open and shows the error itself. */
     addRelated: async (packageId: number) => {
       set({ work: 'side' });
       const cartId = await actions.add({ packageId, branchId: state.branchId }).finally(() => set({ work: 'none' }));

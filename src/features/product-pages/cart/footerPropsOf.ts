@@ -1,6 +1,5 @@
 import type { ProductResponse } from '@/api/packages/fetchProduct';
 
-/** What the bar under a package's page needs to know of the package. */
 export const footerPropsOf = ({ id, attributes }: ProductResponse['data']) => {
   const { primary, secondary } = attributes.call_to_actions;
   return {

@@ -1,4 +1,4 @@
-/** The calls to action that the marketplace gives a package. The chats are named by their kind. */
+/** The calls to action that the marketplace has set for a package. `is…CtaChat` is the kind of chat, if the action is one. */
 export type CallsToAction = {
   isPrimaryCtaCheckout: boolean;
   isPrimaryCtaChat: string | undefined;

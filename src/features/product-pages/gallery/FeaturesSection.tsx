@@ -16,7 +16,7 @@ const FEATURES: { text: TextKey; Drawing: Drawing }[] = [
   { text: 'texts.accompaniment', Drawing: HandHeart },
 ];
 
-/** What the surgery service promises, on a panel over the foot of the gallery. */
+/** What the surgery service includes, on a panel over the bottom of the gallery. */
 export const FeaturesSection = () => {
   const { i18n } = useI18n();
   return (

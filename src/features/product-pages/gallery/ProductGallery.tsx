@@ -23,15 +23,15 @@ import { useGallery } from './useGallery';
 
 type Props = {
   images?: MediaGalleryTab[];
-  /** Framed, with the promises of the surgery service below. */
+  /** Draws a frame around the pictures, and `FeaturesSection` below. */
   isSurgery?: boolean;
-  /** The bar under the full-screen gallery. */
+  /** The bar at the bottom of the full-screen gallery. */
   footer?: ReactNode;
 };
 
 const FADE = { duration: 450 };
 
-/** What there is to see of a package, one group of it at a time. */
+/** The pictures and videos at the top of a package's page, grouped by tabs. */
 export const ProductGallery = ({ images = [], isSurgery = false, footer }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

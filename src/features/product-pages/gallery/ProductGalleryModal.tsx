@@ -11,11 +11,10 @@ import type { Gallery } from './useGallery';
 type Props = {
   gallery: Gallery;
   images: MediaGalleryTab[];
-  /** Stands at the bottom. */
   footer?: ReactNode;
 };
 
-/** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
+/** The full-screen gallery over a page. `gallery.open(page)` opens it. */
 export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

@@ -10,7 +10,7 @@ import { colors } from '@/elements/theme';
 type Props = {
   tabs: MediaGalleryTab[];
   currentTab: number;
-  /** The page shown of the current tab, counted from 0. */
+  /** The current page of the current tab, counted from 0. */
   page: number;
   onPress: (tab: number) => void;
 };

@@ -27,7 +27,7 @@ const ICONS: Record<MediaGalleryTab['type'], IconName> = {
 const CELL_WIDTH = moderateScale(32);
 const CELL_HEIGHT = moderateScale(24);
 
-/** An icon for each group, the current one lit. */
+/** An icon for each tab, with a light behind the current one. */
 export const ProductGalleryTabs = ({ tabs, currentTab, onPress, containerStyle }: Props) => {
   const { i18n } = useI18n();
   const left = useSharedValue(CELL_WIDTH * currentTab);

@@ -10,7 +10,7 @@ import { ProductGalleryModal } from './ProductGalleryModal';
 import { useGallery } from './useGallery';
 
 type Props = {
-  /** Of these only the first group is shown in the page. */
+  /** The page shows only the first group, the full-screen gallery all. */
   data?: MediaGalleryTab[];
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ type Props = {
 const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const SINGLE_IMAGE_CAROUSEL_HEIGHT = DEVICE_WIDTH / 1.78571429;
 
-/** As wide as the window, one picture at a time; a press on it opens the full-screen gallery. */
+/** A carousel as wide as the screen. A press on a picture opens the full-screen gallery. */
 export const SingleImageCarousel = ({ data = [], backgroundColor = colors.fillLight, style }: Props) => {
   const { i18n } = useI18n();
   const gallery = useGallery();

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A strip of banners, a little more than two across the window. */
+/** A row of banners, of which a little more than two are visible at a time. */
 export const TripleBannerCarousel = ({
   data = [],
   title,

@@ -1,6 +1,6 @@
 /**
- * Where a person stands in a page's pictures. The gallery in the page and the full-screen one over it show the same place;
- * only the one in front moves it.
+ * The current tab and page of a gallery. The gallery in the page and the full-screen one over it share them, but only the one in
+ * front can change them.
  */
 export type GalleryPlace = { tab: number; page: number; isFullScreen: boolean };
 
@@ -10,7 +10,7 @@ export type GalleryEvent =
   | { type: 'opened'; page: number }
   | { type: 'closed' }
   | { type: 'tabChosen'; in: Gallery; tab: number }
-  /** `tab` is the one whose pictures the reporting carousel holds. */
+  /** `tab`: the tab that the carousel belongs to. */
   | { type: 'pageShown'; in: Gallery; tab: number; page: number };
 
 export const GALLERY_START: GalleryPlace = { tab: 0, page: 0, isFullScreen: false };
@@ -22,6 +22,6 @@ export const moveInGallery = (place: GalleryPlace, event: GalleryEvent): Gallery
   const isInFront = (event.in === 'fullScreen') === place.isFullScreen;
   if (!isInFront) return place;
   if (event.type === 'tabChosen') return event.tab === place.tab ? place : { ...place, tab: event.tab, page: 0 };
-  // A carousel may come to rest when another group has taken its place.
+  // A carousel may still come to rest when the tab has changed.
   return event.tab === place.tab ? { ...place, page: event.page } : place;
 };

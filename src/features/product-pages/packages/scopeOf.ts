@@ -13,7 +13,7 @@ const IDS = ['brand_id', 'branch_id', 'category_id', 'section_id', 'category_tag
 
 type ScopeIds = Partial<Record<(typeof IDS)[number], number>>;
 
-/** A link gives 0 for those that it doesn't use. */
+/** Leaves out the ids that are 0: links send it for those that they don't use. */
 export const parseScopeIds = (params: PackagesModalParams = {}): ScopeIds =>
   Object.fromEntries(
     IDS.flatMap((name) => {
@@ -24,7 +24,7 @@ export const parseScopeIds = (params: PackagesModalParams = {}): ScopeIds =>
 
 type Listed = { scope?: PackageScope; listId: string };
 
-/** What the page lists, and under which name its cards are counted. */
+/** What the page lists, and the list's name in analytics. */
 export const scopeOf = ({ brand_id, branch_id, category_id, section_id, category_tag_id }: ScopeIds): Listed => {
   if (brand_id && category_id) {
     return { scope: categoryScope(category_id, brand_id), listId: 'list_products_category_brand_modal' };

@@ -6,7 +6,7 @@ import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { SheetGradient } from '@/elements/windows/SheetGradient';
 
-/** The lower part of a page. Higher than the window, so that even a single card can be scrolled up to the header. */
+/** The lower part of a page. At least as high as the screen, so that even a single card can be scrolled up to the header. */
 export const ContentSheet = ({ children }: { children: ReactNode }) => (
   <View style={[styles.sheet, useBottomPadding()]}>
     <SheetGradient style={styles.round} />

@@ -13,16 +13,16 @@ import { ViewAllButton } from './ViewAllButton';
 
 type Props = {
   data: ProductsDataSchema[];
-  /** So many and more have a list of their own, which these parameters open. */
+  /** From this number of packages on, a button opens a list of all, with `scope` as its parameters. */
   viewAllFrom: number;
   scope: PackagesModalParams;
   listId: string;
-  /** Stands over the first card. */
+  /** Shown above the first card. */
   bar?: ReactNode;
   ref?: Ref<View>;
 };
 
-/** A brand's or a branch's packages, in a page that scrolls by itself. */
+/** The packages of a brand or a branch. The page around them has to scroll. */
 export const PackagesSection = ({ data, viewAllFrom, scope, listId, bar, ref }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -8,13 +8,13 @@ type Place = { brand_id: number } | { location_id: number };
 
 type Props = Pick<ComponentProps<typeof CouponBlock>, 'kind' | 'coupons' | 'partner' | 'style'> & { place: Place };
 
-/** At a branch's own page nobody asks for the branch again. */
+/** On a branch's own page the user doesn't have to choose the branch again. */
 const billAt = (place: Place) =>
   'brand_id' in place
     ? { brand_id: String(place.brand_id) }
     : { branch_id: String(place.location_id), skipBranchSelection: true };
 
-/** The coupons of a brand or of a branch. Those for the clinic can be used there at once. */
+/** The coupons of a brand or a branch. Those for the clinic have a button to pay there. */
 export const PlaceCoupons = ({ kind, place, ...block }: Props) => {
   const { i18n } = useI18n();
   const { openCoupons } = useNavigateToCoupons({ sort: kind, ...place });

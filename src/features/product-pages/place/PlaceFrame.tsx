@@ -3,7 +3,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
 import { PlaceHeader } from './PlaceHeader';
 
-/** A page that hasn't come, with the ways out of it. */
+/** The frame of a page that is loading or has failed. Its header lets the user leave. */
 export const PlaceFrame = ({ children }: { children: ReactNode }) => (
   <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: colors.fillLight }}>
     <PlaceHeader />

@@ -6,7 +6,7 @@ import { SearchAndCartButtons } from '../SearchAndCartButtons';
 
 type Props = { title?: string; isOverPicture?: boolean };
 
-/** The head of a brand's or a branch's page. */
+/** The header of a brand's or a branch's page. */
 export const PlaceHeader = ({ title, isOverPicture = false }: Props) => (
   <HeaderNavigation
     onPressBack={goBack}

@@ -13,14 +13,14 @@ type Props = {
   id: number;
   name: string;
   url?: string;
-  /** What the assistant is asked first. */
+  /** The first message in the chat with the assistant. */
   question: string;
   scroll: Pick<PageScroll, 'page' | 'offset'>;
   header: ReactNode;
-  /** So far the page is scrolled when its header has its full colour. */
+  /** The scroll offset from which on the header has its full colour. */
   headerFade: number;
   ground?: string;
-  /** Lies over what scrolls. */
+  /** Drawn over the scrolling content. */
   over: ReactNode;
   children: ReactNode;
 };
@@ -32,7 +32,7 @@ const propertiesOf = (kind: string, id: number, name: string) => ({
   [`${kind}_id`]: id,
 });
 
-/** Where one can be treated: what a brand's and a branch's page have around their content. */
+/** What a brand's and a branch's page have in common: the scrolling area, the header and the chat button. */
 export const PlacePage = ({
   kind,
   id,

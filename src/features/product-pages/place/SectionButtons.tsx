@@ -4,12 +4,12 @@ import { colors } from '@/elements/theme';
 
 type Props = {
   children: ReactNode;
-  /** On a partner's page: see-through, with lines in the partner's colour. */
+  /** Used on a partner's page: `color` is the colour of the lines, `isClear` removes the background. */
   color?: string;
   isClear?: boolean;
 };
 
-/** Rows to press in one card, with a line between them. Without any it takes no room. */
+/** Rows in one card, with lines between them. Draws nothing if there are no rows. */
 export const SectionButtons = ({ children, color, isClear = false }: Props) => {
   const rows = Children.toArray(children);
   if (rows.length === 0) return null;

@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Button, type ButtonProps } from '@/elements/Button';
 
-/** Under a list that shows only its beginning. */
+/** The button below a list that shows only its beginning. */
 export const ViewAllButton = (props: Pick<ButtonProps, 'to' | 'onPress'>) => {
   const { i18n } = useI18n();
   return (

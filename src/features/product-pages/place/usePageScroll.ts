@@ -5,7 +5,7 @@ import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 
-/** A long page under a header that floats, and a list in it that can be brought up to that header. */
+/** The scrolling of a long page under a floating header. `showList` scrolls its list up to the header. */
 export const usePageScroll = () => {
   const { top } = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();

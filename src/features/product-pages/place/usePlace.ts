@@ -12,7 +12,7 @@ type Place<Answer> = {
   fetchPlace: (queries: PackagesChoice & { user_location?: string }, signal: AbortSignal) => Promise<Answer>;
 };
 
-/** A brand or a branch with those of its packages that fit. Members have coupons of their own. */
+/** A brand or a branch with its packages that match the filters. Loaded again after a sign-in: members have their own coupons. */
 export const usePlace = <Answer>({ kind, id, choice, fetchPlace }: Place<Answer>) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();

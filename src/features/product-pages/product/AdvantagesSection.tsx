@@ -15,7 +15,6 @@ const POINTS = [
   { point: 'fourth_point', icon: 'installment' },
 ] as const;
 
-/** Why people buy here. */
 export const AdvantagesSection = () => {
   const { i18n } = useI18n();
   const { textPrimaryVariant, textSecondaryVariant } = useProductThemeVariant();

@@ -93,7 +93,7 @@ const Branches = ({ brandId, data }: { brandId?: number; data: CompactBranchSche
 
 type Props = { attributes: Attributes; cardVariant: CompactProductVariant };
 
-/** Who gives the service, where, and what else they offer. */
+/** The brand that offers the package, its branches and its other packages. */
 export const BrandSection = ({ attributes, cardVariant }: Props) => {
   const { i18n } = useI18n();
   const { brand_id, brand_locations, similar_brand_packages: others } = attributes;

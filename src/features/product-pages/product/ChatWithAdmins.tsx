@@ -21,7 +21,7 @@ const MessengerPicture = () => (
   </Svg>
 );
 
-/** Two who are talking. */
+/** Two speech bubbles. */
 const TalkPicture = () => (
   <Svg width={102} height={75} viewBox="0 0 102 75" aria-hidden>
     <Path
@@ -37,7 +37,7 @@ const TalkPicture = () => (
   </Svg>
 );
 
-/** People of the shop answer in the messenger. */
+/** A card that leads to the messenger, where the shop's staff answer. */
 export const ChatWithAdmins = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (

@@ -8,12 +8,12 @@ import { CardTitle } from './ProductPageCard';
 type Props = {
   title: string;
   data: CompactProductsDataSchema[];
-  /** As reports know it. */
+  /** The list's name in analytics. */
   name: string;
   cardVariant: CompactProductVariant;
 };
 
-/** A titled row of other packages. */
+/** A row of other packages, with a title. */
 export const CompactProductsSectionCarousel = ({ title, name, ...carousel }: Props) => (
   <View>
     <View style={{ paddingHorizontal: 14 }}>

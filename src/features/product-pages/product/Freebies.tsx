@@ -38,7 +38,7 @@ const EndRow = ({ end }: { end: string }) => {
   );
 };
 
-/** What comes free with the package, until its end. */
+/** The free gift that comes with the package, until the offer ends. */
 export const Freebies = ({ data: { name, description, icon, end_at } }: { data: Freebie }) => {
   const { i18n } = useI18n();
   const { textPrimaryVariant } = useProductThemeVariant();

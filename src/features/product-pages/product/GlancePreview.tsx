@@ -17,7 +17,7 @@ type Line = { id: number | string; description: string };
 
 type ModalProps = { packageId: number; visible: boolean; known: Line[]; onClose: () => void };
 
-/** Reads the whole list at each opening. Where it doesn't come, what the page knows is there. */
+/** Loads the whole list each time it opens. If that fails, it shows the lines that the page already has. */
 const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) => {
   const { i18n } = useI18n();
   const { data, isLoading } = useProductPreviews(packageId, visible);
@@ -39,7 +39,7 @@ const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) 
 
 type Props = { data: Line[]; packageId: number };
 
-/** The package in three lines; the rest of them on a sheet. */
+/** The package in three lines. A press opens the whole list in a window. */
 export const GlancePreview = ({ data, packageId }: Props) => {
   const { i18n } = useI18n();
   const { textSecondaryVariant } = useProductThemeVariant();

@@ -12,7 +12,7 @@ type Branch = NonNullable<ProductResponse['data']['attributes']['location']>;
 
 type Props = { branch: Branch; count?: number; packageId: number };
 
-/** The nearest branch that has the package, and the way to the others. */
+/** The nearest branch that offers the package, with a link to all others. */
 export const Location = ({ branch, count, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();

@@ -32,7 +32,7 @@ const Caption = ({ text, color }: { text: string; color?: TextVariant }) => (
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-/** What a package costs, in each of the ways to pay for it. */
+/** A package's price for each way to pay. */
 export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) => {
   const { i18n } = useI18n();
   const { price: original, price_with_rebate: discounted, cash_price_with_rebate: cash, deposit_fee } = price;
@@ -45,7 +45,7 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
   const old = (isShown: unknown) =>
     Boolean(isShown) && <Price price={original} variant="old" priceSize="sm" inlinePriceCurrency />;
 
-  /** What it is now, beside what it was. */
+  /** The current price, with the old one below it. */
   const reducedPrice = (reduced: number | undefined, off: number | undefined, color?: TextVariant) => (
     <>
       <Amount price={reduced || original} color={color} />

@@ -5,7 +5,7 @@ import { colors } from '@/elements/theme';
 
 const FILLS = { online: colors.fillPrimary, qr: colors.fillQrPriceBlock, surgery: colors.textPrimary };
 
-/** Two of them meet along a slanting line. */
+/** The left and the right panel meet along a slanting line. */
 const SHAPES = {
   left: 'M0 8a8 8 0 0 1 8-8h152.5a8 8 0 0 1 8 9l-9.1 77a8 8 0 0 1-8 7H8a8 8 0 0 1-8-8z',
   right: 'M8.2 7a8 8 0 0 1 8-7H161a8 8 0 0 1 8 8v77a8 8 0 0 1-8 8H8a8 8 0 0 1-8-9z',
@@ -13,7 +13,7 @@ const SHAPES = {
 
 type Props = { side: keyof typeof SHAPES; color: keyof typeof FILLS; children: ReactNode };
 
-/** One of the two ways to pay. */
+/** The panel for one of the two ways to pay. */
 export const PaymentPanel = ({ side, color, children }: Props) => (
   <View style={[styles.panel, side === 'right' && styles.right]}>
     <View style={[StyleSheet.absoluteFill, color === 'surgery' && styles.faint]}>

@@ -84,7 +84,7 @@ const InfoRow = ({ rating, short_review, top_seller_label }: Attributes) => {
   );
 };
 
-/** The heart of the page: what it costs, and what it is. */
+/** The main block of a package's page: price, title and labels. */
 export const PriceBlock = ({ packageId, attributes }: { packageId: number; attributes: Attributes }) => {
   const theme = useProductThemeVariant();
   const coupons = useNavigateToCoupons({ package_id: packageId });

@@ -16,14 +16,17 @@ import { ProductPage } from './ProductPage';
 
 const slugOf = (url = '') => url.split('/').filter(Boolean).at(-1);
 
-/** What is told and asked once a visit stands here: the page below may be emptied and drawn anew meanwhile. */
+/**
+ * Holds what must outlast `ProductPage`, which may be unmounted and drawn again during one visit: view events and the window for
+ * questions.
+ */
 export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductStackParams, 'details'>) => {
   const id = Number(route.params.id);
   const product = useProduct(id);
   const { data: response } = product;
   const { hideAll } = useToast();
   const question = useAskQuestionModal();
-  // biome-ignore lint/plugin: the moment at which the page was opened stays that.
+  // biome-ignore lint/plugin: the time at which the page was opened doesn't change.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
   useTrackProductView({ response });

@@ -7,7 +7,7 @@ import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { SearchAndCartButtons } from '../SearchAndCartButtons';
 
-/** Floats over the package's pictures. */
+/** The header over the package's pictures. */
 export const ProductHeaderNavigation = ({ onPressShare }: { onPressShare?: () => void }) => {
   const { i18n } = useI18n();
   return (

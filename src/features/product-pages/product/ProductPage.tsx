@@ -36,7 +36,7 @@ import { shareProduct } from './shareProduct';
 import { useTalkToAdmin } from './useTalkToAdmin';
 import { VuDuzaBg } from './VuDuzaBg';
 
-/** So far the page is scrolled when the header has its full colour. */
+/** The scroll offset from which on the header has its full colour. */
 const HEADER_FADE = 50;
 
 type Props = {
@@ -44,7 +44,7 @@ type Props = {
   onAsk: (packageId: number) => void;
 };
 
-/** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
+/** A package's page. Uses the loaded package's id, not the route's: while the next package loads, the last one is still shown. */
 export const ProductPage = ({ response, onAsk }: Props) => {
   const { i18n } = useI18n();
   const { ai_chat_enabled } = useAppContext();

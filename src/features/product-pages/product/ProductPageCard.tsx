@@ -5,7 +5,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
 import { softShadow } from '@/elements/softShadow';
 
-/** One block of the package's page. */
+/** A card on a package's page. */
 export const ProductPageCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
   const { backgroundColor } = useProductThemeVariant();
   return <View style={[styles.card, { backgroundColor }, style]}>{children}</View>;
@@ -14,11 +14,11 @@ export const ProductPageCard = ({ children, style }: { children: ReactNode; styl
 type TitleProps = {
   text: string;
   hasMore?: boolean;
-  /** Stands at the other end. */
+  /** Shown at the other end of the line. */
   children?: ReactNode;
 };
 
-/** A block's title; the arrow says that there is more behind it. */
+/** A card's title. `hasMore` adds an arrow, for a title that opens something. */
 export const CardTitle = ({ text, hasMore = false, children }: TitleProps) => {
   const { textPrimaryVariant } = useProductThemeVariant();
   return (

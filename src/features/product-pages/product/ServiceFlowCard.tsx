@@ -8,12 +8,12 @@ import { moderateScale } from '@/elements/scaling';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 
-/** Written so in every language. */
+/** "Pay at the shop": in Thai, whatever the app's language. */
 const PAY_AT_SHOP = 'จ่ายที่ร้าน';
 
 type Props = { step: ServiceStepSchema; onPress?: () => void };
 
-/** One step of a service: small in the strip, with its description in the full list. */
+/** One step of a service. With `onPress` it is small and lacks the description. */
 export const ServiceFlowCard = ({ step, onPress }: Props) => {
   const { i18n } = useI18n();
   const { position, label, price, step_type, description } = step.attributes;
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   small: { width: moderateScale(180, 1), minHeight: moderateScale(76, 1) },
   wide: { minHeight: moderateScale(94, 1) },
   label: { marginTop: 2, marginBottom: 4 },
-  /** HTML texts keep 16 clear at their sides, which the card does already. */
+  /** Cancels the side margins of `HtmlText`: the card has its own. */
   description: { marginHorizontal: -16 },
 });

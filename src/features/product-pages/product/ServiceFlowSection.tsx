@@ -14,7 +14,7 @@ import { ServiceFlowCard } from './ServiceFlowCard';
 
 const SHOWN = 3;
 
-/** The steps in which a service is given and paid. */
+/** The steps of a service, payments included. A press opens the full list. */
 export const ServiceFlowSection = ({ data }: { data: ServiceStepSchema[] }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();

@@ -11,10 +11,10 @@ const MARKS = {
   Campaign: { icon: 'lighting', color: '#FF5D12' },
 } as const;
 
-/** With more days left than these only the days are told. */
+/** If more days are left, only the days are shown. */
 const DAYS_LIMIT = 3;
 
-/** The time until the deal ends; nothing once it has. */
+/** The time until the deal ends. Draws nothing after that. */
 const Countdown = ({ end }: { end: string | undefined }) => {
   const { i18n } = useI18n();
   const left = useRemainingTime(end);
@@ -30,7 +30,7 @@ const Countdown = ({ end }: { end: string | undefined }) => {
 
 const isMarked = (type: string): type is keyof typeof MARKS => type in MARKS;
 
-/** What makes a package a special one; a flash deal ticks. */
+/** Marks a package as exclusive, as "One Price" or as part of a campaign. Flash deals have a countdown. */
 export const VisualType = ({ type, campaign }: { type: string; campaign?: ProductCampaignSchema }) => {
   if (!isMarked(type)) return null;
   const labels = { Exclusive: 'tavoro exclusive', 'One Price': 'One Price', Campaign: campaign?.name ?? '' };

@@ -5,9 +5,9 @@ import { moderateScale } from '@/elements/scaling';
 
 const QX_CARE_BG_HEIGHT = moderateScale(360, 1);
 
-/** Behind the top of a surgery's page: light that falls into the navy, and scrolls away with the content. */
+/** The background at the top of a surgery's page. It scrolls away with the content. */
 export const VuDuzaBg = () => {
-  // Of its own: another surgery's page may lie below this one.
+  // Unique, as another surgery's page with the same gradients may be open below this one.
   const id = useId();
   return (
     <View aria-hidden pointerEvents="none" style={styles.ground}>

@@ -1,4 +1,4 @@
-/** Pictures that the shop's site keeps for itself, and the empty blocks that they leave. */
+/** Pictures that only the shop's website shows, and the empty blocks that they leave. */
 const SITE_ONLY = [
   /<img(?=[^>]*class=["'][^"']*(?:in-app__hide|desktop-element-things)[^"']*["'])[^>]*>/g,
   /<figure>\s*<\/figure>/g,

@@ -5,7 +5,7 @@ export type PackagePriceVariant =
 
 type Attributes = Pick<ProductResponse['data']['attributes'], 'isSurgery' | 'price' | 'call_to_actions'>;
 
-/** How a package's price is told; the first rule that fits wins. */
+/** How a package's price is shown. The first rule that matches wins. */
 export const priceLayoutOf = ({
   isSurgery,
   price,

@@ -12,7 +12,7 @@ const offer = async ({ title, full_url }: ProductResponse['data']['attributes'])
   }
 };
 
-/** Offers the package's address to other apps, and tells what became of it. */
+/** Opens the system's share sheet with the package's link, and reports the outcome. */
 export const shareProduct = async (product: ProductResponse['data']) => {
   const outcome: { status: ShareStatus; errorMessage?: string } = await offer(product.attributes);
   trackShare({ product, ...outcome });

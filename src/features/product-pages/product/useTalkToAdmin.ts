@@ -12,8 +12,8 @@ import { captureLineChatCheckout, trackInAppChat, trackMessengerChat } from '@/e
 type Product = ProductResponse['data'];
 
 /**
- * The two ways to ask about a package: `askAssistant` in the app, and `talkToAdmin`, which is the messenger for
- * surgeries and wherever the assistant is switched off.
+ * Two ways to ask about a package. `askAssistant` opens the chat in the app. `talkToAdmin` does the same, but opens the messenger
+ * for surgeries, or if the assistant is switched off.
  */
 export const useTalkToAdmin = ({ id, attributes }: Product) => {
   const { i18n } = useI18n();

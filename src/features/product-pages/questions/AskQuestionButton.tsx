@@ -4,7 +4,6 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
 
-/** Among other texts of a package's page. */
 export const AskQuestionButton = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   const { textBrandVariant, iconVariant } = useProductThemeVariant();

@@ -23,7 +23,7 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
     try {
       return await ask({ params: { id: packageId }, queries: { text } });
     } catch (error) {
-      // The session had ended: the question waits here until its writer is back.
+      // The session has expired. The window stays open with the question, while the user signs in again.
       if (!getAuthSession().id) visit.runWhenInFront(sign);
       throw error;
     }
@@ -41,5 +41,4 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
   );
 };
 
-/** A question to the shop. */
 export const AskQuestionModal = withWindowVisit(Question);

@@ -15,13 +15,13 @@ const Badge = ({ letter, color }: { letter: string; color: string }) => (
 type Props = {
   question: FrequentlyAskedQuestionsSchema[number]['attributes'];
   textSize?: TextSize;
-  /** As many lines of each; all of them when absent. */
+  /** Limits the lines of the question and of the answer. By default all are shown. */
   questionNumberOfLines?: number;
   answerNumberOfLines?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What somebody asked about a package, and what the shop said to it. */
+/** A question about a package, with the shop's answer. */
 export const FaqCard = ({
   question: { text, user, created_at, answer },
   textSize = 'sm',

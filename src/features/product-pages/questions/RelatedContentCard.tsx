@@ -11,7 +11,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { title: string; url: string; cover_image?: string };
 
-/** An article that has to do with the package. */
+/** An article related to the package. */
 export const RelatedContentCard = ({ title, url, cover_image }: Props) => {
   const theme = useProductThemeVariant();
   return (
@@ -30,7 +30,7 @@ export const RelatedContentCard = ({ title, url, cover_image }: Props) => {
 
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, gap: 14, paddingHorizontal: 14, paddingBottom: 16 },
-  /** The picture stands out above it. */
+  /** Starts below the picture's top, so that the picture stands out. */
   ground: { position: 'absolute', top: 14, bottom: 0, left: 0, right: 0, borderRadius: 8 },
   picture: { height: moderateScale(124), borderRadius: 8, backgroundColor: colors.fillQuinary, ...softShadow(8) },
 });

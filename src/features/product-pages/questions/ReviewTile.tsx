@@ -19,7 +19,7 @@ const LOW = {
 
 type Props = { id: number; body?: string; rate?: number; packageId: number };
 
-/** The beginning of a review; the page with all of them shows it whole. */
+/** The first lines of a review. A press opens all reviews, beginning with this one. */
 export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
   const { isRateLow } = getRateFlags(rate);
   const look = isRateLow ? LOW : GOOD;

@@ -19,7 +19,7 @@ type Attributes = ProductResponse['data']['attributes'];
 
 type Props = { attributes: Attributes; packageId: number; onAsk: () => void };
 
-/** What others say of the package, what there is to read about it, and what people wanted to know. */
+/** The reviews of a package, articles related to it, and questions about it. */
 export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => {
   const { i18n } = useI18n();
   const { textPrimaryVariant } = useProductThemeVariant();
@@ -97,7 +97,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => 
   );
 };
 
-/** What the next tile shows of itself is a share of the window. */
+/** The widths of the tiles. They leave a part of the next tile visible. */
 const REVIEW = DEVICE_WIDTH * 0.875 - 64;
 const ARTICLE = DEVICE_WIDTH * 0.79 - 56;
 const QUESTION = DEVICE_WIDTH * 0.91 - 64;

@@ -9,7 +9,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactNode;
 };
 
-/** Tiles side by side, the next one peeping in. */
+/** Tiles side by side, with the next one partly visible. */
 export const TileRow = <Item extends { id: string }>({ data, width, gap, renderItem }: Props<Item>) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, { gap }]}>
     {data.map((item) => (

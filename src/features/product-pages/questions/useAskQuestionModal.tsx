@@ -7,9 +7,8 @@ import { useSignIn } from '@/entries/useSignIn';
 import { AskQuestionModal } from './AskQuestionModal';
 
 /**
- * Lets members ask about a package. Guests sign in first, and then press again. The window stands beside what is drawn
- * from an answer: that is emptied when a session ends, and the question has to wait for its writer.
- * `onAsked`: the shop has the question.
+ * Lets members ask about a package. Guests have to sign in first, and then press again. `onAsked` is called when the question has
+ * been sent. Render `modal` outside of `WhenLoaded`, which is emptied when a session expires: the question would be lost.
  */
 export const useAskQuestionModal = (onAsked?: () => void) => {
   const { i18n } = useI18n();

@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 
 type Props = { rate?: number; onPress?: () => void };
 
-/** What people think on average, and the way to all that they wrote. */
+/** The average rating, as a link to all reviews. */
 export const AllRateButton = ({ rate, onPress }: Props) => (
   <Pressable role="link" style={styles.row} onPress={onPress}>
     <Icon name="rate" variant={starVariant(rate)} />

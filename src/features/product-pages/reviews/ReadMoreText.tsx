@@ -7,11 +7,11 @@ import { cutText } from './cutText';
 type Props = Omit<TextProps, 'children' | 'numberOfLines'> & {
   text: string;
   numberOfLines?: number;
-  /** How it begins. */
+  /** Whether it is open at first. */
   expanded?: boolean;
 };
 
-/** A long text's first lines; a press opens it, the next one closes it. */
+/** The first lines of a long text. A press opens the rest, another press closes it. */
 export const ReadMoreText = ({ text, numberOfLines = 1, expanded = false, ...rest }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(expanded);
@@ -19,7 +19,7 @@ export const ReadMoreText = ({ text, numberOfLines = 1, expanded = false, ...res
 
   if (measured?.text !== text) {
     const measure = textLines((lines) => setMeasured({ text, cut: cutText(text, lines, numberOfLines) }));
-    // A phone tells of no line that it doesn't draw: the one after the last says whether there is more.
+    // A phone measures only the lines that it draws. One line more than the limit shows whether the text goes on.
     return <Text {...rest} {...measure} text={text} numberOfLines={isOpen ? undefined : numberOfLines + 1} />;
   }
   if (measured.cut === undefined) return <Text {...rest} text={text} />;

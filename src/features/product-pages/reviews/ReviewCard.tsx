@@ -14,13 +14,13 @@ import { ScoreStarsBadge } from './ScoreStarsBadge';
 
 type Props = {
   item: ReviewsSchema[number];
-  /** Whose reviews they are; the page with all of them is opened with it. */
+  /** The brand or package of these reviews, as parameters for the page with all of them. */
   queries?: ReviewsModalParams;
-  /** More of the text, which opens in its place. */
+  /** Shows more of the text, and opens the rest in place. */
   useExpandedCard?: boolean;
 };
 
-/** What somebody wrote of a package. A short card leads to the page with all reviews, and there to this one. */
+/** A review of a package. A press on a short card opens the page with all reviews, beginning with this one. */
 export const ReviewCard = ({ item: { id, type, attributes: review }, queries, useExpandedCard = false }: Props) => {
   const list = useListing();
   const { body = '', rate, package_id, title, final_price, image_url, brand_name, category } = review;
@@ -77,7 +77,7 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
 const styles = StyleSheet.create({
   card: { gap: 8, marginTop: 8, marginHorizontal: 12, paddingBottom: 19, ...whiteCard },
   heart: { position: 'absolute', right: 0, bottom: 5, pointerEvents: 'none' },
-  /** Presses go to the card beneath. */
+  /** Lets presses through to the card below. */
   passive: { pointerEvents: 'none' },
   body: { marginHorizontal: 14 },
 });

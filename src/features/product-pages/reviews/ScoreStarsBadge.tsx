@@ -3,7 +3,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { rateGradient } from './rateGradient';
 import { Stars } from './Stars';
 
-/** A rating on a band of its colour. */
+/** A rating's stars on a coloured band. */
 export const ScoreStarsBadge = ({ score }: { score: number }) => (
   <View style={styles.badge}>
     <LinearGradient {...rateGradient(score)} style={[StyleSheet.absoluteFill, styles.band]} />
@@ -13,7 +13,7 @@ export const ScoreStarsBadge = ({ score }: { score: number }) => (
 
 const styles = StyleSheet.create({
   badge: {
-    // On the phone the band would lie under the card otherwise.
+    // Without it, a phone draws the band behind the whole card.
     zIndex: 0,
     justifyContent: 'center',
     alignSelf: 'flex-start',

@@ -4,7 +4,7 @@ import { Icon } from '@/elements/Icon';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** A rating in five stars. A star that is not whole stays empty. */
+/** A rating as five stars. A star is either full or empty. */
 export const Stars = ({ score, size }: { score: number; size: number }) => (
   <View role="img" aria-label={`${score}/${STARS.length}`} style={styles.row}>
     {STARS.map((star) => {

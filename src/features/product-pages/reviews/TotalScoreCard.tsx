@@ -9,7 +9,7 @@ import { roundTop } from '@/elements/shapes';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 
-/** What people think on average, and how many they are. */
+/** The average rating and the number of reviews. */
 export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numberOfReviews?: number }) => {
   const { i18n } = useI18n();
   return (

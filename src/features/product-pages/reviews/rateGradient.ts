@@ -7,6 +7,6 @@ const startOf = (rate: number | undefined) => {
   return isRateLow ? colors.gradientBadgeScoreLow : colors.gradientBadgeScoreHigh;
 };
 
-/** The band of colour behind what a review is about. */
+/** The coloured band behind a rating, or behind the package that was rated. */
 export const rateGradient = (rate: number | undefined) =>
   ({ colors: [startOf(rate), colors.fillLight], locations: [0.0757, 1], angle: 90 }) as const;

@@ -6,7 +6,7 @@ import { keyPart } from '@/api/keyPart';
 
 type Wanted = { sort: 'usefulness' | 'created_at'; selected_review_id?: number; review_type?: string };
 
-/** What people wrote, page by page; the selected review comes first. */
+/** Reviews, page by page. The selected review comes first. */
 export const useReviews = (owner: BranchOwner | undefined, wanted: Wanted) =>
   useInfiniteQuery({
     queryKey: [

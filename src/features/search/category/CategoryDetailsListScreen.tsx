@@ -26,7 +26,7 @@ const BANNER_GAP = 8;
 /** The only category that has a quiz. */
 const DENTAL = 'dental-clinics';
 
-/** A category's brands with their packages, under all that the shop puts above them. */
+/** A category's brands with their packages, below the banners, coupons and tags that the shop has set for it. */
 export const CategoryDetailsListScreen = ({ category, ...page }: CategoryListProps & { category: Category }) => {
   const { i18n } = useI18n();
   const { id, isTag } = category;

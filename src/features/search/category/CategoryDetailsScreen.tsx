@@ -13,10 +13,10 @@ import { SURGERY_PAGE, SurgeryListView } from './surgery/SurgeryListView';
 
 type Props = NativeStackScreenProps<CategoryStackParams, 'details'>;
 
-/** The list is at its first card almost at once, unless the page's header has to go away first. */
+/** How long the list takes back to its first card, if the page's header doesn't have to scroll away first. */
 const SHORT_SCROLL_MS = 50;
 
-/** One category. Its filters stand in the route, for the list and the map alike. */
+/** One category, as a list or on a map. Both use the same filters, which are a parameter of the route. */
 export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
   const { id, category_tag, view = 'list', query } = route.params;
   const category = { id: toOptionalNumber(id) ?? 0, isTag: Boolean(category_tag) };
@@ -24,13 +24,13 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
   const cards = useRef<SnapStripRef>(null);
   const isLongWay = useRef(false);
   const writing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Whoever has gone on to another category takes no filters there.
+  // When the user leaves, a waiting change is dropped: it must not filter the next category.
   useEffect(() => () => clearTimeout(writing.current), []);
 
   const filters = useFiltersQueries({
     queryParam: query,
     onChangeQueries: (text) => {
-      // The panel with the button is gone, and a card stands there.
+      // A card is now where the panel's button was: a second tap must not open it.
       createSpotPause()();
       list.current?.showFirst();
       cards.current?.scrollToIndex(0);

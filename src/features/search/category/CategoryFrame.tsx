@@ -13,16 +13,16 @@ const leave = () => goBackOr('tabs', { screen: 'tab_categories' });
 
 type Props = {
   category: Category;
-  /** As it stands in the title bar: it may tell that the page loads. */
+  /** The text in the title bar, which may also say that the page is loading. */
   title: string;
-  /** Nothing before the listing has answered. */
+  /** The category's name, once its listing has loaded. */
   name?: string;
   slug?: string;
   view?: 'list' | 'map';
   children: ReactNode;
 };
 
-/** What stands around a category's listing. */
+/** The frame of a category's page, as a list or on a map. */
 export const CategoryFrame = ({ category, title, name, slug, view = 'list', children }: Props) => (
   <>
     <ShareableScreen screenName="category" name={name} code="products" variant="ecommerce" useImageTrim="half">

@@ -18,31 +18,31 @@ import { SCROLL_TIME_MS } from './scrollTime';
 import { TagPanel } from './tags/TagPanel';
 import { TagStrip } from './tags/TagStrip';
 
-/** What the page hands to either way of listing a category. */
+/** What the page passes on to each kind of listing. */
 export type CategoryListProps = {
   filters: ListingFilters;
   listRef: RefObject<StickyBarListRef | null>;
-  /** The page's header has to scroll away before a change shows. */
+  /** Called when the page's header has to scroll away before a change can be seen. */
   onScrollFirst: () => void;
 };
 
 type Props = CategoryListProps & {
   head: ReturnType<typeof useCategoryHead>;
   searchFilters: FiltersQueryResult & { isLoading: boolean };
-  /** Whether anything fits the filters. */
+  /** Whether any items match the filters. */
   hasItems: boolean;
-  /** Scrolls away above the tags, and below them. */
+  /** Shown above and below the tags. Both scroll away with them. */
   above?: ReactNode;
   below?: ReactNode;
-  /** How far down the tags stand. */
+  /** The scroll offset at which the tags begin. */
   tagsTop?: number;
   children: (list: Omit<StickyBarListProps<never>, 'data'>) => ReactNode;
 };
 
-/** The tags are chosen by their chips. */
+/** Without the tags, which are chosen by their chips. */
 const GROUPS: FilterGroup[] = ['sort', 'price', 'others'];
 
-/** A category's listing with all that narrows it: its tags, and the bar with the filters. */
+/** A category's listing with its tags and the filter bar. */
 export const CategoryListing = ({
   filters,
   listRef,

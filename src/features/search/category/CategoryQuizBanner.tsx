@@ -7,7 +7,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { QuizPicture } from '../quiz/pictures/QuizPicture';
 
-/** The way to the quiz, for whoever doesn't know what to look for. */
+/** Opens the quiz, for users who don't know what to look for. */
 export const CategoryQuizBanner = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (

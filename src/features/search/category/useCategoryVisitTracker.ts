@@ -5,7 +5,7 @@ import { addOneSignalTag } from '@/base/analytics/oneSignalTags';
 import { addOneSignalTrigger } from '@/base/analytics/trackPage';
 import type { Category } from './api/listingKeys';
 
-/** Tells once which category is looked at, as soon as its name is known. */
+/** Reports the visit to a category once, as soon as its name is known. */
 export const useCategoryVisitTracker = ({ isTag }: Category, name = '', slug = '') => {
   const isTold = useRef(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useCompletions } from './api/useCompletions';
 
 type Props = { typed: string; onPress: (title: string) => void };
 
-/** What the typed text may become. */
+/** Suggestions that complete the typed text. */
 export const Completions = ({ typed, onPress }: Props) => {
   const completions = useCompletions(typed);
   return (

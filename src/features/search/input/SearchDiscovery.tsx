@@ -8,7 +8,7 @@ import { SearchTermsBlock } from './SearchTermsBlock';
 
 type Props = { suggestions: ReturnType<typeof useSearchSuggestions>; onPress: (text: string) => void };
 
-/** What others search for. Some of it has a page of its own. */
+/** Popular searches. Some of them open a page of their own instead of the results. */
 export const SearchDiscovery = ({ suggestions: { data, isFetching, refetch }, onPress }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();

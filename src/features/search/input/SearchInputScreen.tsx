@@ -24,12 +24,12 @@ import { useSearchText } from './useSearchText';
 
 type Props = NativeStackScreenProps<SearchStackParams, 'input'>;
 
-/** The page is still coming in before. */
+/** The page's transition has to end first. */
 const FOCUS_DELAY_MS = 100;
 
 type BrowsingProps = { onPressRecent: (text: string) => void; onPressPopular: (text: string) => void };
 
-/** For whoever doesn't know yet what to type. */
+/** Shown as long as the search field is empty. */
 const Browsing = ({ onPressRecent, onPressPopular }: BrowsingProps) => {
   const suggestions = useSearchSuggestions();
   return (
@@ -41,7 +41,7 @@ const Browsing = ({ onPressRecent, onPressPopular }: BrowsingProps) => {
   );
 };
 
-/** Where every search of the shop begins. */
+/** The page on which the user types what to search for. */
 export const SearchInputScreen = ({ route, navigation }: Props) => {
   const { text = '', tab, view, focus = false, placeholder } = route.params ?? {};
   const searchText = useSearchText(text, (next) => navigation.setParams({ text: next }));

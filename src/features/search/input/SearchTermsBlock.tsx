@@ -9,11 +9,10 @@ type Props = {
   icon: 'clear' | 'refresh';
   isBusy?: boolean;
   onPressIcon: () => void;
-  /** Words to search for. */
   children: ReactNode;
 };
 
-/** A few words to search for, under their title. */
+/** A title with some search terms below it, and a button to clear or refresh them. */
 export const SearchTermsBlock = ({ title, icon, isBusy, onPressIcon, children }: Props) => (
   <View style={styles.block}>
     <View style={styles.head}>

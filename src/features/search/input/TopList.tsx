@@ -50,12 +50,12 @@ const Row = ({ item: { name, image }, place, page, onPress }: RowProps) => (
 
 type Props = {
   kind: keyof typeof KINDS;
-  /** None while they are on their way. */
+  /** `undefined` while they are loading. */
   items?: Item[];
   onPress: (id: number) => void;
 };
 
-/** What sells best, in its order. */
+/** The best sellers, in their order. */
 export const TopList = ({ kind, items, onPress }: Props) => {
   const { i18n } = useI18n();
   const { page, title, variant, colors, Drawing, width } = KINDS[kind];

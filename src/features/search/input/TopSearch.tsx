@@ -33,7 +33,7 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // From edge to edge of the page.
+  // Reaches over the page's padding to the edges of the screen.
   strip: { marginHorizontal: -16 },
   lists: { gap: 12, paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8 },
 });

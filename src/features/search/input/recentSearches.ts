@@ -11,7 +11,7 @@ const store = createStore<{ recent_items: string[] }>({
   restore: async () => ({ recent_items: (await stored.read()).filter((item) => typeof item === 'string') }),
 });
 
-/** What was searched for on this phone, whoever was signed in. */
+/** The latest searches on this phone, no matter who was signed in. */
 export const useRecentSearches = () => useQuery(store.query).data?.recent_items ?? [];
 
 export const addRecentSearch = async (text: string) => {

@@ -3,14 +3,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { SearchValues } from '@/elements/inputs/SearchRow';
 
-/** How long nobody must have typed before suggestions are asked for. */
+/** Suggestions are loaded once the user has stopped typing for this long. */
 const SEARCH_DELAY_MS = 500;
-/** By then the results have covered the page. */
+/** The results page covers this one by then. */
 const COVERED_AFTER_MS = 450;
 
 /**
- * The typed text, and the route's, which follows it. The route is written by others, too: then the field shows their
- * text. One wish waits at a time, the last one: what was typed before a press doesn't come back after it.
+ * The text in the search field, which is also a parameter of the route. Changes reach the route with a delay, and only the last
+ * one counts: what was typed before a press doesn't come back after it. If the parameter is changed elsewhere, the field follows.
  */
 export const useSearchText = (routeText: string, writeRoute: (text: string) => void) => {
   const form = useForm<SearchValues>({ defaultValues: { text: routeText } });
@@ -36,7 +36,7 @@ export const useSearchText = (routeText: string, writeRoute: (text: string) => v
   });
   useEffect(() => follow(routeText), [routeText]);
 
-  // Whoever is back already doesn't wait for the results to cover the page.
+  // If the user is back before the results have covered the page, the field keeps its text.
   useFocusEffect(() => clearTimeout(waiting.current));
   useEffect(() => () => clearTimeout(waiting.current), []);
 

@@ -23,17 +23,17 @@ type Read<Data> = { data?: Data; isPending: boolean; isFetching: boolean; isRefe
 type Props = BrandListing & {
   filters: ListingFilters;
   groups?: FilterGroup[];
-  /** What is in sight. */
+  /** The brands in the visible part of the map. */
   brands: Read<{ data?: BrandGroupSchema[] }>;
-  /** The filters of the whole listing, and of what is in sight. */
+  /** The filters for the whole listing, and those for the visible part of the map. */
   options: Read<FiltersResponse>;
   inSight: Read<FiltersResponse>;
-  /** Gets the part of the earth that the person has moved to. */
+  /** Called with the visible part of the map when the user has moved it. */
   onMove: (viewport: string) => void;
   listRef: Ref<SnapStripRef>;
 };
 
-/** A listing by brand, on a map under its filters. */
+/** A listing's brands on a map, with the filters above it. */
 export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, listRef, ...listing }: Props) => {
   const { top } = useSafeAreaInsets();
   const { searchFilters, totalFilterCount } = mapFilters(options, inSight);
@@ -61,5 +61,5 @@ export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, l
   );
 };
 
-// Over the top of the map, which fades.
+// Above the gradient at the top of the map.
 const styles = StyleSheet.create({ bar: { zIndex: 3 } });

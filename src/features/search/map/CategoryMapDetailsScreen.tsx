@@ -13,16 +13,15 @@ import { BrandsMap } from './BrandsMap';
 
 type CategoryMapViewProps = {
   category: Category;
-  /** Kept by the page: they are the same in its list. */
+  /** Owned by the page, as the list has the same filters. */
   filters: ListingFilters;
-  /** The cards, which go back to the first one when the filters change. */
+  /** The strip of cards. It scrolls back to the first one when the filters change. */
   listRef: Ref<SnapStripRef>;
 };
 
-/** The tags are chosen in the list. */
+/** Without the tags, which can only be chosen in the list. */
 const GROUPS: FilterGroup[] = ['sort', 'price', 'others'];
 
-/** A category on the map. */
 export const CategoryMapDetailsScreen = ({ category, filters, listRef }: CategoryMapViewProps) => {
   const { i18n } = useI18n();
   const [viewport, setViewport] = useState<string>();

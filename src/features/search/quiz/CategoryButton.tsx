@@ -4,7 +4,7 @@ import { Text } from '@/elements/Text';
 
 type Props = { text: string; categoryId: number | undefined };
 
-/** Opens the category's whole list in place of the quiz: the way back doesn't lead here again. */
+/** Opens the category's full list in place of the quiz: "back" doesn't lead to the quiz again. */
 export const CategoryButton = ({ text, categoryId: id }: Props) =>
   id ? (
     <Button

@@ -23,14 +23,14 @@ type Props = { definition: QuizResponseSchema['data']; wizard: QuizWizard };
 
 const OPENING_MS = 220;
 
-/** The quizzes to choose from, then one question after another. */
+/** The quizzes to choose from, then the questions of the chosen one. */
 export const QuizCard = ({ definition, wizard }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { quiz, question, count, step } = wizard;
   const page = `${quiz?.quiz_type} ${question?.key}`;
 
-  // Another question has other answers in the same places.
+  // The next question has its options in the same places: a second tap must not choose one.
   useLayoutEffect(() => pausePresses(OPENING_MS), [page]);
 
   if (quiz && !question) return null;
@@ -98,7 +98,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
 };
 
 const PICTURE = moderateScale(114);
-/** How far the picture stands over the card's edge. */
+/** How far the picture rises above the card. */
 const OVER = PICTURE / 2 + 14;
 const CLOUD_WIDTH = DEVICE_WIDTH * 0.72;
 const CLOUD_HEIGHT = CLOUD_WIDTH / 4.8;
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, paddingTop: PICTURE - OVER + 8, ...roundTop(24), backgroundColor: colors.fillPrimary },
   picture: { position: 'absolute', top: 0, alignSelf: 'center' },
   content: { flex: 1, gap: 4, paddingHorizontal: 18 },
-  // The cards' shadows need the room at the sides.
+  // Leaves room for the shadows at the sides of the cards.
   scroll: { flex: 1, marginHorizontal: -18 },
   body: { gap: 10, paddingHorizontal: 18, paddingTop: 12 },
   footer: { paddingHorizontal: 18, paddingTop: 8 },

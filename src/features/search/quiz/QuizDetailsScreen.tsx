@@ -18,10 +18,10 @@ import { QuizBg } from './pictures/QuizBg';
 import { QuizCard } from './QuizCard';
 import { useQuizWizard } from './wizard/useQuizWizard';
 
-/** Only the dental category has a quiz; a link to it doesn't say so. */
+/** Only the dental category has a quiz, so links to the quiz leave the category out. */
 const DENTAL = 'dental-clinics';
 
-/** A few questions that lead to the clinics that fit. */
+/** A few questions that lead to matching clinics. */
 export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<QuizStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const visit = useVisit();

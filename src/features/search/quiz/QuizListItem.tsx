@@ -11,7 +11,7 @@ import { QuizPicture } from './pictures/QuizPicture';
 
 type Props = { item: QuizItemSchema; onPress: () => void };
 
-/** One thing that the dentist can do. Four of them fill the page. */
+/** One of the quizzes. Four of them fill the page. */
 export const QuizListItem = ({ item: { quiz_type, title, description }, onPress }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const minHeight = (DEVICE_HEIGHT * 0.75 - 36 - top - bottom) / 4 - GAP;

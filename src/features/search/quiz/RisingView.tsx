@@ -4,16 +4,16 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTimi
 
 type Props = {
   children: ReactNode;
-  /** Its place in a list, whose rows come one after another. */
+  /** The position in a list, whose rows appear one after another. */
   index?: number;
   from?: number;
   duration?: number;
-  /** Becomes visible on its way. */
+  /** Fades in while it rises. */
   fades?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Comes up a little when it is first drawn. */
+/** Rises a little when it is first drawn. */
 export const RisingView = ({ children, index = 0, from = 8, duration = 200, fades = false, style }: Props) => {
   const progress = useSharedValue(0);
   useEffect(() => {

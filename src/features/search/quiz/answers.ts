@@ -1,17 +1,17 @@
 import type { QuizOptionSchema } from '@/api/quiz/schemas';
 
-/** Where the person wants a clinic. A place that was searched for may turn out to have no position. */
+/** Where the user wants a clinic. A place from the search has no coordinates if it couldn't be located. */
 export type QuizLocationAnswer = { address: string; lat: number | null; lng: number | null };
 
-/** A place that was picked from the search; its position is asked for when the answers are handed in. */
+/** A place chosen in the search. Its coordinates are looked up when the answers are complete. */
 export type PlaceSuggestion = { description: string; placeId: string };
 
 export type QuizAnswer = QuizOptionSchema['value'] | string[] | QuizLocationAnswer | PlaceSuggestion;
 
-/** What was answered, by the questions' keys. */
+/** The answers, by the keys of their questions. */
 export type QuizAnswers = Record<string, QuizAnswer | undefined>;
 
-/** The ticks of a question with several answers. */
+/** The ticked options of a question that allows several. */
 export const ticksOf = (answer: QuizAnswer | undefined) => (Array.isArray(answer) ? answer : []);
 
 export const isSuggestion = (answer: QuizAnswer | undefined): answer is PlaceSuggestion =>

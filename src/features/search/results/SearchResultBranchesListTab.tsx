@@ -5,7 +5,6 @@ import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
 import { useSearchBranchesList } from './api/useSearchBranchesList';
 
-/** The branches that have what was searched for. */
 export const SearchResultBranchesListTab = ({ text }: { text: string }) => {
   const branches = useSearchBranchesList(text);
   const { pages = [] } = branches.data ?? {};

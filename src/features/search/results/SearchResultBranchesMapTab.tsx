@@ -6,7 +6,6 @@ import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMa
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
 import { useSearchBranchesMap } from './api/useSearchBranchesList';
 
-/** The branches that have what was searched for, at their places. */
 export const SearchResultBranchesMapTab = ({ text }: { text: string }) => {
   const [viewport, setViewport] = useState<string>();
   const { data, isPending, isFetching } = useSearchBranchesMap(text, viewport);

@@ -20,7 +20,7 @@ import { SEARCH_RESULT_TABS_HEIGHT } from './SearchResultTabs';
 
 type Props = { text: string; filters: ListingFilters; listRef: Ref<StickyBarListRef> };
 
-/** The brands that sell what was searched for. */
+/** The brands whose packages match the search. */
 export const SearchResultBrandsListTab = ({ text, filters, listRef }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { useSearchBrandsFilters, useSearchBrandsMap } from './api/useSearchBrand
 
 type Props = { text: string; filters: ListingFilters; listRef: Ref<SnapStripRef> };
 
-/** The brands that sell what was searched for, at their places. */
+/** The brands whose packages match the search, on a map. */
 export const SearchResultBrandsMapTab = ({ text, filters, listRef }: Props) => {
   const [viewport, setViewport] = useState<string>();
   const { filtersQueries, filtersQueriesState } = filters;

@@ -24,10 +24,10 @@ import { SearchResultBrandsListTab } from './SearchResultBrandsListTab';
 import { SearchResultBrandsMapTab } from './SearchResultBrandsMapTab';
 import { SearchResultTabs } from './SearchResultTabs';
 
-/** What one text has found: packages or branches, in a list or on a map. */
+/** The results of a search: packages or branches, as a list or on a map. */
 export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps<SearchStackParams, 'result'>) => {
   const { text: given = '', tab = 'product', view = 'list', productsQuery, backToPrevScreen } = route.params ?? {};
-  // A link's text may be encoded; "50% off", as somebody typed it, is not.
+  // A text from a link may be URI-encoded. One that a user typed isn't, even if it looks like it: "50% off".
   const typed = tryDecodeUri(given) ?? given;
   const text = typed.trim();
   const list = useRef<StickyBarListRef>(null);
@@ -48,7 +48,7 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
   useOneSignalPageValueTrigger('search_result');
   useTrackSearch(text);
 
-  /** The field seems to stay where it is. */
+  /** Goes back to the input page without an animation, so that the search field seems to stay where it is. */
   const typeAgain = (params: SearchInputParams) => {
     navigation.setOptions({ animation: 'none' });
     navigation.popTo('input', params);

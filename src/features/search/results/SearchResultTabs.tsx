@@ -13,7 +13,7 @@ import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 export const SEARCH_RESULT_TABS_HEIGHT = moderateScale(54);
 
-/** Grows under the tab that was chosen. */
+/** The mark below the chosen tab, which grows when it appears. */
 const Mark = () => {
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -40,7 +40,7 @@ const Tab = ({ text, isActive, onPress }: TabProps) => (
   </Pressable>
 );
 
-/** What the text is searched for in. The choice stands in the page's route. */
+/** Switches between packages and branches. The choice is a parameter of the route. */
 export const SearchResultTabs = ({ tab }: { tab: string }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NavigationProp<SearchStackParams, 'result'>>();

@@ -10,7 +10,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { MapPicture } from '@/entries/drawings/MapPicture';
 
-/** Writes the page's route: the page reads there how to show what it found. */
+/** Switches between the list and the map. The choice is a parameter of the route. */
 const ViewSwitch = ({ isList }: { isList: boolean }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NavigationProp<SearchStackParams, 'result'>>();
@@ -30,7 +30,7 @@ const ViewSwitch = ({ isList }: { isList: boolean }) => {
 
 type Props = { text: string; view: string; onPress: () => void };
 
-/** What was searched for; a press goes on typing. */
+/** The text of the search. A press leads back to the input page. */
 export const SearchedField = ({ text, view, onPress }: Props) => {
   const { i18n } = useI18n();
   return (

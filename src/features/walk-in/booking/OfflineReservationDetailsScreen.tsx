@@ -20,7 +20,7 @@ const PROPERTIES = { screen_name: 'offline_reservation', screen_type: 'offline_r
 
 type Props = NativeStackScreenProps<OfflineReservationStackParams, 'details'>;
 
-/** Books a visit to a clinic with a walk-in coupon, if that coupon is good for one. */
+/** Books a visit to a clinic with a walk-in coupon, if the coupon can be used for one. */
 const OfflineReservationDetails = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
@@ -28,15 +28,15 @@ const OfflineReservationDetails = ({ route, navigation }: Props) => {
   const couponId = toOptionalNumber(coupon_id);
   const locationId = toOptionalNumber(location_id);
   const check = useCouponCheck(couponId, locationId);
-  // What was typed stays while a member whose session has ended signs in again.
+  // Keep what was typed while a user whose session has expired signs in again.
   const coupon = useLastDefined(check.isSuccess ? (couponId ?? null) : undefined);
-  // A link that leads here once more names none.
+  // Keep the chosen branch when a link opens this page again: it names none.
   const branchId = useLastDefined(toOptionalNumber(route.params.selected_branch_id));
   useScreenEvent('offline_reservation');
   useOneSignalPageValueTrigger('offline_reservation');
 
   const finish = () => {
-    // No list shows it: whoever has left meanwhile hears of it where they are, or they book once more.
+    // No list shows this booking: users who have left the page are told by an alert, or they would book again.
     if (visit.signal.aborted) {
       showAlert(i18n.t('texts.reservation_submitted'), i18n.t('texts.reservation_submitted_description'));
     }

@@ -32,7 +32,7 @@ type BookingValues = PreferredDates & { details: string; allow_feedback: boolean
 
 const MAX_DETAILS_LENGTH = 500;
 
-/** Clinics take these visits on the same day, as long as there is something left of it. */
+/** Clinics accept these visits on the same day: then the current time slot is preselected. */
 const startOf = (now: Date) => {
   const minDate = firstSameDayBooking(now);
   return { minDate, defaultSlot: minDate === toIsoDay(now) ? slotOf(now) : 'morning' } as const;

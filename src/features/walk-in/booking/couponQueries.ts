@@ -20,7 +20,7 @@ export const useCouponCheck = (coupon_id: number | undefined, location_id: numbe
     ...cacheFor(60_000),
   });
 
-/** The branches where a walk-in coupon is good for a visit. */
+/** The branches where a walk-in coupon can be used. */
 export const useCouponBranches = (coupon_id: number) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({

@@ -18,7 +18,7 @@ import { useDiscountBranches } from './useDiscountBranches';
 
 const PROPERTIES = { screen_name: 'offline_discount_map', screen_type: 'offline_discount' };
 
-/** Where a bill costs less when it is paid with the app. */
+/** A map of the branches that give a discount on bills paid with the app. */
 export const OfflineDiscountMapScreen = () => {
   const { i18n } = useI18n();
   const [viewport, setViewport] = useState<string>();

@@ -6,7 +6,7 @@ import { useUserLocation } from '@/api/session/geolocation';
 
 const CACHE_MS = 60_000;
 
-/** The branches in sight that give a discount on bills paid with the app. */
+/** The branches in the map's visible area that give a discount on bills paid with the app. */
 export const useDiscountBranches = (viewport_coordinates: string | undefined) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({

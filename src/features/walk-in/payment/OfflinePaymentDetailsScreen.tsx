@@ -22,7 +22,7 @@ import { trackWalkInPurchase } from './trackWalkInPurchase';
 
 const REVIEW_DELAY_MS = 650;
 
-/** What a payment is for stays with it when it is tried again, as does the price of a step. */
+/** The parameters for trying a failed payment again: with the same purpose, and a step with its fixed price. */
 const retryParamsOf = ({ bill, branch, amount, item, itemSlug, step, isFixed }: PaymentPurpose = {}) => ({
   payment_id: bill,
   branch_id: branch,
@@ -37,7 +37,7 @@ const retryParamsOf = ({ bill, branch, amount, item, itemSlug, step, isFixed }: 
 
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
 
-/** Where the order made from a bill is paid; a paid one is shown to the cashier. */
+/** The payment page for a bill at a branch. Once it is paid, the page is shown to the cashier. */
 const OfflinePaymentDetails = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', status, source_order_item_slug } = route.params ?? {};
@@ -46,7 +46,7 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
 
-  /** It says what has become of the payment. */
+  /** The form also tells the user that the payment has failed. */
   const goToForm = () => {
     if (navigation.getState().index > 0) navigation.goBack();
     else navigation.replace('create', retryParamsOf(own?.purpose));

@@ -14,7 +14,7 @@ type Props = {
   branch: string | undefined;
   amount: number | undefined;
   saved: number;
-  /** As the marketplace writes it. */
+  /** In the marketplace's own format. */
   paidAt: string | undefined;
   onPressOrder: () => void;
   onPressHome: () => void;
@@ -27,7 +27,7 @@ const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
   </View>
 );
 
-/** What the cashier wants to see. */
+/** The confirmation of a payment, which the user shows to the cashier. */
 export const PaidBill = ({ branch, amount, saved, paidAt, onPressOrder, onPressHome }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();

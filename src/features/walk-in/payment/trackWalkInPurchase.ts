@@ -8,7 +8,7 @@ const trackPurchaseOnce = createPurchaseTracker({
   count: 'OFFLINE_PURCHASE_COUNT',
 });
 
-/** Answers whether to ask how the person likes the app. */
+/** Reports a purchase once. Resolves to whether the user should be asked to rate the app. */
 export const trackWalkInPurchase = (response: OrderResponse, profile: UserResponse | undefined) =>
   trackPurchaseOnce(response, () => {
     captureWalkInOrderSubmitted({ response, profile_response: profile });

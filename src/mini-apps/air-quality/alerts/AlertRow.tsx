@@ -11,7 +11,7 @@ type Props = {
   textVariant?: TextVariant;
   value: boolean;
   onChange: (value: boolean) => void;
-  /** What can be set while it is on. */
+  /** Settings that are only shown while the switch is on. */
   children?: ReactNode;
 };
 

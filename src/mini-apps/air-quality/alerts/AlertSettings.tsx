@@ -18,7 +18,7 @@ import { useSaveAlerts } from './useSaveAlerts';
 
 type Props = { userId: string; visible: boolean; onClose: () => void };
 
-/** A component of its own, as only what is drawn inside of a window can close it. */
+/** A separate component, as only components inside the window can close it with `visit.close`. */
 const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }) => {
   const { t } = useI18n('aqi');
   const { bottom } = useSafeAreaInsets();
@@ -78,10 +78,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
   );
 };
 
-/**
- * What the person wants to hear of the air, and how. It lives as long as the tracker: a number may be confirmed while the
- * window is closed.
- */
+/** The window with the alert settings. It stays mounted while it is closed, as a number may be confirmed meanwhile. */
 export const AlertSettings = (props: Props) => {
   const { userId } = props;
   const [kept, setKept] = useState<AlertChoices>();

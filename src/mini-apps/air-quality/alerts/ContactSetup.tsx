@@ -28,7 +28,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Asks where the link is to be sent. */
+/** Asks for the number or address to which the link is sent. */
 export const ContactSetup = ({ channel, visible, typed, onType, onSend, isSending, onClose }: Props) => {
   const { t } = useI18n('aqi');
   const label = t(`alerts.${channel}.label`);

@@ -23,7 +23,7 @@ const ContactRow = ({ channel, contact: { isOn, to, isVerified }, isPending, tog
 
 type Props = { isPushOn: boolean; onTogglePush: (isOn: boolean) => void; contacts: ContactRow[] };
 
-/** How one wants to be told. */
+/** The ways to get alerts: push, SMS and email. */
 export const NotificationChannels = ({ isPushOn, onTogglePush, contacts }: Props) => {
   const { t } = useI18n('aqi');
   return (

@@ -22,7 +22,7 @@ const CHANGES = [
 
 type Props = { notifications: NotificationSettings; change: (part: Partial<NotificationSettings>) => void };
 
-/** What one wants to be told. */
+/** The alerts that the user can switch on, with their settings. */
 export const NotificationPreferences = ({ notifications, change }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

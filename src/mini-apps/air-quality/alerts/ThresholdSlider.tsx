@@ -9,7 +9,7 @@ const MAX_AQI = 500;
 
 type Props = { name: string; value: number; onChange: (value: number) => void };
 
-/** Sets the air quality from which on somebody wants an alert. */
+/** Sets the AQI at which the user gets an alert. */
 export const ThresholdSlider = ({ name, value, onChange }: Props) => {
   const { t } = useI18n('aqi');
   const band = bandOf(value);

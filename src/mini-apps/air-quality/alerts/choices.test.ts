@@ -16,12 +16,12 @@ test('alerts stay with whoever has chosen them, under the id that the service se
   };
 
   await choose('phone', '081');
-  // The guest signs in. After they have left, nobody else learns their number, nor gets their alerts.
+  // The guest signs in. After they sign out, nobody else sees their number or gets their alerts.
   expect(await read('7')).toEqual(['phone', '081']);
   expect(await read('phone')).toEqual(['new-id', null]);
   expect(await read('8')).toEqual(['8', null]);
   expect(await read('7')).toEqual(['phone', '081']);
-  // As a guest they have chosen another one.
+  // They have entered another number as a guest.
   await choose('phone', '082');
   expect(await read('7')).toEqual(['new-id', '082']);
   expect([await read('8'), await read('phone')]).toEqual([

@@ -8,18 +8,18 @@ import type { ChannelSettings, NotificationSettings } from '../api/airQualityApi
 
 export type ContactChannel = 'sms' | 'email';
 
-/** A number or an address that alerts go to. */
+/** A phone number or email address for alerts. */
 export type Contact = { isOn: boolean; to: string | null; isVerified: boolean };
 
-/** What a person wants to be told, and how. */
+/** A user's alert settings. */
 export type AlertChoices = {
-  /** The id under which the service sends the alerts: still the phone's if they were set up before the sign-in. */
+  /** The id that the service sends the alerts to. It is still the phone's id if the user set them up before signing in. */
   userId: string;
   notifications: NotificationSettings;
   isPushOn: boolean;
 } & Record<ContactChannel, Contact>;
 
-/** An empty `owner` means that they belong to the `userId`. */
+/** `owner` is the user who made these choices. If it is empty, that's the `userId`. */
 type StoredChoices = { userId: string; owner: string; notifications: NotificationSettings; channels: ChannelSettings };
 
 const NOTHING: StoredChoices = {
@@ -44,7 +44,9 @@ const NOTHING: StoredChoices = {
   },
 };
 
-/** The latest choices, and those of others on this phone: the service goes on sending after a sign-out. */
+/**
+ * The last saved choices, and in `others` those of the phone's other users: the service keeps sending alerts after a sign-out.
+ */
 const stored = storedRecord('@air_quality_settings', { ...NOTHING, others: [] as StoredChoices[] });
 
 const readAll = async () => {
@@ -68,7 +70,7 @@ export const channelsOf = ({
 
 const saveAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({ ...last, others });
 
-/** Gives back whether the phone had room for them. */
+/** Resolves to `false` if the phone has no storage left. */
 export const saveChoices = async (owner: string, choices: AlertChoices) => {
   const { userId, notifications } = choices;
   const others = (await readAll()).filter((one) => one.userId !== userId);
@@ -76,15 +78,15 @@ export const saveChoices = async (owner: string, choices: AlertChoices) => {
 };
 
 /**
- * A person's own choices, never another's. What a guest has chosen becomes the member's when they sign in, also if they
- * had chosen something before: nothing of it stays for the next guest.
+ * Returns the user's own choices, never another user's. At a sign-in, a guest's choices become the member's, even if the member
+ * had others: nothing is left for the next guest.
  */
 export const claimChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
   const isGuests = (one: StoredChoices) => one.owner === getDeviceSession().id;
   const chosen = all.find((one) => one.owner === owner || isGuests(one));
   const { notifications, channels } = chosen ?? NOTHING;
-  // Somebody who signed in later may still get their alerts under the phone's id: another guest needs a new one.
+  // A member who set up alerts as a guest still gets them under the phone's id, so the next guest needs a new one.
   const isTaken = all.some(({ userId }) => userId === owner);
   const choices = {
     userId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
@@ -97,7 +99,10 @@ export const claimChoices = async (owner: string): Promise<AlertChoices> => {
   return choices;
 };
 
-/** Called at the app's start. A guest's choices must be the member's before that one signs out again. */
+/**
+ * Called at the app's start. At each sign-in it claims the guest's choices for the member. If the member signed out first, the
+ * next guest would get them.
+ */
 export const moveGuestAlertsOnSignIn = () =>
   onUserChange(() => {
     const { id } = getAuthSession();

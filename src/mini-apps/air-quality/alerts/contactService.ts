@@ -9,10 +9,10 @@ type ContactService = {
   clear: (userId: string) => Promise<unknown>;
 };
 
-/** The answer for somebody whom the service doesn't know, as their link was never opened. */
+/** Until the user has opened a link, the service doesn't know them and answers with 404. */
 const NOBODY = {};
 
-/** Numbers and addresses are confirmed alike, by two services with other words. */
+/** Phone numbers and email addresses are confirmed in the same way, but the two services name their fields differently. */
 export const contactServices: Record<ContactChannel, ContactService> = {
   sms: {
     sendLink: (userId, mobile, language) =>

@@ -5,13 +5,13 @@ import { checkPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import type { AlertPlace } from '../api/airQualityApiClient';
 
-/** Never asks for the permission: the person has pressed "save", not "find me". */
+/** Doesn't ask for the permission: the user has only pressed "save". */
 const findPosition = async () => {
   if ((await checkPermission('location')) !== 'granted') throw new ExpectedError('No permission for the location');
   return getPosition({ timeoutMs: 15_000, maximumAgeMs: 10_000 });
 };
 
-/** Where the air is to be watched: where the phone is, else where it was last. */
+/** The place for the alerts: the phone's position, or its last known one. */
 export const findAlertPlace = async (): Promise<AlertPlace | undefined> => {
   const read = await findPosition().catch(reportError);
   if (read) setGeolocationState({ location: read });

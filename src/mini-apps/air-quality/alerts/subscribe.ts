@@ -42,11 +42,11 @@ const findPlace = async (onGuess?: (name: string) => void) => {
 
 type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
 
-/** Only what both the phone and the service have counts as saved. */
+/** Settings only count as saved if both the phone and the service have them. */
 const save = async (owner: string, choices: AlertChoices, onGuess?: (name: string) => void) => {
   const place = wantsAlerts(choices) ? await findPlace(onGuess) : undefined;
   const end = (outcome: SaveOutcome) => ({ outcome, place });
-  // They may have signed out while the place was read.
+  // The user may have signed out while the position was read.
   if (!isHealthUser(owner)) return end('left');
   const isKept = await saveChoices(owner, choices);
   const isSent = await send(choices, place);
@@ -59,8 +59,8 @@ const save = async (owner: string, choices: AlertChoices, onGuess?: (name: strin
 let saving: Promise<unknown> | undefined;
 
 /**
- * Keeps what was chosen and has the service send alerts for it. `onGuess` hears which town is taken when nobody knows
- * where the phone is.
+ * Saves the alert settings on the phone and at the service. If the phone's position is unknown, `onGuess` gets the name of the
+ * city that is used instead.
  */
 export const subscribe = (...args: Parameters<typeof save>) => {
   const saved = save(...args);
@@ -71,8 +71,8 @@ export const subscribe = (...args: Parameters<typeof save>) => {
 type Confirmed = Contact & { userId: string; channel: ContactChannel; isUnseen: boolean };
 
 /**
- * A contact that is confirmed only after the settings were saved gets no alerts until they are saved again with it.
- * Whoever is still changing the settings (`isUnseen` is false) saves them themselves.
+ * Saves the settings again with a contact that was confirmed after them: until then it gets no alerts. While the window is open
+ * (`isUnseen` is false), a contact that was never saved is left to the user's next save.
  */
 export const addAlertContact = async (owner: string, { userId, channel, isUnseen, ...contact }: Confirmed) => {
   await saving?.catch(reportError);

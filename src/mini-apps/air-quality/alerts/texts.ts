@@ -5,7 +5,7 @@ const texts = addSection('aqi', {
   'alerts.save': { en: 'Save Settings', th: 'บันทึกการตั้งค่า', id: 'Simpan Pengaturan' },
   'alerts.saving': { en: 'Loading', th: 'กำลังบันทึก', id: 'Menyimpan' },
 
-  // What about
+  // Preferences
   'alerts.preferences': { en: 'Notification Preferences', th: 'แจ้งเตือนเรื่องอะไร', id: 'Preferensi Notifikasi' },
   'alerts.daily': { en: 'Daily Updates', th: 'อัปเดตทุกวัน', id: 'Kabar Harian' },
   'alerts.daily_text': {
@@ -27,7 +27,7 @@ const texts = addSection('aqi', {
     id: 'Beri tahu saya saat AQI lebih baik dari',
   },
 
-  // How
+  // Channels
   'alerts.channels': { en: 'Notification Channels', th: 'ช่องทางการแจ้งเตือน', id: 'Saluran Notifikasi' },
   'alerts.push': {
     en: 'App push notifications (default)',
@@ -92,7 +92,7 @@ const texts = addSection('aqi', {
     id: 'Kami tidak bisa menemukan lokasi Anda. Peringatan yang Anda terima adalah untuk udara di %{place}.',
   },
 
-  // A number or an address is confirmed by a link
+  // Confirmation of a phone number or email address
   'alerts.failed_reason': {
     en: 'an unknown error occurred',
     th: 'เกิดข้อผิดพลาดที่ไม่ทราบสาเหตุ',

@@ -17,10 +17,10 @@ import { createVerificationWatch } from './verificationWatch';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** What reports call a number or an address. */
+/** The contact's name in analytics events. */
 const REPORTED = { sms: 'mobile', email: 'email' };
 
-/** In milliseconds: the switch is seen to turn before a window covers it. */
+/** Lets the user see the switch turn before the alert covers it. */
 const ALERT_DELAY_MS = { sms: 0, email: 500 };
 
 type Input = {
@@ -28,13 +28,13 @@ type Input = {
   userId: string;
   contact: Contact;
   change: (part: Partial<Contact>) => void;
-  /** Has alerts sent there, and gives back whether the service agreed. */
+  /** Saves the contact for alerts. Resolves to `false` if the service couldn't save it. */
   subscribe: (contact: Contact) => Promise<boolean>;
-  /** Whether the person looks at the settings. */
+  /** Whether the window with the settings is open. */
   isShown: boolean;
 };
 
-/** A number or an address for alerts: switched on once its owner has opened a link that was sent there. */
+/** A phone number or email address for alerts. It is switched on once the user has opened a link that was sent there. */
 export const useContact = ({ channel, userId, contact, change, subscribe, isShown }: Input) => {
   const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();
@@ -141,12 +141,12 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
       report('pending_verification', to);
       say(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [{ text: i18n.t('buttons.got_it') }]);
     }
-    // Also if the answer was lost: the link may have been sent, and opening it counts.
+    // Even if the answer was lost: the link may have been sent all the same.
     watch.current?.start(to);
   };
 
   const submit = () => {
-    // Keyboards add a blank behind a word that they complete, and fill in a number as +66 81 234 5678.
+    // Keyboards add a space after a completed word, and fill in phone numbers as +66 81 234 5678.
     const to = (channel === 'sms' && toMobile(typed, COUNTRY)) || typed.trim();
     if (!to) {
       return say(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));

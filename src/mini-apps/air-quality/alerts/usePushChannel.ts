@@ -7,7 +7,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import { airQualityApiClient } from '../api/airQualityApiClient';
 
-/** Tells the service which phone is whose. A failure waits for the next save. */
+/** Registers this phone for the user's push alerts. If that fails, the next save tries again. */
 export const saveOneSignalPlayerId = async (userId: string, language: string) => {
   const oneSignalPlayerId = await getOneSignalId();
   if (!oneSignalPlayerId) return;
@@ -15,7 +15,7 @@ export const saveOneSignalPlayerId = async (userId: string, language: string) =>
   await airQualityApiClient.post('/airQualityNotificationScheduler/save-player-id', phone).catch(reportError);
 };
 
-/** The switch for alerts by push, which the phone has to allow. */
+/** Returns a function that switches push alerts on or off. Switching on asks for the phone's permission. */
 export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
   const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();

@@ -21,7 +21,7 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
   aqi_improving_alert_aqi_threshold_level: notifications.aqiImprovementThreshold,
 });
 
-/** Keeps what was chosen and subscribes to it. Its window closes when the person has read that. */
+/** Saves the alert settings. The window closes when the user confirms the message about it. */
 export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const { i18n, t } = useI18n('aqi');
   const facts = useAirFacts();

@@ -4,12 +4,12 @@ const NOT_YET: Verification = { success: true, isVerified: false };
 const VERIFIED: Verification = { success: true, isVerified: true, contact: '0812345678' };
 const REFUSED: Verification = { success: false, isVerified: true };
 
-/** "lost" is a check that fails; a number holds the answer back for so many milliseconds. */
+/** "lost" is a check that fails. A number delays the answer by so many milliseconds. */
 type Answer = Verification | 'lost' | [Verification, number];
 
 const INTERVAL = 5000;
 
-/** A service that answers one after another, the last answer for ever, and all that the watch tells. */
+/** Watches a service that gives these answers, and then repeats the last one. `told` lists what the watch reports. */
 const watching = (...answers: Answer[]) => {
   const told: string[] = [];
   const check = jest.fn(async () => {
@@ -74,7 +74,7 @@ test('whoever comes back is asked for once, a second later; then the round begin
   await pass(999);
   expect(check).toHaveBeenCalledTimes(3);
   await pass(1);
-  // The one on return, and the first of the new round.
+  // The check on return, and the first one of the new round.
   expect(check).toHaveBeenCalledTimes(5);
   await pass(3 * INTERVAL);
   expect(check).toHaveBeenCalledTimes(8);

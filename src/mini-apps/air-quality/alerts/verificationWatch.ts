@@ -1,11 +1,11 @@
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** What the service says of a number or an address. */
+/** The service's answer about a phone number or email address. */
 export type Verification = { success?: boolean; isVerified?: boolean; contact?: string };
 
 type Watcher = {
   check: () => Promise<Verification>;
-  /** `isReturn`: the person had just come back to the app. */
+  /** `isReturn`: this was found out when the user came back to the app. */
   onVerified: (contact: string, isReturn: boolean) => void;
   onTimeout: () => void;
   /** Milliseconds between two checks of a round. */
@@ -16,15 +16,15 @@ type Watcher = {
 
 type Round = { contact: string; checks: number; isOver: boolean };
 
-/** In milliseconds: the service needs a moment to learn that the link was opened. */
+/** The service needs a moment to notice that the link was opened. */
 const CHECK_DELAY_MS = 1000;
 
 /**
- * Waits until somebody has opened the link that was sent to them. It asks again and again for a while, and once more
- * whenever they come back to the app. A check that gets no answer decides nothing.
+ * Finds out when the user has opened the link that was sent to them. It checks at intervals for a while, and again whenever they
+ * come back to the app. A check without an answer never ends a round.
  */
 export const createVerificationWatch = ({ check, onVerified, onTimeout, interval, attempts }: Watcher) => {
-  /** The round of checks that goes on, if any. Answers to an older one's are ignored. */
+  /** The current round of checks. Answers to an older round are ignored. */
   let round: Round | undefined;
   let ticking: ReturnType<typeof setInterval> | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;
@@ -70,20 +70,20 @@ export const createVerificationWatch = ({ check, onVerified, onTimeout, interval
   };
 
   return {
-    /** A link was sent to this number or address. */
+    /** Call this when a link was sent to this number or address. */
     start,
-    /** A link was sent there before the app was ended. It may have been opened since: asks once. */
+    /** Call this if a link was sent before the app was last closed. Checks once whether it was opened since. */
     resume: async (contact: string) => {
       const asked = { contact, checks: 0, isOver: true };
       round = asked;
       await ask(asked, false);
       if (round === asked) forget();
     },
-    /** Asks no more by itself, until the person comes back to the app. */
+    /** Stops checking until the user comes back to the app. */
     pause,
-    /** Nobody waits for it any more. */
+    /** Stops for good, and ignores a pending answer. */
     forget,
-    /** They are back: perhaps they have opened the link. */
+    /** Call this when the user comes back to the app: they may have opened the link. */
     checkReturned: () => {
       const asked = round;
       if (!asked) return;

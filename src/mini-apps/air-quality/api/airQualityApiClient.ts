@@ -4,7 +4,7 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { airQualityApiEndpoints } from './endpoints';
 import { airQualityPaths } from './paths';
 
-/** In milliseconds: people watch a button that saves, and without a limit a phone would wait for ever. */
+/** The save button stays busy until its request ends, so requests need a time limit. */
 const TIME_LIMIT_MS = 60_000;
 
 export const airQualityApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, airQualityPaths, {
@@ -21,7 +21,7 @@ export type ForecastHour = NonNullable<Forecast['hourly']>[number];
 export type ForecastDay = NonNullable<Forecast['daily']>[number];
 export type StationsAnswer = EndpointAnswer<'getPlacesByMap', Endpoints>;
 export type ListedStation = NonNullable<StationsAnswer['data']>[number];
-/** One that a map can draw. */
+/** A station that can be drawn on the map. */
 export type Station = ListedStation & Required<Pick<ListedStation, 'uid' | 'lat' | 'lon'>>;
 export type ReportRequest = EndpointBody<'getAIRecommendations', Endpoints>;
 

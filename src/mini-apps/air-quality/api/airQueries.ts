@@ -5,13 +5,13 @@ import { airQualityApiClient, type ReportRequest } from './airQualityApiClient';
 const MINUTE = 60_000;
 const AIR = 'air_quality';
 
-/** Nobody is told last night's air, however long the page lies open. */
+/** Refreshes data while the page is open, and drops it from the cache soon after: old readings would mislead. */
 const refetchEvery = (minutes: number) => {
   const time = minutes * MINUTE;
   return { staleTime: time, gcTime: time, refetchInterval: time };
 };
 
-/** The air at a place. Nothing is asked before it is known which place. */
+/** Sends no request until `place` is known. */
 export const useAirReading = (place: Position | undefined) =>
   useQuery({
     queryKey: [AIR, 'air_visual', place?.latitude, place?.longitude],
@@ -46,8 +46,8 @@ export const useStationDetails = (id: string | number) =>
   });
 
 /**
- * Takes the assistant some seconds, so the same air is never written about twice in a row. It is written to its end when
- * the page closes meanwhile, and is there at the next look.
+ * Writing a report takes some seconds, so it is cached for a while. Closing the page doesn't abort the request: the report is
+ * there at the next opening.
  */
 export const useAirReport = (question: Omit<ReportRequest, 'timestamp'>, isWanted: boolean) =>
   useQuery({

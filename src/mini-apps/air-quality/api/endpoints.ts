@@ -9,10 +9,10 @@ const flag = z.boolean();
 /** µg/m³ for particles, ppm for carbon monoxide, ppb for the other gases. */
 const pollutants = z.object({ pm25: number, pm10: number, o3: number, no2: number, so2: number, co: number }).partial();
 
-/** °C, per cent, km/h; the direction is where the wind comes from, in degrees. */
+/** Humidity in percent, wind speed in km/h. `windDirection` is where the wind comes from, in degrees. Temperatures are in °C. */
 const conditions = { humidity: number, windSpeed: number, windDirection: number };
 
-/** The icon's first two characters say what the weather is like. */
+/** The first two characters of `weatherIcon` stand for the weather, the third for day or night. */
 const outlook = { ...conditions, weatherIcon: text, rainProbability: number };
 
 const hour = z.object({ time: text, aqi: number, temperature: number, pressure: number, ...outlook }).partial();
@@ -20,10 +20,10 @@ const hour = z.object({ time: text, aqi: number, temperature: number, pressure: 
 /** `avg` is the day's air quality, `max` and `min` are temperatures. */
 const day = z.object({ day: text, avg: number, max: number, min: number, ...outlook }).partial();
 
-/** Some places lack a part of it. */
+/** For some places parts of it are missing. */
 const reading = z
   .object({
-    /** On the scale of the United States, from 0 to 500. */
+    /** On the US scale, from 0 to 500. */
     aqi: number,
     idx: text,
     city: z.object({ name: text, geo: z.tuple([number, number]), url: text }).partial(),
@@ -73,7 +73,7 @@ const alertPlace = z.object({ lat: number, lon: number, name: text });
 
 const person = { userId: text };
 const speaker = { ...person, language: text.optional() };
-/** A service refuses only by a `success` that is false; it may be missing. */
+/** Only `success: false` means that the service refused. The field may be missing. */
 const done = z.object({ success: flag, message: text }).partial();
 
 const reportHour = hour.omit({ pressure: true }).extend({ windDirection: z.union([number, text]).optional() });

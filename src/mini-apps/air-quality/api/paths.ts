@@ -2,7 +2,7 @@ import type { ServicePaths } from '@/api/declaration';
 
 export const airQualityPaths = {
   getAirVisualNearestCity: ['get', '/airQualityTrackerAirVisualApi/nearest-city'],
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   getWaqiData: ['get', '/airQualityTrackerWaqiApi'],
   getPlacesByMap: ['get', '/airQualityTrackerAirVisualApi/places-by-map'],
   getStationDetails: ['get', '/airQualityTrackerAirVisualApi/station-details'],

@@ -58,7 +58,7 @@ const SPANS = { '3d': 3, '7d': 7 };
 
 type Span = keyof typeof SPANS;
 
-/** The next days in a table, which slides where the screen is too narrow for it. */
+/** A table of the next days. It scrolls sideways on narrow screens. */
 export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

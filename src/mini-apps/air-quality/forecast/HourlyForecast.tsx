@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.fillLight },
   strip: { paddingHorizontal: 8, paddingVertical: 14 },
   column: { alignItems: 'center', gap: 8, width: moderateScale(62) },
-  // The same height with a chance of rain and without.
+  // A fixed height, as only some hours have a chance of rain.
   weather: { alignItems: 'center', height: moderateScale(48) },
   arrow: { height: 16 },
   speed: { alignItems: 'center' },

@@ -85,7 +85,7 @@ const PICTURES: Record<string, ReactNode> = {
 
 const SIZE = moderateScale(28);
 
-/** Codes end in "d" or "n", for day and night; the sun stands for whatever is unknown. */
+/** The last character of a code, "d" or "n" for day or night, is ignored. Unknown codes show the sun. */
 export const WeatherPicture = ({ code = '' }: { code?: string }) => (
   <Svg width={SIZE} height={SIZE} viewBox="0 0 32 32" aria-hidden>
     {PICTURES[String(code).slice(0, 2)] ?? PICTURES['01']}

@@ -1,6 +1,6 @@
 import { hourColumns } from './hourColumns';
 
-/** On the phone's own clock. */
+/** In the phone's time zone. */
 const at = (day: number, hour: number, minute = 0) => new Date(2024, 4, day, hour, minute).toISOString();
 
 const now = { time: at(1, 22, 10), aqi: 70 };

@@ -8,13 +8,13 @@ export type HourColumn = {
   isNow: boolean;
   /** "15:00" */
   time: string;
-  /** "Thu", where another day begins. */
+  /** "Thu", if this hour is the first of a new day. */
   newDay?: string;
 };
 
 const MAX_HOURS = 48;
 
-/** What the air is like now, if that was measured, and the hours after it in the order in which they came. */
+/** The current hour, if it was measured, followed by the forecast in the service's order. */
 export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
   const hasNow = now.aqi !== undefined;
   const all = [...(hasNow ? [now] : []), ...hours].slice(0, MAX_HOURS);

@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 
-/** In milliseconds: a strip that rests for less is still in the same swipe. */
+/** After a shorter pause, further scrolling still belongs to the same swipe. */
 const SWIPE_END_MS = 400;
 
-/** For a strip that is pushed by hand: tells of each time that it begins to move. Not every host says when a drag begins. */
+/**
+ * Calls `report` once for each swipe of a horizontal list. It relies on `onScroll`, as browsers don't tell when a drag begins.
+ */
 export const useTrackSwipes = (report: () => void) => {
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);

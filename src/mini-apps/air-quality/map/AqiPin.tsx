@@ -9,10 +9,10 @@ import { bandTextShadow } from '../bandTextShadow';
 type Props = {
   latitude: number;
   longitude: number;
-  /** The air quality in letters. */
+  /** The AQI, or "?" if it is unknown. */
   text: string;
   color: string;
-  /** It marks the person's own place. */
+  /** A larger pin, for the user's own place. */
   isOwn?: boolean;
   label?: string;
   onPress?: () => void;

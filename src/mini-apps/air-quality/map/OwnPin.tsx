@@ -10,10 +10,10 @@ import type { Position } from '@/platform/position/types';
 import { bandOf } from '../scale/bands';
 import { AqiPin } from './AqiPin';
 
-/** Above the pin, without touching it. */
+/** An anchor that places the note above the pin. */
 const ABOVE = { x: 0.5, y: 1.55 };
 
-/** The place whose air the tracker shows. On the large map it says so when it is pressed. */
+/** Marks the place whose air the tracker shows. On the large map, a press opens a note about it. */
 export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
   const aqi = isKnown(told) ? told : 0;
   const { t } = useI18n('aqi');

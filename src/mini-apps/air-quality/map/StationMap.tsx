@@ -21,18 +21,18 @@ import { StationSheet } from './StationSheet';
 import { formatAqi, parseAqi } from './stations';
 import { useStations } from './useStations';
 
-/** Degrees from top to bottom. */
+/** The visible height, in degrees of latitude. */
 const SPAN = { tile: 0.05, page: 0.5 };
-/** More would hide one another on the small map. */
+/** More pins would overlap on the small map. */
 const MOST_ON_TILE = 10;
 
 type Props = {
   position: Position;
   aqi?: number;
-  /** A small map that stands still, with the worst stations; a press beside them is `onPress`. */
+  /** A small static map with only the worst stations. `onPress` is called for a press beside them. */
   isTile?: boolean;
   onPress?: () => void;
-  /** Questions about a station lead away from the map. */
+  /** Called before the assistant opens, so that the map's window can close. */
   onLeave?: () => void;
 };
 

@@ -4,10 +4,10 @@ import type { StationsAnswer } from '../api/airQualityApiClient';
 import { useStationsIn } from '../api/airQueries';
 import { boundsAround, mergeStations, type Stations, sortWorstFirst } from './stations';
 
-/** In milliseconds: a map that rests for so long is searched. */
+/** A new area is searched once the map has stood still for this time. */
 const SEARCH_DELAY_MS = 1000;
 
-/** The stations around the first region, and around each that the map is moved to. */
+/** Collects the stations around the first region, and around each region that the map is moved to. */
 export const useStations = (start: Region) => {
   const [box, setBox] = useState(() => boundsAround(start));
   const { data, isLoading } = useStationsIn(box);

@@ -21,7 +21,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Advice for this very air, written by the assistant. */
+/** A report about the current air, written by the AI assistant. */
 export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => {
   const { t, lang } = useI18n('aqi');
   const facts = useAirFacts();

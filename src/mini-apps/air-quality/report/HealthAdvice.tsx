@@ -13,7 +13,7 @@ import { AirReportModal } from './AirReportModal';
 
 type Props = { aqi: number; air: AirReading; place: string };
 
-/** What to do in such air; the assistant knows more. */
+/** Tips for the current air quality, and a button for a detailed report. */
 export const HealthAdvice = ({ aqi, air, place }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

@@ -13,7 +13,7 @@ const parseLine = (line: string): ReportLine => {
   return { kind: 'paragraph', text: line.replaceAll('**', '') };
 };
 
-/** Reads the few marks that the assistant uses in its text. Others stay as they are written. */
+/** Parses the few Markdown marks that the assistant uses. Any others stay in the text. */
 export const parseReportLines = (text: string) =>
   text
     .split('\n')

@@ -4,7 +4,7 @@ import type { AirReading } from '../api/airQualityApiClient';
 const HOURS = 12;
 const DAYS = 3;
 
-/** What the assistant gets to know: the air as it is, and what the next hours and days bring. */
+/** The data for a report: the current air, and the forecast for the next hours and days. */
 export const toReportRequest = (aqi: number, air: AirReading, location: string, locale: Language) => {
   const { temperature, humidity } = air.weather ?? {};
   const hours = air.forecast?.hourly?.slice(0, HOURS).map(({ pressure: _, ...hour }) => hour);

@@ -27,7 +27,7 @@ test.each([
   ['p2', { name: 'PM2.5', unit: 'µg/m³', value: 35 }],
   ['', { name: 'PM2.5', unit: 'µg/m³', value: 35 }],
   ['o3', { name: 'O₃', unit: 'ppb', value: 12 }],
-  // Named, but not measured.
+  // The main pollutant has no value.
   ['n2', { name: 'NO₂', unit: 'ppb', value: undefined }],
   ['nh3', { name: 'NH3', unit: '', value: 35 }],
   ['constructor', { name: 'CONSTRUCTOR', unit: '', value: 35 }],

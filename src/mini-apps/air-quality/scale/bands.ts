@@ -2,8 +2,8 @@ import { isKnown } from '@/base/numberFormatter';
 import { colors } from '@/elements/theme';
 
 /**
- * The scale of the United States, from clean air to the worst. Every colour, text and piece of advice that goes with an
- * air quality is looked up here.
+ * The US AQI scale, from clean to hazardous air. Everything that depends on the air quality, such as colours, texts and tips, is
+ * looked up here.
  */
 export const bands = [
   {
@@ -86,14 +86,14 @@ export const bands = [
 
 export type Band = (typeof bands)[number];
 
-/** What can't be read as a number counts as the worst: nobody should go out because of a fault. */
+/** `NaN` counts as the worst band: a faulty value must not send anybody outside. */
 export const bandOf = (aqi: number): Band => bands.find(({ upTo }) => aqi <= upTo) ?? bands[5];
 
-/** The colour of a forecast or a station without a number. */
+/** For forecasts and stations without a value. */
 const SILENT = '#999999';
 
-/** A place without a number is neither clean nor dirty. */
+/** A missing value is grey. Unlike in `bandOf`, it doesn't count as the worst air. */
 export const colorOf = (aqi: number | undefined) => (isKnown(aqi) ? bandOf(aqi).color : SILENT);
 
-/** White letters can't be read on the yellow of the moderate band. */
+/** White text isn't readable on the yellow of the moderate band. */
 export const isOnYellow = (aqi: number) => bandOf(aqi).id === 'moderate';

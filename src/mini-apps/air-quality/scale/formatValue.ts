@@ -10,13 +10,13 @@ export const formatWhole = numberFormatter((value) => String(Math.round(value) |
 /** 3 becomes "3.0". */
 export const formatOneDecimal = numberFormatter((value) => value.toFixed(1));
 
-/** The phone's time, "14:05". */
+/** "14:05", in the phone's time zone. */
 export const formatClockTime = (iso?: string) => {
   const time = parseDateTime(iso);
   return time ? format(time, 'HH:mm') : '--:--';
 };
 
-/** The arrow shows where the wind goes; services say where it comes from. As drawn, it points to the north-east. */
+/** Turns the arrow to where the wind blows. `direction` is where it comes from, in degrees. The icon itself points north-east. */
 export const windArrowStyle = (direction: number | undefined) =>
   direction === undefined
     ? undefined

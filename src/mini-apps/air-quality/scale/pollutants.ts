@@ -14,7 +14,7 @@ export type Pollutant = keyof typeof pollutantTable;
 
 const allPollutants = Object.keys(pollutantTable) as Pollutant[];
 
-/** Readings name their main pollutant by a short code. */
+/** The service's codes for the main pollutant, where they differ from the keys above. */
 const SHORT = new Map<string, Pollutant>([
   ['p2', 'pm25'],
   ['p1', 'pm10'],
@@ -24,18 +24,17 @@ const SHORT = new Map<string, Pollutant>([
 
 const findPollutant = (code: string) => SHORT.get(code) ?? allPollutants.find((name) => name === code);
 
-/** The main pollutant as the card writes it. An unknown code is shown as it is, with the amount of fine dust. */
+/** The main pollutant for the card. An unknown code is shown as it is, with the value of PM2.5. */
 export const mainPollutant = (code: string | undefined, pollutants: Pollutants | undefined) => {
   const found = findPollutant((code || 'p2').toLowerCase());
   const { name, unit } = found ? pollutantTable[found] : { name: code?.toUpperCase() ?? '', unit: '' };
   return { name, unit, value: pollutants?.[found ?? 'pm25'] };
 };
 
-/** Those of which there is any. */
 export const measuredPollutants = (pollutants: Pollutants) =>
   allPollutants.filter((name) => (pollutants[name] ?? 0) > 0);
 
-/** µg/m³ of PM2.5 over a year, by the World Health Organization. */
+/** The WHO's limit for the yearly average of PM2.5, in µg/m³. */
 const GUIDELINE = 5;
 
 export const timesGuideline = (pm25: number) => pm25 / GUIDELINE;

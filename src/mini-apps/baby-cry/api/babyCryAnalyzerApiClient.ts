@@ -5,7 +5,7 @@ import type { babyCryAnalyzerApiEndpoints } from './endpoints';
 import { babyCryAnalyzerPaths } from './paths';
 
 export const babyCryAnalyzerApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, babyCryAnalyzerPaths, {
-  // Nobody can close the window in which an analysis is waited for.
+  // In milliseconds. The user can't close the window that waits for an analysis, so it must end by itself.
   timeLimit: 120_000,
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).babyCryAnalyzerApiEndpoints : undefined,
 });

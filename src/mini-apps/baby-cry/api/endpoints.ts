@@ -8,13 +8,13 @@ const userId = z.string();
 
 const flag = z.boolean().optional();
 
-/** People see whatever of it came. */
+/** Any field may be missing. The app shows those that are there. */
 const AnalysisResultSchema = z.object({
   /** In percent. */
   probabilities: z
     .object({ hungry: number, tired: number, belly_pain: number, burping: number, discomfort: number })
     .optional(),
-  /** The likeliest of them. */
+  /** The likeliest of the `probabilities`. */
   dominantType: text,
   /** From 0 to 1. */
   confidence: number,
@@ -62,7 +62,7 @@ export const babyCryAnalyzerApiEndpoints = {
     body: z.object({ userId, action: z.literal('analyze') }),
     response: z.object({
       success: z.boolean(),
-      /** If it is missing, the answer is no. */
+      /** If this is missing, the answer is no. */
       canProceed: flag,
       creditsRemaining: number,
       error: text,

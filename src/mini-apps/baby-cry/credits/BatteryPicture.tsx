@@ -9,7 +9,7 @@ const LOOKS = {
 
 type Charge = keyof typeof LOOKS;
 
-/** How far somebody gets with their credits. */
+/** The battery's charge for a number of credits. */
 export const chargeOf = (credits: number): Charge => {
   if (Number.isNaN(credits)) return 'unknown';
   return credits >= 5 ? 'full' : credits >= 3 ? 'medium' : 'low';

@@ -22,7 +22,7 @@ const OpenMouth = ({ width, height }: { width: number; height: number }) => (
   </>
 );
 
-/** What tells one cry from another, at a glance. */
+/** Each reason for crying has its own face and symbol. */
 const FACES = {
   hungry: (
     <>
@@ -79,7 +79,7 @@ const FACES = {
   ),
 } satisfies Record<CryType, unknown>;
 
-/** Within a drawing of 120 by 120. */
+/** For an `Svg` with a `viewBox` of 120 by 120. */
 export const BabyHead = ({ face }: { face: CryType }) => (
   <>
     <Circle cx={25} cy={66} r={8} fill="#F7BE94" />

@@ -8,7 +8,7 @@ import { BabyHead } from './BabyHead';
 
 const LOOP_MS = 2700;
 
-/** Rings of sound, one after the other. */
+/** A sound wave that spreads and fades. `from` shifts its start within the loop. */
 const ring =
   (from: number): LoopPath =>
   (progress) => {
@@ -17,7 +17,7 @@ const ring =
   };
 const RINGS = [0, 1 / 3, 2 / 3].map(ring);
 
-/** A crying baby who is heard. */
+/** A crying baby with sound waves around it. */
 export const ListeningPicture = ({ size }: { size: number }) => {
   const isMoving = useCanAnimate();
   return (

@@ -24,7 +24,7 @@ const Room = () => {
   );
 };
 
-/** Hangs above the bed and sways. */
+/** The toys that hang above the bed. */
 const Mobile = () => (
   <Svg width={170} height={150} viewBox="0 0 170 150">
     <Path d="M85 0v30M25 42q60-26 120 0M25 42v46M85 32v76M145 42v38" stroke="#fff" strokeWidth={3} fill="none" />

@@ -11,7 +11,7 @@ const TURN = 40;
 
 const ICONS = Array.from({ length: PATTERN_CONFIG.ICON_COUNT }, (_, index) => index);
 
-/** Away and back, slowest where it turns. */
+/** Moves away and back, and slows down where it turns. */
 const drift = (progress: number) => (-REACH * (1 - Math.cos(progress * 2 * Math.PI))) / 2;
 
 const HairDryer = ({ turn }: { turn: number }) => (
@@ -26,7 +26,7 @@ const HairDryer = ({ turn }: { turn: number }) => (
   </View>
 );
 
-/** Behind the player's button: one layer that drifts, each way at its own pace. */
+/** The pattern behind the play button. It drifts at different speeds horizontally and vertically. */
 export const HairDryers = ({ isShown }: { isShown: boolean }) => {
   const isMoving = useCanAnimate() && isShown;
   return (

@@ -22,7 +22,7 @@ const ReviewCard = ({ text }: { text: string }) => (
   </View>
 );
 
-/** What other parents say, in another order each time. */
+/** Shows a random choice of reviews by other parents. */
 export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => {
   const [shown] = useVisitState('reviews', () => pickReviews(reviews));
   return (

@@ -9,7 +9,7 @@ import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
 const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a`;
 
-/** A sound without an end, for as long as its sheet is open; the phone's screen may go dark meanwhile. */
+/** Plays white noise in a loop while its sheet is open, even if the phone's screen is off. */
 export const useWhiteNoise = (isOpen: boolean) => {
   const { t } = useI18n('baby_cry_analyzer');
   const tellFailure = useTellFailure();
@@ -33,7 +33,7 @@ export const useWhiteNoise = (isOpen: boolean) => {
     seek(0).catch(reportError);
   });
   useEffect(() => {
-    // Also if it begins to play only after the sheet has closed.
+    // Depends on `isPlaying`, as the sound may start only after the sheet was closed.
     if (!isOpen) stop();
   }, [isOpen, isPlaying]);
 

@@ -20,12 +20,12 @@ const blink: LoopPath = (progress) => ({ opacity: 1 - 0.7 * swell(progress) });
 type Props = {
   isRecording: boolean;
   recordingDuration: number;
-  /** A recording begins, or one that has ended is looked at. */
+  /** A recording is starting or ending, or is being analysed. */
   isBusy: boolean;
   onPress: () => void;
 };
 
-/** One button that starts and stops, and what it is about. */
+/** The button that starts and stops a recording, with instructions. */
 export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress }: Props) => {
   const { t } = useI18n('baby_cry_analyzer');
   const mayMove = useCanAnimate();

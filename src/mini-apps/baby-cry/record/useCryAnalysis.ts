@@ -15,7 +15,7 @@ import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
-/** From the press on the record button to the analysis. No file of the recording stays on the phone. */
+/** Records a cry and has it analysed. The file of the recording is always deleted. */
 export const useCryAnalysis = (userId: string) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
   const visit = useVisit();
@@ -43,7 +43,7 @@ export const useCryAnalysis = (userId: string) => {
   };
 
   const keep = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
-    // The app was put away during the recording: nobody has agreed to send that.
+    // The app left the screen during the recording. The user didn't end it, so it isn't sent.
     if (end === 'interrupted') return deleteFile(uri);
     haptics.softTap();
     const duration = Math.min(recorder.seconds, MAX_RECORDING_DURATION);
@@ -61,7 +61,8 @@ export const useCryAnalysis = (userId: string) => {
   };
   const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: keep });
   const { isRecording, seconds } = recorder;
-  // The app's own questions wait from the first press on: the system's that may follow would end the recording.
+  // Counts as an open window, so that the app asks no questions of its own meanwhile: the system dialog after one of them would
+  // interrupt the recording.
   useRegisterWindow(isBusy || isRecording);
 
   const confirmPrivacy = () =>
@@ -72,7 +73,7 @@ export const useCryAnalysis = (userId: string) => {
       ]);
     });
 
-  /** The microphone may take its time. */
+  /** Shows the button as busy, as the microphone may take a while to start or stop. */
   const waitFor = async (act: () => Promise<unknown>) => {
     setWaiting(true);
     await act();
@@ -102,14 +103,14 @@ export const useCryAnalysis = (userId: string) => {
       }
     });
 
-  // Through `run`, as somebody may press "stop" at the same moment.
+  // `run` ignores this call if the user has pressed "stop" at the same moment.
   const endFull = useEffectEvent(() => run(end));
   const isFull = isRecording && seconds >= MAX_RECORDING_DURATION;
   useEffect(() => {
     if (isFull) endFull();
   }, [isFull]);
 
-  // A link or a notice may open another page, where nobody expects to be recorded.
+  // A link or a notification may open another page, where the user doesn't expect to be recorded.
   const isInFront = useIsInFront();
   const callOff = useEffectEvent(() => recorder.cancel());
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { isKnown } from '@/base/numberFormatter';
 import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
 
-/** Why babies cry, each with the colours of its picture. */
+/** The reasons for crying, with the background gradients of their pictures. */
 export const CRY_TYPES = {
   hungry: ['#FFB347', '#FF8C42'],
   tired: ['#7B68EE', '#6A5ACD'],
@@ -16,19 +16,19 @@ export type CryType = keyof typeof CRY_TYPES;
 export const cryTypeOf = (type: string | undefined): CryType =>
   type !== undefined && Object.hasOwn(CRY_TYPES, type) ? (type as CryType) : 'discomfort';
 
-/** In percent. A reason less likely than this is not worth a look. */
+/** In percent. A second reason that is less likely isn't shown. */
 const RUNNER_UP_THRESHOLD = 15;
 
-/** The likeliest first; equals as they came. */
+/** Likeliest first. Equal ones keep the service's order. */
 export const rankReasons = ({ probabilities = {} }: AnalysisResult) =>
   Object.entries(probabilities)
     .flatMap(([type, score]) => (isKnown(score) ? [{ type, score }] : []))
     .sort((a, b) => b.score - a.score);
 
-/** What the service calls the main reason, or else the likeliest. */
+/** The main reason according to the service, or else the likeliest one. */
 export const mainReasonOf = (result: AnalysisResult) => result.dominantType ?? rankReasons(result)[0]?.type;
 
-/** The second reason to think of. */
+/** The second likeliest reason, if it is likely enough to be shown. */
 export const getRunnerUpResult = (result: AnalysisResult) => {
   const second = rankReasons(result)[1];
   return second && second.score >= RUNNER_UP_THRESHOLD && second.type !== mainReasonOf(result) ? second : undefined;

@@ -1,4 +1,4 @@
-/** The colour of each level of distress, from none to an emergency. */
+/** The colours of the pain levels from 0 to 10. */
 const PAIN_LEVELS = [
   '#4CAF50',
   '#8BC34A',
@@ -15,7 +15,7 @@ const PAIN_LEVELS = [
 
 const HIGH = 7;
 
-/** How a level of distress is shown. It may lie outside of the scale, or between two steps. */
+/** How to show a pain level. The service may send fractions, or numbers beyond the scale. */
 export const painLevelOf = (level: number) => {
   const score = Math.min(10, Math.max(0, level));
   const index = Math.round(score);

@@ -10,10 +10,10 @@ const createClient = (timeLimit: number) =>
     loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).calorieTrackerApiEndpoints : undefined,
   });
 
-/** Some windows can't be closed while they wait for an answer, and a phone alone would wait for ever. */
+/** Some windows can't be closed during a request, and on a phone requests have no time limit of their own. */
 export const calorieTrackerApiClient = createClient(60_000);
 
-/** A report may be a minute in the writing. */
+/** Writing a report may take more than a minute. */
 export const dietReportClient = createClient(150_000);
 
 type Endpoints = typeof calorieTrackerApiEndpoints;

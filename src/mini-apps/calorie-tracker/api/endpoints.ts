@@ -16,7 +16,7 @@ const pictures = { imageName: text, thumbnailName: text };
 
 const meal = z.object({ id: z.string(), ...names, ...sums.shape, ...pictures, timestamp: text });
 
-/** Who ate it: the tracker's own id of a phone. */
+/** The id from `useTrackerId`. It stands for a phone, not for a member. */
 const userId = z.string();
 
 export const calorieTrackerApiEndpoints = {

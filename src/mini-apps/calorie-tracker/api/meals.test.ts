@@ -39,7 +39,7 @@ test.each([
   ['first', 'whole', [made, ...old], [old, []], 1],
   ['last', 'whole', [...old, made], [old, []], 2],
   ['first', 'cut off', [made, ...old], [old.slice(0, 60)], 1],
-  // What is still to come holds it, too.
+  // The new meal is on a page that isn't loaded yet.
   ['last', 'cut off', [...old, made], [old.slice(0, 60)], 10],
 ])(
   'a new meal that comes %s in a list that is %s is found without reading it all, and shown once',

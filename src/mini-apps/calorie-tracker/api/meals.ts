@@ -17,7 +17,10 @@ const fetchPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   );
 };
 
-/** Nobody says in which order they come. Where it isn't on the first page, it is looked for after the `last` known one. */
+/**
+ * Finds a meal in the service's list, whose order isn't documented. Looks at the first page, then at those after the `last` meal
+ * that the phone knows, and then at the rest.
+ */
 const findMeal = async (
   userId: string,
   isIt: (meal: ListedMeal) => boolean,
@@ -30,7 +33,7 @@ const findMeal = async (
   return found ?? (next ? findMeal(userId, isIt, next) : undefined);
 };
 
-/** Only an empty page says that there are no more. Who needs only the latest takes the list as it is. */
+/** The user's meals, page by page. Only an empty page marks the end. Pass `refetchOnMount: false` if a cached list will do. */
 export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
   useInfiniteQuery({
     queryKey: [MEALS, userId],
@@ -42,7 +45,10 @@ export const useMeals = (userId: string, { refetchOnMount = true } = {}) =>
     refetchOnMount,
   });
 
-/** The service has taken a change: nobody waits for the meals of years again, unless some of them are still to come. */
+/**
+ * Applies a saved change to the cached list. Loading all meals again may take long, so that is only done if the list is
+ * incomplete or is being loaded.
+ */
 const updateCachedMeals = async (userId: string, change: (page: ListedMeal[], index: number) => ListedMeal[]) => {
   const queryKey = [MEALS, userId];
   const changed = queryClient.setQueryData<InfiniteData<ListedMeal[]>>(
@@ -56,7 +62,7 @@ const updateCachedMeals = async (userId: string, change: (page: ListedMeal[], in
 export const createMeal = async (meal: NewMeal) => {
   const isIt = ({ imageName, timestamp }: ListedMeal) =>
     meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
-  // It comes first or last: the meals of years that are on screen aren't read again for it.
+  // Lets `findMeal` skip the meals that are already on the phone.
   const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, meal.userId])?.pages.flat().at(-1);
   const find = () => findMeal(meal.userId, isIt, '', last?.id);
   await calorieTrackerApiClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findDone: find });
@@ -78,7 +84,7 @@ export const deleteMeal = async (userId: string, id: string) => {
 export const saveComments = (userId: string, id: string, comments: string) =>
   calorieTrackerApiClient.patch('/calorieTrackerMealDataHandler', { comments, userId }, { queries: { id } });
 
-/** Read anew each time that somebody looks at it. */
+/** Loaded again each time the meal is opened. */
 export const useMeal = (userId: string, mealId: string) =>
   useQuery({
     queryKey: ['calorie_tracker_meal', userId, mealId],
@@ -87,7 +93,7 @@ export const useMeal = (userId: string, mealId: string) =>
     gcTime: 0,
   });
 
-/** Where a stored picture can be read; the address is good for ten minutes at least. */
+/** The address of a stored picture. It is valid for at least ten minutes. */
 export const useMealPicture = (imageName: string | undefined) =>
   useQuery({
     queryKey: ['calorie_tracker_image_meal', imageName],

@@ -13,7 +13,7 @@ const fetchDayTotals = async (userId: string, date: string, signal: AbortSignal)
   const queries = { userId, date };
   const asked = calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
   const sums = await orIfNotFound(asked, {});
-  // There was no meal.
+  // An answer without any amount means that there was no meal.
   return NUTRIENTS.some(({ key }) => isKnown(sums[key])) ? sums : fillMissingAmounts();
 };
 
@@ -24,7 +24,7 @@ export const useDayTotals = (userId: string, date: string) =>
     ...cacheFor(CACHE_MS),
   });
 
-/** The days on which something was eaten. */
+/** The days with logged meals in a period. */
 export const useCalorieTrackerAvailableDates = (userId: string, startDate: string, endDate: string) =>
   useQuery({
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
@@ -40,7 +40,7 @@ export const useCalorieTrackerAvailableDates = (userId: string, startDate: strin
     select: (dates) => dates.filter((day) => parseDateTime(day)),
   });
 
-/** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */
+/** The totals of the given days, by day. Choosing another nutrient loads them again. Sends no request until `days` is known. */
 export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: string[] | undefined) =>
   useQuery({
     queryKey: ['calorie_tracker_daily_totals_period', userId, nutrient, ...(days ?? [])],

@@ -17,6 +17,6 @@ export const CalorieFact = ({ number, style }: { number: number; style?: StylePr
 
 const styles = StyleSheet.create({
   fact: { alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 32 },
-  // The button that adds a meal floats beside it.
+  // Keeps the text clear of the floating button.
   words: { paddingHorizontal: 40 },
 });

@@ -10,10 +10,10 @@ export const TOTALS_HEIGHT = 122;
 
 type Props = { title: string; totals: Amounts; bottom: number };
 
-/** What the day in view adds up to. */
+/** A card with the totals of the day that is in view. */
 export const DayTotals = ({ title, totals, bottom }: Props) => (
   <>
-    {/* The list would go on below the card. */}
+    {/* Hides the part of the list below the card. */}
     <View style={[styles.ground, { height: bottom + ROUND }]} />
     <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
       <Text text={title} weight="bold" textAlign="center" />

@@ -25,7 +25,7 @@ const BUBBLES = [
   { key: 'sugar', left: 0.07, top: 0.7, from: 0.5 },
 ] as const;
 
-/** Comes up out of the meal, stays for a while, and bursts. */
+/** The path of a bubble, which rises out of the meal, stays for a while and bursts. */
 const bubble =
   (from: number) =>
   (progress: number): LoopStep => {
@@ -34,13 +34,13 @@ const bubble =
     return { y: 24 * (1 - age) - 12, scale: 0.4 + 0.6 * size, opacity: Math.min(size, (1 - age) * 6) };
   };
 
-/** Twice over the meal and back. */
+/** The path of a light that moves over the meal and back twice. */
 const light = (progress: number): LoopStep => {
   const way = Math.cos(progress * 4 * Math.PI);
   return { y: (-way * (PLATE - BAND)) / 2, opacity: 1 - way ** 8 };
 };
 
-/** Whether the picture moves: one round after it has appeared. */
+/** `true` during the first round of the animation. After that the picture stands still. */
 const useOneRound = () => {
   const mayMove = useCanAnimate();
   const [isOver, setOver] = useState(false);
@@ -73,7 +73,7 @@ const Light = ({ isMoving }: { isMoving: boolean }) => (
   </LoopingView>
 );
 
-/** In place of the meals, until there is one. */
+/** Shown while there are no meals. */
 export const EmptyFeed = ({ bottom }: { bottom: number }) => {
   const { t } = useI18n('calories');
   const isMoving = useOneRound();

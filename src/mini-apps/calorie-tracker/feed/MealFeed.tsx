@@ -21,7 +21,7 @@ import { RetryRow } from './RetryRow';
 import { useMealFeed } from './useMealFeed';
 import { useRandomFact } from './useRandomFact';
 
-/** Between the totals, what floats above them, and the edges. */
+/** The space above and below the card with the totals. */
 const GAP = 16;
 
 export const MealFeed = ({ userId }: { userId: string }) => {

@@ -20,14 +20,14 @@ import type { MealDay } from './mealDays';
 
 type Props = {
   days: MealDay[];
-  /** Which of the facts stands below the newest day. */
+  /** The index of the fact below the newest day. */
   fact: number;
-  /** Kept free below the fact. */
+  /** The height at the bottom that the totals cover. */
   bottom: number;
   refreshControl: ReactElement<RefreshControlProps>;
-  /** The newest meal is in view. */
+  /** Called when the list has scrolled to the newest meal. */
   onPlaced: () => void;
-  /** Told once the scrolling has paused. */
+  /** Called when scrolling has paused. */
   onDayInView: (day: string | undefined) => void;
   onPressMeal: (id: string) => void;
 };
@@ -44,19 +44,19 @@ const DayHeader = ({ day }: { day: string }) => {
   );
 };
 
-/** Day after day, the newest at the end. It begins there, and is there again when a meal has come or gone. */
+/** All meals by day, with the newest at the end. The list starts there, and returns there after a meal was added or deleted. */
 export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayInView, onPressMeal }: Props) => {
   const list = useRef<PlainList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // High enough for the newest day to stand at the top, however little was eaten.
+  // High enough that the newest day can be scrolled to the top, even if it has only one meal.
   const factHeight = Math.max(DEVICE_HEIGHT / 1.8 + bottom, DEVICE_HEIGHT - DAY_HEIGHT - MEAL_HEIGHT);
   const rows = feedRows(days, factHeight);
   const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
 
   const [start] = useState({ x: 0, y: newestOffset(rows) });
   const [placed, setPlaced] = useState(0);
-  // Behind another page the list may have no height, and can't be moved.
+  // While another page covers the list, it may have no height and can't scroll.
   const place = (_width: number, height: number) => {
     if (placed === rows.length || height === 0) return;
     list.current?.scrollToOffset({ offset: newestOffset(rows), animated: false });
@@ -75,7 +75,7 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
     );
   };
 
-  // Made once: the list draws its window anew with every few points of scrolling, and leaves alone what is the same.
+  // Created once per render: while it scrolls, the list calls `renderItem` all the time, and React skips unchanged elements.
   const drawn = rows.map((row) => {
     if (row.kind === 'day') return <DayHeader key={row.key} day={row.day} />;
     if (row.kind === 'fact')
@@ -91,10 +91,10 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
       renderItem={({ index }) => drawn[index] ?? null}
       getItemLayout={(_, index) => ({ index, offset: rows[index]?.top ?? 0, length: rows[index]?.height ?? 0 })}
       stickyHeaderIndices={dayRows}
-      // A phone places the list with it, before anything is drawn; a browser waits for the layout.
+      // On a phone this sets the position before anything is drawn. In a browser only `place` does, after the layout.
       contentOffset={start}
       onContentSizeChange={place}
-      // What is drawn first. Later on, at its top, the list would take this for "not yet there" and draw nothing.
+      // The first row to draw. Later it must be 0, or the list would draw nothing at its top, still waiting to reach this row.
       initialScrollIndex={placed ? 0 : Math.max(0, rows.length - 2)}
       initialNumToRender={12}
       maxToRenderPerBatch={2}
@@ -109,6 +109,6 @@ export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayIn
 };
 
 const styles = StyleSheet.create({
-  // Covers the day before, which stands at the same place.
+  // Opaque, as the header of the day before stays behind it at the top.
   day: { height: DAY_HEIGHT, justifyContent: 'center', backgroundColor: colors.fillLight },
 });

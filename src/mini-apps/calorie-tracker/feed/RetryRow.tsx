@@ -4,7 +4,7 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** The list may be older than the newest meal, or end too early. */
+/** Shown above a list that may be incomplete or out of date because a request failed. */
 export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {
   const { i18n, t } = useI18n('calories');
   return (

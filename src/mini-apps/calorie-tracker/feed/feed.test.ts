@@ -5,7 +5,7 @@ import { groupMealsByDate } from './mealDays';
 
 const meal = (id: string, timestamp: string) => ({ id, timestamp }) as ListedMeal;
 
-/** As the server sends them, with moments of the phone's own time zone. */
+/** In the server's order. The times are in the phone's time zone. */
 const MEALS = [
   meal('lunch', '2026-03-09T12:00:00'),
   meal('snack', '2026-03-09T12:00:00'),
@@ -36,7 +36,7 @@ test('the list knows where the newest meal stands, and which day is at the top',
     '2026-03-09',
     '2026-03-09',
   ]);
-  // A window that shows everything is at the end, too.
+  // A list that fits on the screen is at its end, too.
   expect(dayAt(rows, 0, 2000)).toBe('2026-03-09');
   expect([newestOffset([]), dayAt([], 0, 300)]).toEqual([0, undefined]);
 });

@@ -1,7 +1,7 @@
 import { moderateScale } from '@/elements/scaling';
 import type { DatedMeal, MealDay } from './mealDays';
 
-/** Every row says how high it is: the list can jump anywhere without drawing what lies between. */
+/** All rows have known heights, so that the list can scroll to any of them without drawing those before it. */
 export const DAY_HEIGHT = moderateScale(44);
 export const MEAL_HEIGHT = moderateScale(84);
 
@@ -26,13 +26,16 @@ export const feedRows = (days: MealDay[], factHeight: number): FeedRow[] => {
   return rows;
 };
 
-/** Where the newest meal stands right below its day. */
+/** The scroll offset at which the newest meal is right below its day's header. */
 export const newestOffset = (rows: FeedRow[]) => {
   const newest = rows.findLast(({ kind }) => kind === 'meal');
   return newest ? newest.top - DAY_HEIGHT : 0;
 };
 
-/** The day at the top of the window, of which a sliver doesn't count; at the end of the list the newest. */
+/**
+ * The day at the top of the visible area, or the newest one at the end of the list. A day doesn't count if less than a quarter of
+ * a meal is still visible.
+ */
 export const dayAt = (rows: FeedRow[], offset: number, height: number) => {
   const last = rows.at(-1);
   const isAtEnd = last && offset + height >= last.top + last.height - 1;

@@ -5,7 +5,7 @@ import type { ListedMeal } from '../api/calorieTrackerApiClient';
 export type DatedMeal = { meal: ListedMeal; moment: Date };
 export type MealDay = { day: string; meals: DatedMeal[] };
 
-/** Oldest first. What was eaten nobody knows when stands under no day. */
+/** Groups meals by day, the oldest first. Meals without a valid time are left out. */
 export const groupMealsByDate = (meals: ListedMeal[]): MealDay[] => {
   const dated = meals
     .flatMap((meal) => {

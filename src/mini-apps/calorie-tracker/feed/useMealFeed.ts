@@ -4,7 +4,7 @@ import { useMeals } from '../api/meals';
 import { type FeedStep, feedStep, shouldFetchMore } from './feedStep';
 import { groupMealsByDate } from './mealDays';
 
-/** All meals, and how far the feed is with showing them. */
+/** Loads all of the user's meals. `step` tells how to show them meanwhile. */
 export const useMealFeed = (userId: string) => {
   const query = useMeals(userId);
   const meals = query.data?.pages.flat() ?? [];
@@ -33,9 +33,9 @@ export const useMealFeed = (userId: string) => {
     days,
     step,
     isFetching: query.isFetching,
-    /** A later page didn't come. */
+    /** A request failed, but some meals are there. */
     isIncomplete: query.isError && !query.isFetching && step !== 'failed',
-    /** The list stands at the newest meal. */
+    /** Call this when the list has scrolled to the newest meal. */
     showList: () => setStep('shown'),
     refresh: () => {
       setStep('refreshing');

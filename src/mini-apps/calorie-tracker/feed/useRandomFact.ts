@@ -3,7 +3,7 @@ import { FACT_COUNT } from '../facts';
 
 const pickRandom = () => Math.floor(Math.random() * FACT_COUNT);
 
-/** One of the facts; another whenever the occasion changes. */
+/** The index of a random fact. It changes whenever `occasion` changes. */
 export const useRandomFact = (occasion: string) => {
   const [fact, setFact] = useState(() => ({ occasion, number: pickRandom() }));
   if (fact.occasion !== occasion) setFact({ occasion, number: pickRandom() });

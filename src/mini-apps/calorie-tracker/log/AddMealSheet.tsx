@@ -30,7 +30,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
   const log = useMealLog({ userId, askForReview });
   const { step, setStep, photo, found = {}, isSaving } = log;
 
-  // Each step has other buttons in the same places.
+  // Each step has different buttons in the same places, which a double tap must not press.
   useLayoutEffect(() => {
     if (visible) pausePresses();
   }, [visible, step]);
@@ -90,14 +90,14 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
   );
 };
 
-/** A photo becomes a meal. */
+/** The window in which the user adds a meal: takes a photo, checks what was recognised, and logs it. */
 export const AddMealSheet = withWindowVisit(AddMeal);
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', paddingHorizontal: 16 },
   narrow: { justifyContent: 'center', paddingHorizontal: 40 },
   card: { borderRadius: 16 },
-  // It keeps its room.
+  // Hides the close button, but keeps its space.
   unseen: { opacity: 0 },
   close: { justifyContent: 'flex-end' },
   message: { alignItems: 'center', gap: 12, padding: 24 },
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
 
 const card = { closable: false, fillsBottom: true, modalControls: { modalOptionsContainerStyle: styles.card } };
 
-/** With nothing but the way out above its content. */
+/** A sheet whose header has only a close button. */
 const sheet = { headerContainerStyles: styles.close };
 
 const looks: Record<LogStep, Look> = {

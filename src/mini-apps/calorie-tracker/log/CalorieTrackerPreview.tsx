@@ -12,7 +12,7 @@ type Props = ComponentProps<typeof MealFacts> & {
   onPressAdd: () => void;
 };
 
-/** What the photo shows, to be taken as it is or corrected. */
+/** Shows the recognised meal. The user can log it, or correct it first. */
 export const CalorieTrackerPreview = ({ isSaving, onPressUpdate, onPressAdd, ...meal }: Props) => {
   const { t } = useI18n('calories');
   return (

@@ -16,7 +16,7 @@ const noteRule = (i18n: Lookup) => (value: unknown) =>
 
 type Props = { name: string; description: string; onRefine: (details: string) => void; onSkip: () => void };
 
-/** What the photo doesn't show. */
+/** Asks the user for details that the photo doesn't show. The meal is then analysed again. */
 export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
   const { i18n, t } = useI18n('calories');
   const resolver = rulesResolver<Note>({ details: noteRule(i18n) });

@@ -4,7 +4,7 @@ import { NAMELESS } from '../mealName';
 
 export const amountsOf = ({ calories, macros }: Recognition): Amounts => ({ ...macros, calories });
 
-/** In every language some name is kept, if only another language's. */
+/** The meal's name in each language. A missing one is replaced by that of another language. */
 export const namesOf = ({ name, englishName, thaiName, indonesianName }: Recognition) => ({
   nameEn: englishName || thaiName || NAMELESS,
   nameTh: thaiName || englishName || NAMELESS,

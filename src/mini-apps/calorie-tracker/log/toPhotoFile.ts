@@ -15,7 +15,7 @@ const TYPES: Record<string, string> = {
 
 const lastPart = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
 
-/** A photo as part of a form, under the name that it has on the phone. */
+/** A photo as a file for a form. It keeps its name on the phone. */
 export const toPhotoFile = (uri: string, now: Date): LocalFile => {
   const [, extension = 'jpg'] = /\.([^.]*)$/.exec(lastPart(uri).toLowerCase()) ?? [];
   const [name] = uri.includes('/') ? lastPart(uri).split('?') : [];
@@ -26,7 +26,7 @@ export const toPhotoFile = (uri: string, now: Date): LocalFile => {
   };
 };
 
-/** No two uploads have the same name. */
+/** Like `toPhotoFile`, but with a name that no other upload has. */
 export const toUploadFile = (uri: string, userId: string, now: Date): LocalFile => {
   const mark = Math.random().toString(36).slice(2, 10);
   const name = lastPart(uri).replace(/[^a-zA-Z0-9.-]/g, '_');

@@ -22,13 +22,13 @@ const REVIEW_DELAY_MS = 650;
 /** How many photos were recognised on this phone. */
 const recognised = storedRecord('calorie_tracker_analysis_count', 0);
 
-/** People are asked what they think of the app after their second. */
+/** Counts a recognised photo. Resolves to `true` after the second one, when the user is asked to review the app. */
 const countTowardsReview = async () => {
   const count = (await recognised.read()) + 1;
   return (await recognised.write(count)) && count === 2;
 };
 
-/** The meal is one of the moment at which it was first saved. */
+/** Also returns the time of the first upload. It is the meal's time: with a new one, a repeated save would be a second meal. */
 const uploadPhoto = uploadOnce(async (userId, photo) => {
   const storedAt = new Date();
   const file = toUploadFile(photo, userId, storedAt);
@@ -40,7 +40,7 @@ const uploadPhoto = uploadOnce(async (userId, photo) => {
 
 type Props = { userId: string; askForReview: () => void };
 
-/** One meal, from the tips for its photo to the list of meals. */
+/** The state of the window in which the user adds a meal. */
 export const useMealLog = ({ userId, askForReview }: Props) => {
   const { lang } = useI18n();
   const [step, setStep] = useState<LogStep>('tips');
@@ -52,7 +52,7 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
 
   const fail = () => visit.runWhenInFront(() => setStep('failed'));
 
-  /** Whether the photo was recognised. */
+  /** Resolves to whether the photo was recognised. */
   const analyse = async (uri: string, description: string) => {
     setStep('loading');
     const form = { image: toPhotoFile(uri, new Date()), description, language: lang };

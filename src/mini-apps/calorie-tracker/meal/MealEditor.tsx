@@ -25,13 +25,13 @@ import { mealProperties } from './mealProperties';
 
 type Props = { userId: string; mealId: string; meal: StoredMeal };
 
-/** What its eater wrote of a meal can be changed, and the meal deleted. */
+/** A logged meal. The user can edit its comments, or delete it. */
 export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const { i18n, t } = useI18n('calories');
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
   const [isWriting, setWriting] = useVisitState('writing', false);
   const deletion = useOneAtATime();
-  // A later answer leaves alone what is being written.
+  // If the meal is loaded again, comments that the user is editing stay as they are.
   const form = useVisitForm<Note>({
     values: { details: meal.comments ?? '' },
     resetOptions: { keepDirtyValues: true },

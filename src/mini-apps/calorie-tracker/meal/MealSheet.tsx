@@ -12,7 +12,7 @@ type Props = { userId: string; mealId?: string; visible: boolean; onClose: () =>
 
 const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
   const { data: known, isFetchedAfterMount, isError, refetch } = useMeal(userId, mealId);
-  // What an earlier look has left behind may be older than the last edit.
+  // Cached data may be older than the last edit.
   const data = isFetchedAfterMount ? known : undefined;
 
   const reportView = useEffectEvent(() => {
@@ -36,7 +36,7 @@ const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
   );
 };
 
-/** A meal that was logged. */
+/** The window with a logged meal. */
 export const MealSheet = withWindowVisit(Meal);
 
 const styles = StyleSheet.create({

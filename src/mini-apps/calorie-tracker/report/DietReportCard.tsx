@@ -10,11 +10,11 @@ import { type ReportSubject, useDietReport } from './useDietReport';
 
 type Props = ReportSubject & {
   userId: string;
-  /** What the report is to be about has come, or won't. */
+  /** The data for the report has been loaded, or couldn't be. */
   isReady: boolean;
 };
 
-/** Offers a report by the assistant. */
+/** Offers a report on the user's diet, written by the AI assistant. */
 export const DietReportCard = ({ userId, isReady, ...subject }: Props) => {
   const { t } = useI18n('calories');
   const { report, isOpen, close, generate, isWriting, isReading } = useDietReport(userId, subject);

@@ -10,7 +10,7 @@ import { Modal } from '@/elements/windows/Modal';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import type { DietReport } from '../api/calorieTrackerApiClient';
 
-/** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
+/** Thai reports have the risk level in Thai, all others in English. */
 const RISK_COLORS: Record<string, string> = {
   low: '#4CAF50',
   ต่ำ: '#4CAF50',

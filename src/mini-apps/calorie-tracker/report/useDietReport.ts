@@ -13,7 +13,7 @@ import { useTargets } from '../settings/targets';
 
 export type ReportSubject = Pick<HealthAnalysisRequest, 'chartData' | 'selectedMacro'>;
 
-/** Has a report written on what was eaten lately. */
+/** Requests a report on what the user has eaten lately. */
 export const useDietReport = (userId: string, subject: ReportSubject) => {
   const { i18n, lang } = useI18n();
   const today = toIsoDay(useToday());
@@ -24,7 +24,7 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   const meals = useMeals(userId, { refetchOnMount: false });
   const { run, isBusy } = useOneAtATime();
 
-  /** What didn't come is read first: a report on zeros would be about nobody. */
+  /** Loads missing data first, as a report that is based on zeros would be useless. */
   const ask = async () => {
     const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
     const latest = meals.data ?? (await meals.refetch({ throwOnError: true })).data;

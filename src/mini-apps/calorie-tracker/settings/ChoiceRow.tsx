@@ -9,7 +9,7 @@ import { Text } from '@/elements/Text';
 
 type Props<Value extends string> = {
   label: string;
-  /** Of the list. */
+  /** The title of the list of options. */
   title: string;
   options: { label: string; value: Value }[];
   value: Value;
@@ -17,7 +17,7 @@ type Props<Value extends string> = {
   onChange: (value: Value) => void;
 };
 
-/** A small button at the right that says what was chosen, and opens the list. */
+/** A label, and a small button that shows the chosen option and opens the list. */
 export const ChoiceRow = <Value extends string>({ label, title, options, value, onOpen, onChange }: Props<Value>) => {
   const list = useRef<DropdownSelectRef>(null);
   const open = () => {

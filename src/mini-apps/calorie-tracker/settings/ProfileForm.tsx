@@ -27,14 +27,14 @@ import {
 } from './profile';
 import { calculateTargets } from './targets';
 
-/** Whether the phone has asked for targets by itself, which it does once. */
+/** Whether this phone has already requested targets for the default profile. */
 const hasBegun = storedRecord('calorie_tracker_initialized', '');
 
 const FIELDS = ['age', 'weight', 'height', 'occupation', 'workout_hours'] as const;
 
 type Props = { userId: string; profile: CalorieTrackerProfileValues };
 
-/** From these figures the service works out what the person should eat. */
+/** A form for the user's figures, from which the service calculates the daily targets. */
 export const ProfileForm = ({ userId, profile }: Props) => {
   const { i18n, t } = useI18n('calories');
   const occupations = useRef<DropdownSelectRef>(null);
@@ -44,7 +44,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
   });
   const { isSubmitting } = form.formState;
 
-  /** So that there is something to compare with before anybody has typed. */
+  /** Requests targets for the default profile, so that there are some before the user fills in the form. */
   const begin = useEffectEvent(async () => {
     if (await hasBegun.read()) return;
     await hasBegun.write('true');

@@ -14,7 +14,7 @@ import { formatDayName } from '../days';
 import { ChoiceRow } from './ChoiceRow';
 import { useTargets } from './targets';
 
-/** What should be eaten beside what was eaten on a day. */
+/** Compares the daily targets with what the user ate on a chosen day. */
 export const TargetsTable = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('calories');
   const now = useToday();

@@ -34,7 +34,7 @@ const Legend = ({ color, text }: { color: string; text: string }) => (
   </View>
 );
 
-/** How much of one nutrient was eaten day by day, and a report on it. */
+/** A chart with the daily amounts of one nutrient, and a card that offers a report. */
 export const TrendSection = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('calories');
   const today = useToday();

@@ -2,7 +2,7 @@ import type { Lookup } from '@/base/texts/lookup';
 import { type Rules, requiredText } from '@/elements/inputs/rulesResolver';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
-/** As it was typed. The occupation is a label of the list in the language of that day, or the person's own word. */
+/** The values as the user typed them. `occupation` is free text, or a label from the list, in the language of that time. */
 export type CalorieTrackerProfileValues = {
   gender: string;
   age: string;
@@ -25,7 +25,7 @@ export const profileRecord = (i18n: Lookup) => storedRecord('calorie_tracker_pro
 
 const NUMBER = /^\d+([.,]\d*)?$/;
 
-/** "70,5" is 70.5, and what is no number is none. */
+/** Accepts a decimal comma: "70,5" is 70.5. Returns `NaN` if the text isn't a number. */
 const parseProfileNumber = (text: string) =>
   NUMBER.test(text.trim()) ? Number.parseFloat(text.trim().replace(',', '.')) : Number.NaN;
 
@@ -51,7 +51,7 @@ export const profileRules = (i18n: Lookup): Rules<CalorieTrackerProfileValues> =
   };
 };
 
-/** As the services take it. Where the text says nothing, or 0, the usual stands. */
+/** Converts the profile for the service. Default values replace missing or invalid ones, and 0. */
 export const profileFigures = (profile: CalorieTrackerProfileValues, i18n: Lookup) => {
   const usual = defaultProfile(i18n);
   const number = (key: keyof CalorieTrackerProfileValues) =>

@@ -9,15 +9,15 @@ import type { profileFigures } from './profile';
 
 const KEY = 'calorie_tracker_macros';
 
-/** Any of them may be missing: then there is no target. */
+/** A nutrient without an amount has no target. */
 const record = storedRecord<Amounts>(KEY, {});
 
-/** What the person should eat in a day, as it was calculated last. */
+/** The daily targets that were calculated last. */
 export const useTargets = () => useQuery({ queryKey: [KEY], queryFn: record.read });
 
 let newest = 0;
 
-/** Of two calculations the one that was asked for later counts, whichever answers last. */
+/** Calculates and stores the daily targets. If two calculations overlap, the result of the later request is kept. */
 export const calculateTargets = async (userId: string, figures: ReturnType<typeof profileFigures>) => {
   newest += 1;
   const turn = newest;

@@ -13,7 +13,7 @@ const amountIn = (eaten: Amounts | undefined, nutrient: NutrientKey) => {
   return isKnown(eaten[nutrient]) ? eaten[nutrient] : null;
 };
 
-/** One point a day, today's last. A day without meals is a day with nothing eaten; `null` is not known. */
+/** One point per day, with today at the end. Days without meals count as 0, and `null` means that the value is unknown. */
 export const trendPoints = (
   today: Date,
   totals: Record<string, Amounts | undefined> | undefined,

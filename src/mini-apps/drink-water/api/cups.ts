@@ -10,13 +10,13 @@ import { type CustomCup, type NewCup, waterReminderApiClient } from './waterRemi
 
 const cupsRecord = userRecord<CustomCup[]>('water_reminder_custom_cups', []);
 
-/** The most used first. A cup that can't be told from others, or whose size isn't known, is none to drink from. */
+/** Most used first. Cups without an id or a size are left out, as they can't be used. */
 const orderCups = (cups: CustomCup[]) =>
   cups
     .filter(({ id, amountMl }) => id && isKnown(amountMl))
     .sort((a, b) => (b.usageCount ?? 0) - (a.usageCount ?? 0) || (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
 
-/** With an address at which its picture can be read for a while. */
+/** Adds the URL of the cup's picture, which expires after a while. */
 const addPictureUrl = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> => {
   if (!cup.thumbnailName) return cup;
   const queries = { imageName: cup.thumbnailName };
@@ -38,7 +38,7 @@ const fetchCups = (userId: string, signal?: AbortSignal) =>
 const fetchCupsWithPictures = async (userId: string, signal: AbortSignal) => {
   const listed = await fetchCups(userId, signal);
   const cups = await Promise.all(orderCups(listed).map((cup) => addPictureUrl(cup, signal)));
-  // A newer reading has begun.
+  // An aborted request was replaced by a newer one, which stores its own cups.
   if (!signal.aborted) cupsRecord.write(userId, cups);
   return cups;
 };
@@ -52,10 +52,10 @@ export const cupsQuery = (userId: string) => ({
   initialDataUpdatedAt: 0,
 });
 
-/** Ends when the cups on screen have been read again. */
+/** Resolves when the cups on the screen have been fetched again. */
 export const invalidateCups = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
 
-/** The names under which the service keeps a photo. */
+/** Uploads a photo. Resolves to the names of its files. */
 const uploadCupImage = uploadOnce(async (userId, uri) => {
   const filename = `cup_${userId}_${Date.now()}.jpg`;
   const file = { uri, name: filename, mimeType: 'image/jpeg' };
@@ -87,7 +87,7 @@ export const deleteCustomCup = async (userId: string, id: string) => {
   await requireSuccess(waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, { queries })).catch(
     ignoreNotFound,
   );
-  // It is gone even if the others can't be read again right now.
+  // The cup disappears even if fetching the others again fails.
   queryClient.setQueryData<CustomCup[]>(keyOf(userId), (cups) => cups?.filter((cup) => cup.id !== id));
   await invalidateCups(userId);
 };

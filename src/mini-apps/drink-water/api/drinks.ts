@@ -18,7 +18,7 @@ const fetchTotal = async (userId: string, date: string, signal?: AbortSignal) =>
   const none = { date, totalMl: 0 };
   const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
   const answer = await orIfNotFound(asked, none);
-  // Of a day without a drink there may be an empty record.
+  // Before a day's first drink, the answer may be an empty object.
   const total = { ...(Object.keys(answer).length > 0 ? answer : none), date };
   if (!isKnown(total.totalMl)) throw new ExpectedError('The day came without a total');
   if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
@@ -45,14 +45,14 @@ export const totalQuery = (userId: string, today: string) => ({
   placeholderData: keepPrevious<DailyTotal>,
 });
 
-/** The week that ends today. */
+/** The service always returns the week that ends today. `today` is in the key so that a new day fetches it again. */
 export const weekQuery = (userId: string, today: string) => ({
   queryKey: [WEEK, userId, today],
   queryFn: ({ signal }: { signal: AbortSignal }) => fetchWeek(userId, signal),
   placeholderData: keepPrevious<Awaited<ReturnType<typeof fetchWeek>>>,
 });
 
-/** Ends when what is on screen has been read again. How often each cup was used decides their order. */
+/** Resolves when the data on the screen has been fetched again. The cups are included, as they are sorted by use. */
 const invalidateAfter = ({ cupId }: Drink, userId: string) =>
   Promise.all([
     queryClient.invalidateQueries({ queryKey: [TOTAL, userId] }),
@@ -64,7 +64,7 @@ const invalidateAfter = ({ cupId }: Drink, userId: string) =>
 const nameOf = ({ cupName, amountMl }: Drink) =>
   [cupName, `${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`].filter(Boolean).join(', ');
 
-/** `seen` is what the person knew to have drunk today. */
+/** `seen` is the total that the user saw for today before this drink. */
 export const logWaterIntake = async (userId: string, drink: Drink, seen: number) => {
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
@@ -82,11 +82,11 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
       },
     );
   } catch (error) {
-    // It may count all the same.
+    // The drink may have been saved all the same.
     invalidateAfter(drink, userId);
     throw error;
   }
-  // It counts even if the day can't be read again right now.
+  // Shows the new total even if fetching it again fails.
   if (before?.totalMl === seen && isHealthUser(userId)) {
     const total = { ...before, totalMl: seen + drink.amountMl };
     queryClient.setQueryData(queryKey, total);

@@ -3,7 +3,7 @@ import type { Declarations } from '@/api/declaration';
 import { filePart } from '@/api/filePart';
 import type { waterReminderPaths } from './paths';
 
-/** Amounts are millilitres, weights kilograms. */
+/** Amounts are in millilitres, weights in kilograms. */
 
 const userId = z.string();
 const word = z.string().optional();
@@ -20,10 +20,10 @@ export const UserSettingsSchema = z.object({
   gender: gender.optional(),
   activityLevel: activityLevel.optional(),
   workEnvironment: workEnvironment.optional(),
-  /** The day's goal, worked out from the body. */
+  /** The daily goal, calculated from the body profile. */
   recommendedDailyMl: z.number().optional(),
   notificationEnabled: z.boolean().optional(),
-  /** Where reminders go. */
+  /** The phone that gets the reminders. */
   oneSignalPlayerId: word,
   platform: platform.optional(),
   language: z.string().optional(),
@@ -39,7 +39,7 @@ const DailyTotalSchema = z.looseObject({
 
 const WeeklyStatSchema = z.object({
   date: word,
-  /** What stands under the day's bar. */
+  /** The label below the day's bar. */
   formattedDate: word,
   totalMl: amount,
   logCount: amount,

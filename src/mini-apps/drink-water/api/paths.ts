@@ -8,10 +8,10 @@ export const waterReminderPaths = {
   getSettings: ['get', '/drinkWaterReminderCalculateIntake/settings'],
   getCustomCups: ['get', '/drinkWaterReminderCustomCups'],
   createCustomCup: ['post', '/drinkWaterReminderCustomCups', 'once'],
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   updateCustomCup: ['patch', '/drinkWaterReminderCustomCups', 'repeated'],
   deleteCustomCup: ['delete', '/drinkWaterReminderCustomCups', 'repeated'],
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   deleteWaterLog: ['delete', '/drinkWaterReminderDataHandler', 'repeated'],
   getSignedUrl: ['get', '/drinkWaterReminderGetSignedUrl'],
   uploadImage: ['post', '/drinkWaterReminderImageUpload', 'repeated', 'form-data'],

@@ -7,20 +7,20 @@ import { type BodyProfile, type Reminders, type UserSettings, waterReminderApiCl
 
 const settingsRecord = userRecord<UserSettings | null>('water_reminder_settings', null);
 
-/** For the next visit. What nobody tells anything of stays as it was. */
+/** Stores settings on the phone for the next visit. Fields that the service left out keep their value. */
 const saveSettings = (userId: string, told?: UserSettings): UserSettings => {
   const settings = { ...settingsRecord.read(userId), ...told };
   settingsRecord.write(userId, settings);
   return settings;
 };
 
-/** Nothing for somebody who has never saved any. */
+/** Resolves to `null` if the user has never saved any settings. */
 const fetchSettings = async (userId: string, signal: AbortSignal) => {
   const queries = { userId };
   const ask = () => waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
   const read = () => orIfNotFound<Awaited<ReturnType<typeof ask>> | null>(ask(), null);
   const first = await read();
-  // An answer may lack them by mistake, and the usual goal be shown in place of the person's own.
+  // An answer may lack the settings by mistake. The default goal would then be shown instead of the user's own.
   const answer = first && !first.settings ? await read() : first;
   return answer && saveSettings(userId, answer.settings);
 };
@@ -34,14 +34,14 @@ export const settingsQuery = (userId: string) => ({
   initialDataUpdatedAt: 0,
 });
 
-/** They show at once, whatever an older reading may still say. */
+/** Shows saved settings at once. An older request that is still running must not overwrite them. */
 const showSettings = async (userId: string, saved: UserSettings) => {
   const settings = saveSettings(userId, saved);
   await queryClient.cancelQueries({ queryKey: keyOf(userId) });
   if (isHealthUser(userId)) queryClient.setQueryData(keyOf(userId), settings);
 };
 
-/** The service works out the goal. */
+/** Saves the body profile, from which the service calculates the daily goal. */
 export const calculateAndSaveIntake = async (userId: string, body: BodyProfile) => {
   const given = { userId, ...body };
   const answer = await requireSuccess(

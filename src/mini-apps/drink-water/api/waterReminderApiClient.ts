@@ -4,7 +4,7 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { waterReminderApiEndpoints } from './endpoints';
 import { waterReminderPaths } from './paths';
 
-/** A phone alone would wait for ever, and a drink that is being logged keeps its button busy. */
+/** The button stays busy while a drink is saved, so requests need a time limit. */
 const TIME_LIMIT_MS = 60_000;
 
 export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, waterReminderPaths, {

@@ -72,7 +72,7 @@ const NewCup = ({ userId, onClose }: Props) => {
   );
 };
 
-/** Lies over the sheet of drinks while a cup of one's own is described. */
+/** The form for a new cup, shown over the sheet that logs drinks. */
 export const AddCupDialog = (props: Props) => (
   <VisitProvider leave={props.onClose} window={NewCup}>
     {(requestClose) => <NewCup {...props} onClose={requestClose} />}

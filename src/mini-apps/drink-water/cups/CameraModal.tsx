@@ -55,7 +55,7 @@ const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
   );
 };
 
-/** The camera is on only while it shows. */
+/** The camera is only on while the window is open. */
 export const CameraModal = ({ visible, ...camera }: CameraProps & { visible: boolean }) => (
   <Modal {...cameraModalProps} visible={visible} onRequestClose={camera.onClose}>
     {visible && <Viewfinder {...camera} />}

@@ -3,7 +3,7 @@ import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { squareInFrame, squareInMiddle } from './photoSquares';
 
-/** Of a cup's picture, in pixels. */
+/** Width and height in pixels. */
 const MAX_IMAGE_SIZE = 400;
 
 const finish = async (uri: string) => {
@@ -15,7 +15,7 @@ const finish = async (uri: string) => {
   }
 };
 
-/** The address of a small picture. */
+/** Crops a photo from the camera to the frame and shrinks it. Resolves to the URI of the new file. */
 export const prepareTakenPhoto = async ({ uri, width, height }: Photo) => {
   const box = { width: Math.round(0.9 * width), height: Math.round(0.9 * height) };
   const small = await shrinkPhoto(uri, box, 0.95);
@@ -23,7 +23,7 @@ export const prepareTakenPhoto = async ({ uri, width, height }: Photo) => {
   return finish(square);
 };
 
-/** The same of one of the phone's own photos; whole, if it can't be cut. */
+/** Does the same with a photo from the gallery. If cropping fails, the whole photo is used. */
 export const preparePickedPhoto = async (photo: Photo) => {
   const square = await cropPhoto(photo.uri, squareInMiddle(photo)).catch(reportError);
   return finish((square ?? photo).uri);

@@ -1,6 +1,6 @@
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 
-/** The square that the person aims with, in points of the screen. */
+/** The side of the frame on the camera's screen, in points. */
 export const CAMERA_FRAME_SIZE = 400;
 
 type Size = { width: number; height: number };
@@ -11,7 +11,7 @@ const middle = ({ width, height }: Size, side: number) => ({
   side: Math.round(side),
 });
 
-/** What lay in the frame, while the photo filled the window and lost its edges there. Never more than there is. */
+/** The part of the photo that was inside the frame. The preview fills the window, which cuts off the photo's edges. */
 export const squareInFrame = (photo: Size, window: Size = { width: DEVICE_WIDTH, height: DEVICE_HEIGHT }) => {
   const seen = Math.min(photo.width, (photo.height * window.width) / window.height);
   const side = (CAMERA_FRAME_SIZE / window.width) * seen;

@@ -19,10 +19,10 @@ type CupDraft = { name: string; ml: string; image?: string };
 
 export const blankCup: CupDraft = { name: '', ml: '250' };
 
-/** A cup as far as it is described: closing the sheet doesn't give it up. */
+/** The unfinished form for a new cup. It is kept if the user closes the sheet. */
 export const useCupDraft = () => useVisitState<CupDraft | undefined>('new cup', undefined, 'page');
 
-/** A cup of the person's own, from its form to the service. */
+/** The state and actions of the form for a new cup. */
 export const useNewCup = (userId: string) => {
   const { i18n, t } = useI18n('drink_water_reminder');
   const [cup = blankCup, setCup] = useCupDraft();

@@ -14,7 +14,7 @@ const WATER = `${TAVORO_CDN_URL}/drink-water-reminder-mini-app/water-video.mp4`;
 
 type Props = { intake: number; goal: number; percent: number; onPress: () => void };
 
-/** The day in one look. All of it is a button: the next drink is what people come for. */
+/** Today's progress. The whole card is a button to log a drink. */
 export const ProgressCard = ({ intake, goal, percent, onPress }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
   const isMoving = useCanAnimate();
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     borderRadius: 20,
     overflow: 'hidden',
-    // Until the water comes.
+    // Visible until the video has loaded.
     backgroundColor: '#1E7FC4',
   },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.30)' },

@@ -11,7 +11,7 @@ const EXTRA = moderateScale(8);
 
 type Props = { current: number; target: number; size: number; hydrationLevel: HydrationLevel };
 
-/** Fills up towards the day's goal, around the assistant. */
+/** A ring around the assistant that fills up towards the daily goal. */
 export const ProgressCircle = ({ current, target, size, hydrationLevel }: Props) => {
   const { t } = useI18n('drink_water_reminder');
   const disc = size - 2 * TRACK;

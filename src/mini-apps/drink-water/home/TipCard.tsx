@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { Ruvo } from '../Ruvo';
 
-/** `chance`, from 0 to 1, picks the tip: it stays the same one in another language. */
+/** `chance`, from 0 to 1, picks the tip. It stays the same when the language changes. */
 export const TipCard = ({ chance }: { chance: number }) => {
   const { t } = useI18n('drink_water_reminder');
   const tips = t('tips');

@@ -12,7 +12,7 @@ const CHART_HEIGHT = moderateScale(160);
 
 type Props = { data: WeeklyStat[]; targetMl: number };
 
-/** What was drunk day by day, in the service's order. */
+/** A bar for each day, in the service's order. */
 export const WeeklyChart = ({ data, targetMl }: Props) => {
   const { t, lang } = useI18n('drink_water_reminder');
   if (data.length === 0) {
@@ -59,7 +59,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
 const styles = StyleSheet.create({
   empty: { height: moderateScale(180), alignItems: 'center', justifyContent: 'center', gap: 4 },
   chart: { gap: 10 },
-  // The page's plus floats there: today's bar stands beside it.
+  // Keeps today's bar clear of the floating "plus" button.
   plot: { paddingRight: moderateScale(40) },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },

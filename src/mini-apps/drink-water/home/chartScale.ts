@@ -1,7 +1,7 @@
 /** Room above the highest bar and above the target. */
 const ROOM = 1.15;
 
-/** The lines of the value axis, from the ground to the top. */
+/** The values of the grid lines, from bottom to top. */
 export const axisTicks = (totals: number[], target: number) => {
   const top = Math.max(target, ...totals) * ROOM;
   return [0, top / 2, top];

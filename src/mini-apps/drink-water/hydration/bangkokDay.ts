@@ -4,8 +4,8 @@ const BANGKOK_OFFSET_MS = 7 * 3_600_000;
 const DAY = 24 * 3_600_000;
 
 /**
- * The day that it is in Bangkok, "2026-03-09". Drinks are counted by the service, whose days begin and end there: by the
- * calendar of a phone elsewhere, the first drink after midnight would count for no day.
+ * The current date in Bangkok, such as "2026-03-09". The service counts drinks by days in Bangkok. With the date of a phone in
+ * another time zone, the first drinks after midnight would count for the wrong day.
  */
 export const bangkokDay = (now: Date) => toUtcDay(new Date(now.getTime() + BANGKOK_OFFSET_MS));
 

@@ -1,7 +1,7 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { type ColorToken, colors } from '@/elements/theme';
 
-/** How full the assistant is drawn, from dry to brimming. */
+/** How much water the assistant is drawn with: 1 is almost empty, 5 is full. */
 export type Fill = 1 | 2 | 3 | 4 | 5;
 
 export type HydrationLevel = { description: string; gradientColors: readonly [string, string]; fill: Fill };
@@ -17,7 +17,7 @@ const STAGES = [
 
 const DRY = { name: 'need_more_water', gradient: 'CategoryTagsError', fill: 1 } as const;
 
-/** What a day's progress looks like, and what is said about it. */
+/** The text, colours and drawing for a day's progress. */
 export const getHydrationLevel = (percent: number, i18n: Lookup): HydrationLevel => {
   const { name, gradient, fill } = STAGES.find(({ from }) => percent >= from) ?? DRY;
   return {

@@ -1,14 +1,14 @@
 import type { DailyTotal, UserSettings } from '../api/waterReminderApiClient';
 
-/** Of somebody who has told nothing of their body. */
+/** Used until the service has calculated the user's own goal. */
 const DEFAULT_GOAL_ML = 2000;
 
 export const dailyGoal = (settings: UserSettings | null | undefined) =>
   Number(settings?.recommendedDailyMl) || DEFAULT_GOAL_ML;
 
-/** A total of yesterday says nothing about today. */
+/** If the total is from another day, today's isn't known yet and counts as 0. */
 export const intakeOn = (day: string, total: DailyTotal | null | undefined) =>
   total?.date === day ? total.totalMl : 0;
 
-/** Whole percent, beyond 100 too. Multiplied first: halves, which go up, come out exact. */
+/** Can exceed 100. Dividing first would lose precision: 2050 of 2000 ml would round to 102 instead of 103. */
 export const progressPercent = (intake: number, goal: number) => Math.round((intake * 100) / goal);

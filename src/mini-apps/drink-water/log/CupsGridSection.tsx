@@ -91,9 +91,9 @@ const GAP = moderateScale(12);
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  // A third less its part of the gaps, whatever the phone's width.
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   card: {
+    // Three cards in a row, with room for the gaps on any screen.
     width: '30.67%',
     minHeight: moderateScale(128),
     alignItems: 'center',

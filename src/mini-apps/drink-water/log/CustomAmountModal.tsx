@@ -12,7 +12,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** Stands on the phone's keyboard. */
 export const CustomAmountModal = ({ visible, value, onValueChange, onSave, onClose }: Props) => {
   const { t } = useI18n('drink_water_reminder');
   return (

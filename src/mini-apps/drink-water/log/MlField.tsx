@@ -2,7 +2,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
 import { FieldUnit } from '../FieldUnit';
 
-/** An amount of water: four digits are more than anybody drinks at once. */
+/** A field for an amount of water. Nobody drinks more than 9999 ml at once. */
 export const MlField = (props: TextFieldProps) => {
   const { t } = useI18n('drink_water_reminder');
   return (

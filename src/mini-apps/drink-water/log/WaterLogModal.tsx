@@ -26,9 +26,9 @@ type Props = {
   userId: string;
   visible: boolean;
   customCups: CustomCup[];
-  /** Of today, as the page shows it. */
+  /** Today's total on the page, in millilitres. */
   intake: number;
-  /** Ends when the drink counts, or when the person knows that it doesn't. `seen` is what they knew to have drunk. */
+  /** Resolves when the drink was saved, or the user was told of the failure. `seen` is today's total when the sheet opened. */
   onLogWater: (drink: Drink, seen: number) => Promise<unknown>;
   onClose: () => void;
 };
@@ -59,7 +59,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
     setPendingLog({ amountMl: ml });
   };
 
-  /** Whether there is an amount to drink in the text. */
+  /** Returns `false` if the text contains no amount. */
   const chooseAmount = (text: string) => {
     const amountMl = parseMillilitres(text);
     if (!amountMl) {
@@ -149,5 +149,5 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
   );
 };
 
-/** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
+/** Logs a drink by cup, by size or by a typed amount. The user has to confirm it before it is saved. */
 export const WaterLogModal = withWindowVisit(WaterLog);

@@ -10,11 +10,11 @@ type Props<Value> = {
   name: string;
   options: Option<Value>[];
   value: Value | undefined;
-  /** Told of a press on the chosen one, too. */
+  /** Also called for the option that is already chosen, so that a press can clear it. */
   onPress: (value: Value) => void;
 };
 
-/** A few answers side by side; at most one is marked. */
+/** Options side by side, of which at most one is chosen. */
 export const OptionPicker = <Value extends string>({ name, options, value, onPress }: Props<Value>) => (
   <View style={styles.section}>
     <Heading text={name} size="base" />

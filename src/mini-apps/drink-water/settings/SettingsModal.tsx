@@ -48,14 +48,14 @@ const Divider = ({ text }: { text: string }) => (
 type Props = {
   userId: string;
   visible: boolean;
-  /** What the service has on record. */
+  /** As saved at the service. */
   settings: UserSettings | undefined;
   onClose: () => void;
 };
 
 const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
-  /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
+  /** What the user has entered since the page opened. When the window opens again, it only fills fields that were never saved. */
   const [draft, setDraft] = useVisitState('settings', defaultForm, 'page');
   const [edits, setEdits] = useState<Partial<SettingsForm>>({});
   const form = { ...fillForm(draft, settings), ...edits };
@@ -83,7 +83,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       }
       trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
-      // It stays so, also when only a part of it can be saved.
+      // Keeps what the form shows: the first response updates `settings`, and the second request may fail.
       setEdits(form);
       const oneSignalPlayerId = isReminded ? await getOneSignalId() : null;
       try {
@@ -173,7 +173,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
   );
 };
 
-/** From the body the service works out how much somebody should drink, and it reminds them of it. */
+/** The user's body profile, from which the service calculates the daily goal, and a switch for reminders. */
 export const SettingsModal = withWindowVisit(Settings);
 
 const styles = StyleSheet.create({

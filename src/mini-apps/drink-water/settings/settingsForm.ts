@@ -11,7 +11,7 @@ export type SettingsForm = {
 
 export const defaultForm: SettingsForm = { gender: 'male', weight: '70', isReminded: true };
 
-/** What the service has on record goes into the form; of the rest, the form keeps what it shows. */
+/** Fills the form with the saved settings. Fields that were never saved stay as they are. */
 export const fillForm = (form: SettingsForm, settings: UserSettings = {}): SettingsForm => ({
   gender: settings.gender || form.gender,
   weight: settings.weightKg ? String(settings.weightKg) : form.weight,
@@ -20,7 +20,7 @@ export const fillForm = (form: SettingsForm, settings: UserSettings = {}): Setti
   isReminded: settings.notificationEnabled ?? form.isReminded,
 });
 
-/** The kilograms that a text begins with, "62.5 kg" or "62,5"; nothing when nobody can weigh that. */
+/** Parses the kilograms at the start of a text such as "62.5 kg" or "62,5". `undefined` if there is no number above 0. */
 export const parseWeight = (text: string) => {
   const weight = Number.parseFloat(text.replace(',', '.'));
   return weight > 0 && Number.isFinite(weight) ? weight : undefined;
@@ -31,7 +31,7 @@ const LEVELS = { low: 'Low', moderate: 'Moderate', high: 'High' };
 const ENVIRONMENTS = { indoor: 'Indoor (AC)', outdoor: 'Outdoor (Sun)' };
 const NOT_SPECIFIED = 'Not specified';
 
-/** As the reports name it, in every language. */
+/** The form's values for analytics, in English for every language. */
 export const factsOf = (form: SettingsForm, weight: number) => ({
   gender: GENDERS[form.gender],
   weight,

@@ -14,7 +14,7 @@ import {
   text,
 } from './commonSchemas';
 
-/** Photos travel as bare Base64 of a JPEG. */
+/** A JPEG in Base64, without "data:image/jpeg;base64,". */
 const photo = z.string();
 
 export const AnalyzeRequestSchema = z.object({

@@ -10,7 +10,7 @@ export const BabyGeneratorRequestSchema = z.object({
 
 const child = maybe(z.object({ imageBase64: text, success: flag }));
 
-/** What two faces would have: a boy and a girl, either of which may fail. */
+/** The pictures of a boy and a girl. Either of them may have failed. */
 export const BabyGeneratorResponseSchema = z.object({
   success: flag,
   result: z.object({ boy: child, girl: child }).catch({}),

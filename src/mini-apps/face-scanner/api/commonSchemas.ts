@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-/** What the scanner's answers are made of. */
+/** Schemas that several of the scanner's endpoints share. */
 
-/** A field that is missing or malformed is left out: the rest of the answer was paid for. */
+/** Leaves out a field that is missing or malformed, so that the rest of the answer can be used: the user has paid for it. */
 export const maybe = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
 
 export const text = maybe(z.string());

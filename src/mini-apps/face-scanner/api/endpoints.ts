@@ -32,7 +32,7 @@ import { HairstyleListResponseSchema, transformEndpoints } from './transformSche
 
 const userId = z.string();
 
-/** A stored transform is asked for by its id, under the name that its kind has for it: "petTwinId". */
+/** The field with the id of a stored transform is named after its kind, such as "petTwinId". */
 const transformReader = (kind: TransformKind) => ({
   body: z.object({ userId }).catchall(z.string()),
   response: getTransformResponseSchema(kind),

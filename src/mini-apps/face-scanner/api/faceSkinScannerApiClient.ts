@@ -1,2 +1,2 @@
-/** The way to the scanner's function, for all of its tools. */
+/** The client for the scanner's service, used by all of its tools. */
 export * as faceSkinScannerApiClient from './operations';

@@ -14,12 +14,12 @@ import {
 } from './commonSchemas';
 import { FooterFeatureTypeSchema, storedTransforms } from './transformSchemas';
 
-/** What the scanner keeps of a person, and what can be done with it. */
+/** Schemas for credits, for the user's history, and for what can be done with a result. */
 
 export const CreditsStatusSchema = z.object({
   success: flag,
   isTestUser: flag,
-  /** Left this month. */
+  /** The credits that are left this month. */
   credits: number,
   maxCredits: number,
   /** "2026-03". */
@@ -31,7 +31,7 @@ export const HistoryItemTypeSchema = z.enum(['scan', 'comparison', 'baby', ...TR
 
 const stored = {
   id: z.string(),
-  /** An ISO 8601 text, or the database's own form. */
+  /** An ISO 8601 text, or the database's own timestamp format. */
   createdAt: maybe(z.union([z.string(), z.object({ _seconds: z.number(), _nanoseconds: z.number().optional() })])),
 };
 
@@ -64,11 +64,11 @@ export const TransformHistoryItemSchema = z.object({
   ...stored,
   originalUrl: text,
   madeUrl: text,
-  /** What was chosen, as the service wrote it. */
+  /** The option that the user chose, as the service stored it. */
   choice: maybe(z.union([z.string(), z.number()])),
 });
 
-/** Each kind of transform has its own names for the picture and for what was chosen. */
+/** Renames the picture and the chosen option, as the service has different names for them in each kind of transform. */
 const transformAs = <Schema extends z.ZodType>(kind: TransformKind, schema: Schema) => {
   const { picture, choice } = storedTransforms[kind];
   const rename = (item: unknown) => {
@@ -94,17 +94,17 @@ export const HistoryDataSchema = z
     })),
   }));
 
-/** Of somebody new the service may say anything, an empty list for instance. */
+/** For a new user the service may return anything, such as an empty list. */
 export const GetHistoryResponseSchema = z.object({ success: flag, data: maybe(HistoryDataSchema) }).catch({});
 
 const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: flag, data });
 
 const { createdAt } = stored;
 
-/** Old results may have measures that are no longer named. */
+/** Old results may have attributes that `SkinAttributesSchema` no longer names. */
 const attributes = maybe(z.record(z.string(), maybe(AttributeScoreSchema)));
 
-/** One result with all that is kept of it. */
+/** The answers with all details of one result. */
 export const GetScanResponseSchema = itemOf(AnalyzeScanResultSchema.extend({ imageUrl: text, createdAt, attributes }));
 export const GetComparisonResponseSchema = itemOf(
   CompareResultSchema.extend({ faceAUrl: text, faceBUrl: text, createdAt }),

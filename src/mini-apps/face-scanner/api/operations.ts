@@ -9,20 +9,20 @@ import { readerOf, scannerPaths } from './paths';
 import type { Face, ScannerAnswer, ScannerQueries, ScannerRequest, TransformOptions } from './types';
 
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
-  // A picture may take more than a minute.
+  // Generating a picture may take more than a minute.
   timeLimit: 180_000,
   loadDeclarations: async () => (await import('./endpoints')).scannerEndpoints,
   readsAnswersAsDeclared: true,
 });
 
-/** The service may have no answer for somebody new. */
+/** For a new user the service may answer with a 404. */
 export const checkCredits = (queries: ScannerQueries<'checkCredits'>) =>
   orIfNotFound(client.get('/faceSkinScanner#checkCredits', { queries }), {});
 
-/** Finds out whether a generation whose answer was lost was made. The picture itself can't be had again. */
+/** Finds out whether a generation went through if its answer is lost. It can't return the answer: the picture is gone. */
 export type GenerationLookup = WriteRecovery<never>;
 
-// An answer that neither refuses nor brings what was asked for counts as lost.
+// An answer without a result counts as lost, unless it says that the generation failed.
 const readings = {
   isWhole: ({ success, result }: { success?: boolean; result: object }) =>
     success === false || Object.keys(result).length > 0,
@@ -48,18 +48,18 @@ export const compare = (fields: ScannerRequest<'compare'>, lookup: GenerationLoo
 export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: GenerationLookup) =>
   client.post('/faceSkinScanner#babyGenerator', fields, {
     ...lookup,
-    // One child may be missing.
+    // One of the two pictures may be missing.
     isWhole: ({ success, result: { boy, girl } }) => success === false || boy?.imageBase64 || girl?.imageBase64,
   });
 
-/** Makes a picture of the given kind from a photo. All answer alike. */
+/** Makes a picture of the given kind from a photo. All kinds answer alike, so the path is cast to one of them. */
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
   lookup: GenerationLookup,
 ) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { ...lookup, ...pictures });
 
-/** Nothing asks for it yet. */
+/** Not used yet. */
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
@@ -67,7 +67,7 @@ export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/
 export const share = ({ userId, ...fields }: ScannerRequest<'share'>) =>
   client.post('/faceSkinScanner#share', { ...fields, userId: userId || undefined });
 
-/** Nothing asks for them yet. */
+/** Not used yet. */
 export const getSharedAnalysis = async ({ id }: { id: string }) => {
   const shared = await client.get('/faceSkinScanner#getShared', { queries: { type: 'analysis', id } });
   if ('images' in shared) throw new ExpectedError('The shared analysis is a comparison');

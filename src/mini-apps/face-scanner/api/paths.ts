@@ -3,10 +3,10 @@ import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransform
 
 type Reader<Kind extends TransformKind = TransformKind> = `get${Capitalize<Kind>}`;
 
-/** What reads a stored transform. */
+/** The action that returns a stored transform, such as "getPetTwin". */
 export const readerOf = (kind: TransformKind) => `get${kind.charAt(0).toUpperCase()}${kind.slice(1)}` as Reader;
 
-/** Each transform is made by an action of its own, and read by another. */
+/** Each kind of transform has one action to make a picture, and another one to get a stored picture. */
 const making = Object.fromEntries(
   TRANSFORM_KINDS.map((kind) => [kind, ['post', `/faceSkinScanner#${kind}`, 'once'] as const]),
 ) as { [Kind in TransformKind]: readonly ['post', `/faceSkinScanner#${Kind}`, 'once'] };
@@ -14,7 +14,7 @@ const reading = Object.fromEntries(
   TRANSFORM_KINDS.map(readerOf).map((reader) => [reader, ['post', `/faceSkinScanner#${reader}`, 'repeated'] as const]),
 ) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'repeated'] };
 
-/** One function does everything for the scanner; the action says what. */
+/** All endpoints have one address. The action after the "#" tells them apart. */
 export const scannerPaths = {
   analyze: ['post', '/faceSkinScanner#analyze', 'once'],
   tobeGenerator: ['post', '/faceSkinScanner#toBeGenerator', 'once'],

@@ -20,7 +20,7 @@ export type TransformResult = {
   specs?: z.output<typeof PassportPhotoSpecsSchema>;
 };
 
-/** What a transform is asked for beside the photo, and the name that the picture has in its answer. */
+/** Declares a transform's endpoint. `options` are sent with the photo, and `picture` names the field with the result. */
 const transform = <Options extends z.ZodRawShape, Name extends string>(options: Options, picture: Name) => {
   const answer = {
     success: flag,
@@ -68,7 +68,7 @@ export const transformEndpoints = {
   hairstyle: transform({ style: z.enum(HAIRSTYLES) }, 'styled'),
 } satisfies Record<TransformKind, object>;
 
-/** Where the history lists each, and what it calls the picture and what was chosen. */
+/** The history's names for each kind of transform: for its list, its picture and the chosen option. */
 export const storedTransforms = {
   futureSelf: { list: 'futureSelf', picture: 'futureUrl', choice: 'targetAge' },
   genderSwap: { list: 'genderSwap', picture: 'swappedUrl', choice: 'targetGender' },
@@ -81,7 +81,7 @@ export const storedTransforms = {
   hairstyle: { list: 'hairstyles', picture: 'styledUrl', choice: 'styleName' },
 } as const satisfies Record<TransformKind, object>;
 
-/** The footers that a picture may get. */
+/** The kinds of footer that the service can draw below a picture. */
 export const FooterFeatureTypeSchema = z.enum([
   'hairstyle',
   'anime',

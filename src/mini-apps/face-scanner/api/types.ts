@@ -15,15 +15,15 @@ import type {
 import type { scannerPaths } from './paths';
 import type { FooterFeatureTypeSchema, PassportPhotoSpecsSchema } from './transformSchemas';
 
-/** The scanner's records as types; whoever needs no more leaves the schema library out of their code. */
+/** The types of the scanner's requests and answers. Importing them doesn't load the schema library. */
 
 type ScannerAction = keyof typeof scannerPaths;
 export type ScannerRequest<Action extends ScannerAction> = EndpointBody<Action, typeof scannerEndpoints>;
-/** What is asked of an action that only reads. */
+/** The query parameters of an action that only reads. */
 export type ScannerQueries<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;
 export type ScannerAnswer<Action extends ScannerAction> = EndpointAnswer<Action, typeof scannerEndpoints>;
 
-/** A photo that is to be transformed, and whose. */
+/** The photo to transform, and the id of its user. */
 export type Face = { userId: string; faceImage: string };
 export type TransformOptions<Kind extends TransformKind> = Omit<ScannerRequest<Kind>, keyof Face>;
 
@@ -37,7 +37,7 @@ export type PassportPhotoSpecs = z.output<typeof PassportPhotoSpecsSchema>;
 
 export type FooterFeatureType = z.output<typeof FooterFeatureTypeSchema>;
 
-/** What the history holds: a scan, a comparison, a baby prediction or one of the nine transforms. */
+/** The kinds of results in the history: scans, comparisons, baby predictions and the nine transforms. */
 export type HistoryItemType = z.output<typeof HistoryItemTypeSchema>;
 
 export type HistoryData = z.output<typeof HistoryDataSchema>;
@@ -45,5 +45,5 @@ export type ScanHistoryItem = z.output<typeof ScanHistoryItemSchema>;
 export type ComparisonHistoryItem = z.output<typeof ComparisonHistoryItemSchema>;
 export type BabyHistoryItem = z.output<typeof BabyHistoryItemSchema>;
 export type TransformHistoryItem = z.output<typeof TransformHistoryItemSchema>;
-/** When something was stored, in either of its forms. */
+/** The time at which a result was stored, in either of the service's formats. */
 export type StoredTime = ScanHistoryItem['createdAt'];

@@ -86,7 +86,7 @@ type Props = {
   onReset: () => void;
 };
 
-/** The boy or the girl that two people might have. */
+/** Shows the generated picture of a boy or a girl. */
 export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const [viewed, setViewed] = useState('');

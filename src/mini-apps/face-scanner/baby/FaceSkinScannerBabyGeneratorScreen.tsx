@@ -76,7 +76,7 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
   );
 };
 
-/** What a child of two faces may look like. */
+/** Generates pictures of what the child of two people may look like. */
 export const FaceSkinScannerBabyGeneratorScreen = () => (
   <ScannerTool name="baby_generator">
     {(userId, startAgain) => <BabyFlow userId={userId} startAgain={startAgain} />}

@@ -3,7 +3,7 @@ import { Icon } from '@/elements/Icon';
 import { ExampleRow, type PairProps, PairScreen } from '../faces/PairScreen';
 import { Example } from '../generation/Example';
 
-/** What the prediction is, and the two photos that it needs. */
+/** Explains the baby prediction, and asks for the photos of both parents. */
 export const ParentsScreen = (pair: PairProps) => {
   const { t } = useI18n('face_skin_scanner');
   const labels = { A: t('mom'), B: t('dad') };

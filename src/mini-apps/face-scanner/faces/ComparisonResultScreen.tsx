@@ -100,7 +100,7 @@ type Props = {
   onShare: () => void;
 };
 
-/** Two faces side by side, from the winner down to every point. */
+/** The result of a comparison, from the summary down to the details. */
 export const ComparisonResultScreen = ({ photos, compared, isSharing, onShare }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = compared.result;

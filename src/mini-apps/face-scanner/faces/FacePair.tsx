@@ -12,12 +12,12 @@ import type { Faces, Side } from './useTwoFaces';
 type Props = {
   faces: Faces;
   labels: Record<Side, string>;
-  /** Stands between the two photos. */
+  /** Shown between the two photos, such as "VS". */
   sign: string;
   onPress: (side: Side) => void;
 };
 
-/** Where two photos go; a photo that is there can be replaced. */
+/** Two cards side by side. Pressing one adds or replaces its photo. */
 export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const cardOf = (side: Side) => {

@@ -74,7 +74,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   );
 };
 
-/** Two faces, and whose skin does better. */
+/** Compares the skin of two faces. */
 export const FaceSkinScannerPKComparisonScreen = () => (
   <ScannerTool name="pk_comparison" page="skin_comparison">
     {(userId) => <ComparisonFlow userId={userId} />}

@@ -10,7 +10,7 @@ import type { Faces, Side } from './useTwoFaces';
 
 export const ExampleRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-/** The photos so far, and what is pressed. */
+/** The photos that were added so far, and what the user can do. */
 export type PairProps = {
   faces: Faces;
   isStarting: boolean;
@@ -22,15 +22,15 @@ type Props = PairProps & {
   title: string;
   subtitle: string;
   labels: Record<Side, string>;
-  /** Stands between the two photos. */
+  /** Shown between the two photos, such as "VS". */
   sign: string;
   start: string;
   disclaimer: string;
-  /** Examples. */
+  /** Examples of photos and results. */
   children: ReactNode;
 };
 
-/** What can be made of two faces, and the photos that it needs. */
+/** Explains a tool that needs two photos, and asks for them. */
 export const PairScreen = ({ faces, isStarting, labels, sign, children, ...props }: Props) => (
   <StepPage>
     <Guide title={props.title} text={props.subtitle} style={styles.guide}>

@@ -7,7 +7,7 @@ import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { Example } from '../generation/Example';
 import { ExampleRow, type PairProps, PairScreen } from './PairScreen';
 
-/** What a comparison is, and the two photos that it needs. */
+/** Explains the comparison, and asks for the two photos. */
 export const SelectScreen = (pair: PairProps) => {
   const { t } = useI18n('face_skin_scanner');
   const labels = { A: t('face_a'), B: t('face_b') };

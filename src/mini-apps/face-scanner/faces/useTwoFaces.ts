@@ -6,7 +6,7 @@ import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
 export type Side = 'A' | 'B';
 export type Faces = Partial<Record<Side, string>>;
 
-/** Two photos for the tool of that name, each added or replaced by itself. */
+/** Lets the user add or replace two photos. `name` is the tool's name in analytics events. */
 export const useTwoFaces = (name: string) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const [faces, setFaces] = useState<Faces>({});

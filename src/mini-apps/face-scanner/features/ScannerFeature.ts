@@ -1,18 +1,18 @@
 import type { TextKey } from '@/base/texts/table';
 import type { FooterFeatureType } from '../api/types';
 
-/** What everything that the scanner makes has, wherever it is shown. */
+/** The properties that all kinds of results have, wherever they are shown. */
 export type ScannerFeature = {
-  /** Its word in events. */
+  /** The name in analytics events. */
   featureName: string;
   /** A file on the content host. */
   icon: string;
-  /** The title over its part of the history. */
+  /** The title of its section in the history. */
   historyTitle: TextKey;
-  /** Which footer the service draws below a saved or shared picture. */
+  /** The footer that the service draws below a saved or shared picture. */
   footerType: FooterFeatureType;
-  /** No footer, as an office wants the photo as it is. */
+  /** Leaves out the footer: authorities only accept the plain photo. */
   skipFooter?: boolean;
-  /** The words that go with a shared picture. */
+  /** The message that is sent with a shared picture. */
   shareMessage: TextKey;
 };

@@ -2,7 +2,7 @@ import type { HistoryItemType } from '../api/types';
 import { transforms } from '../transforms/catalogue/transforms';
 import type { ScannerFeature } from './ScannerFeature';
 
-/** Each kind of picture: those that the history lists, and the future skin of a scan. */
+/** The kinds of results: those in the history, and "tobe", the picture of the future skin that belongs to a scan. */
 export type PictureKind = HistoryItemType | 'tobe';
 
 const scan: ScannerFeature = {

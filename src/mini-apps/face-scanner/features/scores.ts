@@ -1,7 +1,7 @@
 import { colors } from '@/elements/theme';
 import type { SkinAttribute } from '../api/types';
 
-/** The end of each attribute's text key, behind "face_skin_scanner.". */
+/** The text keys for the names of the attributes, without "face_skin_scanner.". */
 export const ATTRIBUTE_NAMES = {
   texture: 'attr_texture',
   pores: 'attr_pores',
@@ -21,5 +21,5 @@ const bandOf = (score: number) => (score >= 80 ? 'Green' : score >= 60 ? 'Orange
 /** The colour of a score and its bar. */
 export const getScoreColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}`];
 
-/** The colour of the ground behind a score. */
+/** The background colour of a score. */
 export const getScoreBgColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}Bg`];

@@ -32,7 +32,7 @@ const square = (side: number) => ({
   backgroundColor: colors.faceSkinScannerBackground,
 });
 
-/** The pages of the photo transforms: a photo is taken, an option chosen, a picture shown. */
+/** Styles for the steps of the photo transforms. Other tools of the scanner use some of them, too. */
 export const sharedTransformStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.faceSkinScannerBackground },
   content: { gap: moderateScale(16), padding: moderateScale(16) },
@@ -52,7 +52,7 @@ export const sharedTransformStyles = StyleSheet.create({
     backgroundColor: colors.faceSkinScannerBackground,
   },
 
-  /** The ground shows until the photo has loaded. */
+  /** The background is visible until the photo has loaded. */
   preview: {
     width: '100%',
     aspectRatio: 1,

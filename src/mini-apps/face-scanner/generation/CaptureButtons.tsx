@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { StepButton } from './StepButton';
 import type { PhotoSource } from './useFacePhotos';
 
-/** The two ways to a photo. */
+/** Buttons to take a photo, or to choose one from the gallery. */
 export const CaptureButtons = ({ onPress }: { onPress: (source: PhotoSource) => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (

@@ -6,7 +6,7 @@ import { sharedTransformStyles as styles } from '../features/sharedTransformStyl
 
 type Props = { file: string; label: string; isLarge?: boolean };
 
-/** What a tool takes or makes, as a file on the content host. */
+/** An example of a tool's input or result. `file` is on the content host. */
 export const Example = ({ file, label, isLarge }: Props) => (
   <View style={styles.example}>
     <Picture

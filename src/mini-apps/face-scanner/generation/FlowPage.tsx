@@ -16,16 +16,16 @@ type Props = {
   /** A file on the content host. */
   icon: string;
   generation: Generation;
-  /** What is said while it goes on. */
+  /** What is shown during the generation. */
   waiting: LoadingFeatureConfig;
-  /** There is something to share. */
+  /** Missing if there is nothing to share: then there is no share button. */
   onShare?: () => void;
-  /** A picture is saved or shared: nothing else may begin. */
+  /** A picture is being saved or shared. Meanwhile the page is blocked. */
   isBusy?: boolean;
   children: ReactNode;
 };
 
-/** Around each step from a photo to a picture, and in its place while something is made. */
+/** The page around the steps of a tool. During a generation, its progress is shown instead. */
 export const FlowPage = ({ title, icon, generation, waiting, onShare, isBusy, children }: Props) => {
   const { i18n } = useI18n();
   const { progress, sent } = generation;

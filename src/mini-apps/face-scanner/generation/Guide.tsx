@@ -6,7 +6,7 @@ import { sharedTransformStyles } from '../features/sharedTransformStyles';
 
 type Props = { title: string; text: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** What a tool does, before there is a photo. */
+/** Explains a tool before the user adds a photo. */
 export const Guide = ({ title, text, style, children }: Props) => (
   <View style={[sharedTransformStyles.card, style]}>
     <Heading text={title} size="xxl" weight="bold" textAlign="center" />

@@ -14,7 +14,7 @@ type Props = {
   onShare: () => void;
 };
 
-/** What can be done with a finished picture. */
+/** Buttons to save and share a finished picture. */
 export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShare }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const actions = [

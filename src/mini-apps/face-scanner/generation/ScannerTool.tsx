@@ -4,14 +4,14 @@ import { VisitProvider } from '@/elements/visit/VisitProvider';
 import { ToolPage } from '@/health/ToolPage';
 
 type Props = {
-  /** Its word in events. */
+  /** The tool's name in analytics events. */
   name: string;
-  /** Its word in the page's own events, if not the same. */
+  /** The name for `ToolPage`, if it differs. */
   page?: string;
   children: (userId: string, startAgain: () => void) => ReactNode;
 };
 
-/** Each try, from the first photo on, is a visit: who starts again leaves behind what was begun. */
+/** The page of a scanner tool. Each attempt is a visit: `startAgain` stops its work and begins a new one. */
 export const ScannerTool = ({ name, page = name, children }: Props) => {
   const [turn, setTurn] = useState(0);
   useEffect(() => {

@@ -8,7 +8,7 @@ type Props = Pick<ButtonProps, 'variant' | 'loading' | 'disabled' | 'onPress'> &
   iconSize?: number;
 };
 
-/** Leads on from one step to the next. */
+/** The button that leads to the next step. */
 export const StepButton = ({ icon, iconSize = 20, loading, disabled, ...props }: Props) => (
   <Button
     before={icon && <Icon name={icon} size={iconSize} variant={props.variant ? 'primary' : 'light'} />}

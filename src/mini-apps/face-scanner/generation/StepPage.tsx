@@ -6,12 +6,12 @@ import { pausePresses } from '@/platform/gestures/pressPause';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 
 type Props = {
-  /** Fills the width, above the rest. */
+  /** Shown above the content, in the full width of the page. */
   hero?: ReactNode;
   children: ReactNode;
 };
 
-/** One step from a photo to a picture. Its buttons come up where others were: taps that follow are ignored. */
+/** One step of a tool. Its buttons may appear where others were, so presses are ignored for a moment. */
 export const StepPage = ({ hero, children }: Props) => {
   const bottom = useBottomPadding();
   useLayoutEffect(() => pausePresses(), []);

@@ -4,7 +4,7 @@ import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { PictureKind } from '../features/scannerFeatures';
 import { fetchHistory } from '../history/storedHistory';
 
-/** What the service holds for a person, by which a new picture is known. */
+/** The user's credits or results before a generation. If they have changed afterwards, it went through. */
 type GenerationSnapshot = NonNullable<WriteRecovery<unknown>['before']>;
 
 const fetchCredits = async (userId: string) =>
@@ -15,18 +15,18 @@ const fetchIds = async (userId: string, kind: PictureKind) =>
     type === kind ? entries.map(({ item }) => item.id) : [],
   );
 
-/** How many pictures have arrived on this phone. If one more has, a new one in the history may be just that. */
+/** The number of results that this phone has received. If it has changed, a new result in the history may be one of them. */
 const arrived = (kind: PictureKind) => fastRecord(`face_scanner_arrived_${kind}`, 0);
 
 export const countReceivedPicture = (kind: PictureKind) => arrived(kind).write(arrived(kind).read() + 1);
 
-/** The history has all kinds but the future skin, which only takes a credit. */
+/** The future skin ("tobe") isn't stored in the history, but it takes a credit, so the credits are compared instead. */
 export const fetchGenerationSnapshot = async (userId: string, kind: PictureKind): Promise<GenerationSnapshot> =>
   kind === 'tobe'
     ? { amount: await fetchCredits(userId) }
     : { amount: arrived(kind).read(), ids: await fetchIds(userId, kind) };
 
-/** Whether a picture was made since then; undefined if that can't be told. */
+/** Whether a result was generated since the snapshot. `undefined` if nobody can tell. */
 export const isMadeSince = async (userId: string, kind: PictureKind, { amount, ids }: GenerationSnapshot) => {
   if (kind === 'tobe') return amount === undefined ? undefined : (await fetchCredits(userId)) < amount;
   if (!ids || amount !== arrived(kind).read()) return undefined;

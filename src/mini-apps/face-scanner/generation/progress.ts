@@ -1,5 +1,5 @@
 /**
- * How far a generation seems to have come after some milliseconds: nobody can know, so it slows down towards 95 and
- * waits there for the answer. After `pace` milliseconds it stands at 60.
+ * Estimates the progress in percent, as the service doesn't report any. After `pace` milliseconds it is 60, and then it slowly
+ * approaches 95 until the answer comes.
  */
 export const progressAfter = (elapsed: number, pace: number) => Math.round(95 * (1 - Math.exp(-elapsed / pace)));

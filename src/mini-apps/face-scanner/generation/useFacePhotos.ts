@@ -8,10 +8,12 @@ import { useVisit } from '@/elements/visit/VisitProvider';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
 import { deleteOnAbort } from '@/platform/files/withTempFile';
 
-/** The two ways to a photo, as the reports call them. */
+/** The two sources of a photo, as analytics events name them. */
 export type PhotoSource = 'take_photo' | 'gallery';
 
-/** Lets the person take or choose a photo for the tool of that name. Its address is good until the page closes. */
+/**
+ * Lets the user take or choose a photo, which is deleted after the page closes. `name` is the tool's name in analytics events.
+ */
 export const useFacePhotos = (name: string) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const { signal } = useVisit();
@@ -21,7 +23,7 @@ export const useFacePhotos = (name: string) => {
     run(async () => {
       captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, facts);
       const isNew = source === 'take_photo';
-      // The phone's own window for choosing a photo needs no permission.
+      // The phone's photo picker needs no permission.
       if (isNew && !(await requestCameraPermission())) return;
       const chosen = isNew ? shootPhoto('front') : pickPhoto();
       const photo = await chosen.catch((error) => tellFailure(error, i18n.t('texts.oops'), t('photo_failed')));

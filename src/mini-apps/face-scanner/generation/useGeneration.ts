@@ -26,14 +26,14 @@ type Work<Given extends Answer> = {
   kind: PictureKind;
   /** How long it usually takes, in milliseconds. */
   pace: number;
-  /** They are made small before they are sent. */
+  /** The addresses of the photos. Smaller copies are sent. */
   photos: readonly string[];
   send: (faces: readonly string[], lookup: GenerationLookup) => Promise<Given>;
-  /** "start": the credits allow it, or nobody could say; from here on the person waits. */
+  /** Reports a step to analytics. "start" comes after the check of the credits, when the progress appears. */
   report: (step: 'start' | 'complete') => void;
   onDone: (answer: Given) => void;
   failure: Notice;
-  /** Said when it was made and its answer was lost, if the history doesn't keep such pictures. */
+  /** The alert if a result was generated but its answer is lost. The default points to the history, which lacks some kinds. */
   lost?: Notice;
 };
 
@@ -59,21 +59,21 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
   return hasNoCredits(error) ? NO_CREDITS : failure;
 };
 
-/** What is being made, also for pages that were left: its result mustn't be taken for the next one's. */
+/** All running generations, also those of pages that the user has left: a new result in the history may be theirs. */
 const runningGenerations = new Set<Promise<unknown>>();
 
-/** How long credits and history may take to read, in milliseconds, before it begins without them. */
+/** After this time the generation starts without having read the credits and the history. */
 const PREPARE_TIMEOUT_MS = 10_000;
 
-/** By how many milliseconds a picture may exceed its usual time. */
+/** How much longer than usual a generation may take. */
 const GRACE_MS = 10_000;
 
 const tryInTime = <Value>(asked: Promise<Value>) => withTimeout(PREPARE_TIMEOUT_MS, asked).catch(reportError);
 
 /**
- * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still
- * shows the photo and its options; who starts again then, or leaves, has begun nothing. `progress` is there while somebody
- * waits, and `sent` has the photos that the latest result is made from.
+ * Runs one generation at a time. While the credits are checked (`isAsking`), the page still shows the photo and its options. If
+ * the user goes back then, nothing was started. `progress` is set while the user waits, and `sent` holds the photos of the latest
+ * generation.
  */
 export const useGeneration = (userId: string) => {
   const { i18n } = useI18n();
@@ -87,7 +87,7 @@ export const useGeneration = (userId: string) => {
       showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]),
     );
 
-  /** Who may have paid for a generation is never told that it failed. */
+  /** If the answer is lost, finds out whether the generation went through: the user may have paid for it. */
   const lookupOf = (
     { kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>,
     before: GenerationLookup['before'],
@@ -96,7 +96,7 @@ export const useGeneration = (userId: string) => {
     usualTime: pace + GRACE_MS,
     before,
     findDone: async (held) => {
-      // For somebody who has left the page it is looked up at their next try.
+      // If the user has left the page, this is checked at their next attempt.
       visit.throwIfEnded();
       const answer = await isMadeSince(userId, kind, held);
       if (answer) throw new DoneElsewhere('It was made');
@@ -129,7 +129,7 @@ export const useGeneration = (userId: string) => {
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
       const isAlone = runningGenerations.size === 0;
-      // If the credits can't be read, the service decides when it is asked for the picture.
+      // If the credits can't be read, the service checks them itself when the picture is requested.
       const [status, held] = await Promise.all([
         tryInTime(faceSkinScannerApiClient.checkCredits({ userId })),
         tryInTime(fetchGenerationSnapshot(userId, wanted.kind)),

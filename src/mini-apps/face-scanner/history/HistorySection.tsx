@@ -16,7 +16,7 @@ type Props = {
   onItemPress: (entry: HistoryEntry) => void;
 };
 
-/** All results of one kind. */
+/** All results of one kind in the history. */
 export const HistorySection = ({ type, entries, onItemPress }: Props) => {
   const { i18n } = useI18n();
   const { icon, historyTitle } = scannerFeatures[type];

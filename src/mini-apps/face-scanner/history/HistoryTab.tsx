@@ -31,7 +31,7 @@ const Details = withWindowVisit(({ entry, ...rest }: DetailProps & { entry: Hist
   }
 });
 
-/** All that the scanner has made for the person. */
+/** All results that the scanner has stored for the user. */
 export const HistoryTab = ({ userId }: { userId: string }) => {
   const { t } = useI18n('face_skin_scanner');
   const [opened, setOpened] = useState<HistoryEntry>();

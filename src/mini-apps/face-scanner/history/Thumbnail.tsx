@@ -29,7 +29,7 @@ const pictureOf = ({ type, item }: HistoryEntry) => {
   return type === 'scan' ? item.imageUrl : item.madeUrl;
 };
 
-/** The scanner's colours show where there is no picture, or it doesn't load. */
+/** The small picture of a result. The scanner's colours are visible if there is none, or if it doesn't load. */
 export const Thumbnail = ({ entry }: { entry: HistoryEntry }) => {
   const halves = halvesOf(entry);
   const picture = pictureOf(entry);
@@ -61,7 +61,7 @@ const SIZE = moderateScale(52);
 
 const styles = StyleSheet.create({
   tile: { width: SIZE, height: SIZE, borderRadius: 10, overflow: 'hidden' },
-  // The gap between them is the thin line.
+  // The background shows through the gap as a thin line.
   halves: { flexDirection: 'row', gap: 1, backgroundColor: colors.fillLight },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   letter: { color: colors.faceSkinScannerTextSecondary },

@@ -12,12 +12,12 @@ type ComparisonEntry = { type: 'comparison'; item: ComparisonHistoryItem };
 type BabyEntry = { type: 'baby'; item: BabyHistoryItem };
 export type TransformEntry = { type: TransformKind; item: TransformHistoryItem };
 
-/** Something that the scanner once made for the person. */
+/** A result in the history. */
 export type HistoryEntry = ScanEntry | ComparisonEntry | BabyEntry | TransformEntry;
 
 type Section = { type: HistoryEntry['type']; entries: HistoryEntry[] };
 
-/** The history as one list a kind, without empty ones. */
+/** Groups the history by kind. Kinds without results are left out. */
 export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transforms }: HistoryData): Section[] => {
   const sections: HistoryEntry[][] = [
     scans.map((item) => ({ type: 'scan', item })),
@@ -28,13 +28,13 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transfor
   return sections.flatMap(([first, ...others]) => (first ? [{ type: first.type, entries: [first, ...others] }] : []));
 };
 
-/** Two kinds may have the same id. */
+/** Results of different kinds may have the same id. */
 const isSame = (one: HistoryEntry, other: HistoryEntry) => one.type === other.type && one.item.id === other.item.id;
 
 export const hasEntry = (sections: Section[], wanted: HistoryEntry) =>
   sections.some(({ entries }) => entries.some((entry) => isSame(entry, wanted)));
 
-/** The history once one result is deleted. */
+/** Removes a deleted result, and its section if that is empty then. */
 export const removeEntry = (sections: Section[], deleted: HistoryEntry) =>
   sections.flatMap(({ type, entries }) => {
     const left = entries.filter((entry) => !isSame(entry, deleted));

@@ -5,14 +5,14 @@ import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiCli
 import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, hasEntry, sectionsOf } from './entries';
 
-/** What the scanner keeps of a person, by kind. */
+/** Fetches the user's history, grouped by kind. */
 export const fetchHistory = (userId: string) =>
   fetchList(
     () => requireSuccess(client.getHistory({ userId })),
     ({ data }) => data && sectionsOf(data),
   );
 
-/** Deletes one result. It succeeds if that is already gone. */
+/** Deletes one result. If the answer is lost, the history tells whether that worked. */
 export const deleteEntry = (userId: string, entry: HistoryEntry) =>
   client.deleteItem(
     { userId, itemId: entry.item.id, itemType: entry.type },

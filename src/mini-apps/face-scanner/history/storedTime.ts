@@ -5,7 +5,7 @@ import { toIsoDay, toRelativeDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import type { StoredTime } from '../api/types';
 
-/** Undefined for what is no time. */
+/** `undefined` if the value is missing or invalid. */
 const parseTimestamp = (createdAt: StoredTime) => {
   if (!createdAt) return undefined;
   if (typeof createdAt === 'string') return parseDateTime(createdAt);
@@ -13,7 +13,7 @@ const parseTimestamp = (createdAt: StoredTime) => {
   return isValid(time) ? time : undefined;
 };
 
-/** "Today • 3:07 PM". Months are English in every language. */
+/** "Today • 3:07 PM". The names of months are in English for all languages. */
 export const formatShortDate = (createdAt: StoredTime, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';

@@ -25,7 +25,7 @@ const comparisonSubtitle = ({ winner: won = 'tie', faceA, faceB }: ComparisonHis
     : i18n.t('face_skin_scanner.history_comparison_subtitle_winner', { winner });
 };
 
-/** What tells one result from the next of its kind. */
+/** A text that distinguishes a result from others of its kind, such as its score. */
 export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup) => {
   switch (type) {
     case 'scan':

@@ -9,7 +9,7 @@ import { featureCards } from './featureCards';
 
 type Props = { onPress: (name: string, route: keyof FaceSkinScannerStackParams) => void };
 
-/** Two cards a row. */
+/** A card for each feature, two in a row. */
 export const FeatureGrid = ({ onPress }: Props) => {
   const { i18n } = useI18n();
   return (

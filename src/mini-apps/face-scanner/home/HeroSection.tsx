@@ -14,11 +14,11 @@ const HERO_SIZE = DEVICE_WIDTH - moderateScale(80);
 
 const [BLUE, SKY] = colors.gradientFaceSkinScannerBlue;
 
-/** Where the scanner's main errand begins. */
+/** Opens the skin analysis, the scanner's main feature. */
 export const HeroSection = ({ onPress }: { onPress: () => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (
-    // Screen readers have the button.
+    // Screen readers use the button below instead.
     <TouchableOpacity activeOpacity={0.9} accessible={false} focusable={false} style={styles.hero} onPress={onPress}>
       <View style={styles.shadow}>
         <View style={styles.circle}>

@@ -4,7 +4,7 @@ import type { TextKey } from '@/base/texts/table';
 import { transforms } from '../transforms/catalogue/transforms';
 
 type FeatureCard = {
-  /** Its name in events. */
+  /** The name in analytics events. */
   name: string;
   route: keyof FaceSkinScannerStackParams;
   /** A file on the content host. */
@@ -35,5 +35,5 @@ const pictures = Object.values(transforms)
     return { name, route, icon, titleKey: i18n.headerTitle, subtitleKey: i18n.cardSubtitle };
   });
 
-/** All but the skin analysis. */
+/** All features but the skin analysis, which the `HeroSection` opens. */
 export const featureCards = [comparison, ...pictures.slice(0, -2), baby, ...pictures.slice(-2)];

@@ -16,7 +16,7 @@ type Props = {
   photos: readonly string[];
 };
 
-/** The page that is shown while the scanner works: it can't be hurried, only waited for or left. */
+/** The page that is shown during a generation. The user can only wait, or leave. */
 export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const percent = Math.round(progress);

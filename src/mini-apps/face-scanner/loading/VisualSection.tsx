@@ -14,7 +14,7 @@ import type { LoadingFeatureConfig } from './stages';
 
 type PhotoProps = { uri?: string; label: TextKey; side: number; hasBeam?: boolean };
 
-/** A photo that is worked on, or the place of a picture that isn't there yet. */
+/** The user's photo, or a placeholder for a picture that isn't finished yet. */
 const Photo = ({ uri, label, side, hasBeam }: PhotoProps) => {
   const { i18n } = useI18n();
   const size = { width: side, height: side };
@@ -42,7 +42,7 @@ const SMALL = moderateScale(100);
 
 type Props = { waiting: LoadingFeatureConfig; photos: readonly string[] };
 
-/** The photos that the scanner has, and what is to come of them. */
+/** The user's photos, and placeholders for the results. */
 export const VisualSection = ({ waiting, photos: [first, second] }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const { now, future, showScanAnimation, layout } = waiting;

@@ -1,26 +1,26 @@
 import type { TextKey } from '@/base/texts/table';
 
-/** The scanner's texts about waiting, without the words that all of them begin with. */
+/** The text keys for the loading page, without "face_skin_scanner.". */
 export type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer Name extends `loading_${string}`}`
   ? Name
   : never;
 
-/** What is said while something is made; nobody knows how far it really is. */
+/** What the loading page shows. The stages follow the estimated progress, as the service doesn't report any. */
 export type LoadingFeatureConfig = {
   title: LoadingKey;
   time: LoadingKey;
-  /** The labels under the photo and under the place of the result. */
+  /** The labels below the photo and below the placeholder for the result. */
   now: LoadingKey;
   future: LoadingKey;
   stages: readonly [LoadingKey, ...LoadingKey[]];
   /** The percentages at which the next stage begins. */
   thresholds?: readonly number[];
   showScanAnimation?: boolean;
-  /** Two photos are compared, or make a family. */
+  /** For two photos: "versus" compares them, "family" shows them as the parents of a boy and a girl. */
   layout?: 'versus' | 'family';
 };
 
-/** The transforms say theirs in their own records. */
+/** For all tools but the transforms, which have theirs in `transforms/catalogue`. */
 export const LOADING_FEATURE_CONFIG = {
   skinAnalysis: {
     title: 'loading_analyzing_skin',
@@ -82,7 +82,7 @@ export const LOADING_FEATURE_CONFIG = {
   },
 } as const satisfies Record<string, LoadingFeatureConfig>;
 
-/** The stage at a percentage: a whole number, as it is shown. */
+/** The stage at a percentage. Pass the rounded percentage that the page shows. */
 export const stageAt = (
   { stages, thresholds = [30, 60, 85] }: Pick<LoadingFeatureConfig, 'stages' | 'thresholds'>,
   percent: number,

@@ -6,16 +6,16 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { savePicture, sharePicture } from './pictureFiles';
 
-/** Resolves with the picture as Base64, as it is to leave the app. */
+/** Resolves to the picture in Base64, with its footer if it gets one. */
 type GetPicture = () => Promise<string>;
 
-/** Brings a picture into the phone's gallery or to somebody else. */
+/** Saves a picture in the phone's gallery, or shares it. */
 export const useExportPicture = () => {
   const { t } = useI18n('face_skin_scanner');
   const visit = useVisit();
   const tellFailure = useTellFailure();
 
-  /** By the page, as the viewer may be closed by then. */
+  /** Shows an alert on the page, as the user may have closed the viewer by then. */
   const tell = (title: string, words: string) => visit.page.runWhenInFront(() => showAlert(title, words));
 
   return {

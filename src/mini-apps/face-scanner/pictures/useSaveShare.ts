@@ -11,10 +11,10 @@ import type { GeneratedPicture } from './sourceOf';
 import { useExportPicture } from './useExportPicture';
 
 type Settings = {
-  /** The word for it in events and file names. */
+  /** The feature's name in analytics events and file names. */
   featureName: string;
   footerType: FooterFeatureType;
-  /** Saves and shares the picture as it was made. */
+  /** Saves and shares the picture without a footer. */
   skipFooter?: boolean;
   savedMessageKey?: TextKey;
   savedMessageFacts?: TextOptions;
@@ -22,7 +22,7 @@ type Settings = {
   featureShareMessageKey?: TextKey;
 };
 
-/** Brings a made picture into the phone's gallery or to somebody else. `isSaving` and `isSharing` tell which goes on. */
+/** Saves a generated picture in the phone's gallery, or shares it. */
 export const useSaveShare = ({
   featureName,
   footerType,
@@ -64,13 +64,13 @@ export const useSaveShare = ({
       }),
     handleShare: (picture: GeneratedPicture, name: string) => share('share', picture, name),
 
-    /** Shares what the scanner can do: with the picture, if it is at hand. */
+    /** Recommends the feature to others: with the picture if its content is given, or else only with a text. */
     handleShareFeature: ({ imageBase64 }: GeneratedPicture = {}) =>
       imageBase64
         ? share('share', { imageBase64 }, nameNow())
         : inviting.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),
 
-    /** Takes a picture of the history. */
+    /** Shares a picture from the history. */
     handleShareFromUrl: (imageUrl: string) => share('history_share', { imageUrl }, nameNow()),
   };
 };

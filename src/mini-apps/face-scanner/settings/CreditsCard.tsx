@@ -10,7 +10,7 @@ import { requireSuccess } from '@/health/requireSuccess';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, formatNextMonth, remainingFraction } from './credits';
 
-/** What is left of the month's generations. */
+/** The number of generations that the user has left this month. */
 export const CreditsCard = ({ userId }: { userId: string }) => {
   const { t } = useI18n('face_skin_scanner');
   const { data: status, isFetching } = useQuery({

@@ -20,11 +20,11 @@ type Props = {
   visible: boolean;
   userId: string;
   onClose: () => void;
-  /** The person has confirmed the message that their data is deleted. */
+  /** Called when the user has closed the message that their data was deleted. */
   onDataDeleted: () => void;
 };
 
-/** Opens again on the tab that was last looked at; what the tabs show is read anew. */
+/** The window with the settings and the history. It opens with the tab that was last used, and loads its data again. */
 export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onDataDeleted }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const bottom = useBottomPadding();

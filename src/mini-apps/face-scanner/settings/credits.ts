@@ -2,7 +2,7 @@ import type { ColorToken } from '@/elements/theme';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** The month after the one of the credits, "2025-12": "Jan 2026". Nothing while that one isn't known. */
+/** The month in which new credits come, such as "Jan 2026" for credits of "2025-12". `undefined` if their month is unknown. */
 export const formatNextMonth = (creditMonth = '') => {
   const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])$/.exec(creditMonth) ?? [];
   if (!year || !month) return undefined;
@@ -10,7 +10,7 @@ export const formatNextMonth = (creditMonth = '') => {
   return `${MONTHS[next]} ${next === 0 ? Number(year) + 1 : year}`;
 };
 
-/** What is left of the month's credits, from 0 to 1. */
+/** The part of the month's credits that is left, from 0 to 1. */
 export const remainingFraction = (credits: number, maxCredits: number) =>
   maxCredits > 0 ? Math.min(1, Math.max(0, credits / maxCredits)) : 0;
 

@@ -15,7 +15,7 @@ import { ScanBeam } from '../ScanBeam';
 
 const CAPTURE_HERO_SIZE = moderateScale(140);
 
-/** What an analysis looks at, in rows of three. Each has a picture of the same name. */
+/** What an analysis covers, in rows of three. The names are also part of the text keys and of the pictures' file names. */
 const ANALYSIS_ATTRIBUTES = [
   ['skin_health', 'acne', 'wrinkles'],
   ['hydration', 'pores', 'texture'],
@@ -44,7 +44,7 @@ const AttributesGrid = () => {
   ));
 };
 
-/** What the analysis is, and the way to the photo that it needs. */
+/** Explains the skin analysis, and asks for a photo. */
 export const CaptureScreen = ({ onAddPhoto }: { onAddPhoto: (source: PhotoSource) => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (

@@ -20,7 +20,7 @@ const IMAGE_SIZE = DEVICE_WIDTH - moderateScale(48);
 
 type PicturesProps = { before: string; after: string; labels: { before: string; after: string } };
 
-/** Two pictures in one place, and a line between them that follows the finger. */
+/** Two pictures on top of each other, divided by a line that follows the finger. */
 const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
   const [line, setLine] = useState(IMAGE_SIZE / 2);
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
@@ -62,7 +62,7 @@ type Props = {
   ref: RefObject<BottomSheetRef | null>;
 };
 
-/** The face of today under the one to come: a line is drawn over it to compare them. */
+/** Lets the user compare their photo with the picture of their future skin. */
 export const FaceSkinScannerImageComparisonModal = ({ before, after, score, ref }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const bottom = useBottomPadding();

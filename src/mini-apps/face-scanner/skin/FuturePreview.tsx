@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** The face of today, and the one that nobody has seen yet. */
+/** The user's photo beside a placeholder for the picture of their future skin. */
 export const FuturePreview = ({ photo }: { photo: string }) => {
   const { t } = useI18n('face_skin_scanner');
   return (

@@ -11,7 +11,7 @@ import { StepPage } from '../generation/StepPage';
 
 type Props = { photo: string; isStarting: boolean; onRetake: () => void; onAnalyze: () => void };
 
-/** The photo, before anything is asked of it. */
+/** Shows the photo before it is analysed. The user can still replace it. */
 export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   return (

@@ -80,7 +80,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
   );
 };
 
-/** One skin analysis, from the score down to every attribute. */
+/** The result of a skin analysis, from the score down to every attribute. */
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const { summary, highlights, lowlights = [], attributes } = scan;

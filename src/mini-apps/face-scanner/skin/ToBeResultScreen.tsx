@@ -56,7 +56,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
 
 type Props = { flow: SingleScanState; photo: string; scan: Scan; future: FutureSkin };
 
-/** The face of today beside the one that good care may bring. */
+/** The user's photo beside the picture of what their skin may look like with good care. */
 export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const comparison = useRef<BottomSheetRef>(null);

@@ -17,7 +17,7 @@ export type FutureSkin = ScannerAnswer<'tobeGenerator'> & { source: string };
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_single_scan_${word}`);
 const timeInName = () => format(new Date(), 'yyyyMMddHHmmss');
 
-/** An analysis of one face: the photo, its scores, and the skin that it may have some day. */
+/** The state of a skin analysis: the photo, the result, and the picture of the future skin. */
 export const useSingleScanState = (userId: string) => {
   const { lang: language } = useI18n();
   const [photo, setPhoto] = useState<string>();

@@ -45,7 +45,7 @@ const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }
 
 type Props = { config: TransformFeatureConfig; onAddPhoto: (source: PhotoSource) => void };
 
-/** What the transform does, and the way to the photo that it needs. */
+/** Explains the transform, and asks for a photo. */
 export const GenericCaptureScreen = ({ config, onAddPhoto }: Props) => {
   const { i18n } = useI18n();
   const { exampleImages, options, showSupportedDocuments } = config;

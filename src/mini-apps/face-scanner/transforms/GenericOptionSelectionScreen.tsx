@@ -11,7 +11,7 @@ import type { TransformState } from './useTransformState';
 
 type Props = { config: TransformFeatureConfig; transform: TransformState; photo: string; startAgain: () => void };
 
-/** The photo, and what is to be made of it. */
+/** Shows the photo, and lets the user choose an option. */
 export const GenericOptionSelectionScreen = ({ config, transform, photo, startAgain }: Props) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   return (

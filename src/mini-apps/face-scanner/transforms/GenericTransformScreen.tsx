@@ -34,7 +34,7 @@ const TransformFlow = ({ userId, config, startAgain }: FlowProps) => {
   );
 };
 
-/** The page of each of the nine photo transforms: a photo, an option, a picture. */
+/** The page of all photo transforms: the user adds a photo, chooses an option and gets a picture. */
 export const GenericTransformScreen = ({ config }: Props) => (
   <ScannerTool name={config.featureName}>
     {(userId, startAgain) => <TransformFlow userId={userId} config={config} startAgain={startAgain} />}

@@ -87,7 +87,7 @@ const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
   );
 };
 
-/** Bride or groom. Each has styles of their own, so whoever changes the role begins with the first that both know. */
+/** Switches between bride and groom, and resets the style to the default. */
 const RoleToggle = ({ choice, choose }: Omit<Props, 'config'>) => {
   const { i18n } = useI18n();
   const { gender } = parseBridalOption(choice);
@@ -150,7 +150,7 @@ const Options = ({ config, choice, choose }: Props) => {
   );
 };
 
-/** What the person may choose, as the feature shows it. */
+/** The options of a transform. `captureVariant` decides how they are shown. */
 export const OptionControl = ({ config, choice, choose }: Props) => {
   const { i18n } = useI18n();
   return (

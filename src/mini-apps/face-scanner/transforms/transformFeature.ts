@@ -7,64 +7,64 @@ import type { GenerationLookup } from '../api/operations';
 import type { Face, FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
 import type { LoadingFeatureConfig, LoadingKey } from '../loading/stages';
 
-/** What the person chose: an age, or one of the options. */
+/** The user's choice: an age, or the value of an option. */
 export type Choice = string | number;
 
 export type TransformOption<Value = string> = {
   value: Value;
   labelKey: TextKey;
-  /** A few words more, or the size in which it is printed. */
+  /** A short description, or the print size of a document's photo. */
   descriptionKey?: TextKey;
   emoji?: string;
   /** A file on the content host. */
   image?: string;
 };
 
-/** Two pictures with their labels. */
+/** A photo and its result, as files on the content host. */
 export type TransformExample = { before: string; after: string; beforeLabelKey?: TextKey; afterLabelKey?: TextKey };
 
-/** All in which the nine photo transforms differ. */
+/** The configuration of a photo transform: everything that the nine of them don't have in common. */
 type Own<Kind extends TransformKind, Value extends Choice> = {
-  /** Its word in the names of saved files. */
+  /** The transform's name in the names of saved files. */
   featureKey: string;
   footerType: FooterFeatureType;
-  /** No footer, as an office wants the photo as it is. */
+  /** Leaves out the footer: authorities only accept the plain photo. */
   skipFooter?: boolean;
-  /** If its file is not named as the route. */
+  /** Only needed if the icon's file isn't named after the route. */
   icon?: string;
-  /** If the history doesn't call it as its page does. */
+  /** Only needed if the title in the history differs from the page's title. */
   historyTitle?: TextKey;
-  /** The only country whose home has a card for it. A link opens it in both. */
+  /** The only country in which the scanner's home page shows a card for it. Links open it in both countries. */
   country?: typeof COUNTRY;
-  /** What the home reports when its card is pressed, if not the route. */
+  /** The name in the event for a press on the card, if it isn't the route. */
   cardName?: string;
   /** How long a picture usually takes, in milliseconds. */
   timeConstant?: number;
   waiting: Pick<LoadingFeatureConfig, 'title' | 'stages'> & Partial<LoadingFeatureConfig>;
-  /** The labels under the photo and under the result. */
+  /** The labels below the photo and below the result. */
   before?: LoadingKey;
   after: LoadingKey;
-  /** The label under the photos of the examples, if not the same. */
+  /** The label below the photos of the examples, if it isn't `before`. */
   exampleLabel?: TextKey;
   exampleImages: readonly TransformExample[];
   captureVariant: 'ageSlider' | 'petTypeSelection' | 'styleGrid' | 'styleImageGrid' | 'typeSelection' | 'bridal';
   options?: readonly TransformOption<Value>[];
   defaultValue: Value;
-  /** Lists the options before there is a photo. */
+  /** Lists the options already before the user adds a photo. */
   showSupportedDocuments?: boolean;
-  /** Texts that don't follow from its name. */
+  /** Texts whose keys don't follow from the name of the transform. */
   i18n?: { disclaimer?: TextKey; resultDisclaimer?: TextKey };
-  /** What the finished picture is called, as in "Your Cute idol look!", and what stands on it; else the option's label. */
+  /** The choice's name in the message above the result ("Your Cute idol look!") and on the picture. By default its label. */
   formatSuccessBadgeLabel?: (choice: Value, i18n: Lookup) => string;
   formatStyleLabel?: (choice: Value, i18n: Lookup) => string;
-  /** The history's line around a choice, and the choice's name in it if not the service's own word. */
+  /** In the history: the text around a choice, and the choice's name. By default the choice is shown as the service stored it. */
   storedLine?: TextKey;
   nameStored?: (choice: Choice) => TextKey;
-  /** A choice as the service takes it. */
+  /** Converts a choice into the options of the request. */
   request: (choice: Value) => TransformOptions<Kind>;
 };
 
-/** The whole of a transform: what all of them have alike follows from its name. */
+/** Completes the configuration of a transform with everything that follows from its name. */
 export const transformFeature = <Kind extends TransformKind, Value extends Choice>(
   kind: Kind,
   { options = [], before = 'loading_you', after, waiting, exampleLabel, i18n, ...own }: Own<Kind, Value>,
@@ -92,7 +92,7 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     timeConstant: 35_000,
     ...facts,
     kind: kind as TransformKind,
-    /** Its route, and its word in reports. */
+    /** The route, and the name in analytics events. */
     featureName: name,
     shareMessage: `face_skin_scanner.${name}_share_message` as const,
     options: options as readonly TransformOption[],
@@ -118,10 +118,10 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       ...i18n,
     } satisfies Record<string, TextKey>,
 
-    // The casts hold, as only the feature's own options can be chosen.
+    // The casts are safe, as users can only choose the transform's own options.
     formatSuccessBadgeLabel: (choice: Choice, i18n: Lookup) => formatSuccessBadgeLabel(choice as Value, i18n),
     formatStyleLabel: (choice: Choice, i18n: Lookup) => formatStyleLabel(choice as Value, i18n),
-    /** Tells one picture of the history from the next. */
+    /** The text that distinguishes a picture in the history from others. */
     describeStored: (choice: Choice | undefined, { t }: Lookup) => {
       if (!choice) return t(`face_skin_scanner.${name}_in_history`);
       const written = nameStored ? t(nameStored(choice)) : String(choice);

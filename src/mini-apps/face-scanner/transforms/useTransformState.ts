@@ -7,7 +7,7 @@ import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import type { Choice, TransformFeatureConfig } from './transformFeature';
 
-/** One transform from the photo to the picture, which is `made` in the end. */
+/** The state of a photo transform. `made` is the result. */
 export const useTransformState = (userId: string, config: TransformFeatureConfig) => {
   const { featureKey, featureName, defaultValue, i18n } = config;
   const [photo, setPhoto] = useState<string>();

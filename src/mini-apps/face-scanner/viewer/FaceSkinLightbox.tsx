@@ -18,9 +18,9 @@ import { useViewedPicture } from './useViewedPicture';
 
 type Props = {
   visible: boolean;
-  /** A picture's address, or the picture itself as "data:". */
+  /** The picture's address, or its content as a "data:" URL. */
   imageUrl: string;
-  /** Decides on the footer and the words that a saved or shared picture gets. */
+  /** Determines the footer of a saved or shared picture, and the message that is shared with it. */
   featureType: PictureKind;
   onClose: () => void;
 };
@@ -87,7 +87,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
   );
 };
 
-/** One picture over the whole screen, to be looked at closely, saved and shared. The page tells how saving went. */
+/** Shows a picture on the whole screen. The user can zoom in on it, save it and share it. */
 export const FaceSkinLightbox = withWindowVisit(Viewer);
 
 const HEIGHT = DEVICE_HEIGHT * 0.75;

@@ -4,7 +4,7 @@ import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { prepareFace } from '../generation/prepareFace';
 import { stampFooter } from '../pictures/pictureFiles';
 
-/** The picture's content if it is on the phone, where the service can't read it by its address. */
+/** The content of a picture that is only on the phone. Others are sent to the service by their address. */
 const contentOf = async (address: string) => {
   if (address.startsWith('http')) return undefined;
   if (!address.startsWith('data:')) return prepareFace(address);
@@ -13,7 +13,7 @@ const contentOf = async (address: string) => {
   return content;
 };
 
-/** The picture as it is saved and shared: with the footer of its kind, if the service can draw that. */
+/** Returns the picture for saving and sharing: with the footer of its kind, if the service can draw it. */
 export const finishPicture = async (address: string, kind: PictureKind) => {
   const imageBase64 = await contentOf(address);
   const given = imageBase64 ? { imageBase64 } : { imageUrl: address };

@@ -6,7 +6,7 @@ import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { useExportPicture } from '../pictures/useExportPicture';
 import { finishPicture } from './finishPicture';
 
-/** What can be done with the picture on the screen. */
+/** Functions to save and share the picture in the viewer. */
 export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const { featureName, shareMessage } = scannerFeatures[kind];

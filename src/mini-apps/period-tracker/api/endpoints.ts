@@ -14,7 +14,7 @@ const PeriodEntryTypeSchema = z.enum([
   'discharge_analysis',
 ]);
 
-/** What the person said to a prediction; "pending" still waits for a word. */
+/** The user's reaction to a prediction. "pending": there is none yet. */
 const PeriodEntryStatusSchema = z.enum(['confirmed', 'denied', 'pending']);
 
 const DischargeRiskLevelSchema = z.enum(['low', 'moderate', 'high']);
@@ -29,13 +29,13 @@ const report = {
   recommendations: texts.optional(),
 };
 
-/** What else the service keeps with an entry passes through. */
+/** Fields that aren't listed here are kept, too. */
 const PeriodEntryMetadataSchema = z.looseObject({
-  /** The first day of a period, or one of the days that follow. */
+  /** `true` for the first day of a period, `false` for the days that follow. */
   isPeriodStart: z.boolean().optional(),
   periodDay: z.number().optional(),
 
-  // Reports on a photo. Its address is good until the "Expires=" in it, in Unix seconds.
+  // For reports on a photo. Its address expires at the time that it contains as "Expires=", in Unix seconds.
   ...report,
   imageUrl: z.string().optional(),
   imageName: z.string().optional(),
@@ -51,9 +51,9 @@ const PeriodEntrySchema = z.object({
   userId: z.string().optional(),
   date: day,
   type: PeriodEntryTypeSchema,
-  /** Made by the service. */
+  /** Created by the service. */
   isPrediction: z.boolean(),
-  /** Made by the app, for somebody who has logged nothing yet. */
+  /** Created by the app, for users who haven't logged anything yet. */
   isExample: z.boolean().optional(),
   status: PeriodEntryStatusSchema.optional(),
   comments: z.string().optional(),
@@ -76,7 +76,7 @@ const hasCompletedOnboarding = z.boolean().optional();
 
 const done = z.object({ success });
 
-/** An answer may lack what it is about: `success` and the fields have to be looked at. */
+/** Callers have to check `success` and the fields that they need: an answer may lack its data. */
 export const periodTrackerEndpoints = {
   createEntry: {
     body: z.object({

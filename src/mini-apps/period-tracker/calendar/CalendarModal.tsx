@@ -25,7 +25,7 @@ type Props = {
   visible: boolean;
   entries: PeriodEntry[];
   onDayDetailsPress: (day: string, entries: PeriodEntry[]) => void;
-  /** Both leave the calendar. Without a day: today. */
+  /** Closes the calendar, like `onDayDetailsPress`. An empty day stands for today. */
   onAddLogPress: (day: string) => void;
   onClose: () => void;
 };
@@ -33,7 +33,7 @@ type Props = {
 const capture = (what = '', properties?: { date: string }) =>
   captureAnalyticsEvent(`period_tracker_calendar_modal_view${what}`, properties);
 
-/** Three months day by day. Opened again, it stands at the month at which it was left. */
+/** A calendar that shows three months. It opens with the months that were shown last. */
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
   const today = toDayRecord(useToday());
@@ -65,7 +65,6 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
     scrollToToday();
   };
 
-  // Examples are nobody's days.
   const days = entriesByDay(withoutExamples(entries));
 
   return (
@@ -108,7 +107,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
         const shown = monthAfter(month, steps);
         return (
           <View
-            // A browser doesn't tell the new place of a month that has only moved.
+            // With new keys all months are mounted again: browsers don't call `onLayout` for those that have only moved.
             key={`${month.dateString} ${steps}`}
             style={steps > -1 && styles.later}
             onLayout={({ nativeEvent }) => placeMonth(shown, nativeEvent.layout.y)}
@@ -122,7 +121,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
 };
 
 const styles = StyleSheet.create({
-  // To the page's edge: only the close button's end has to stay free.
+  // Wider than other headers: only the right side has to stay free, for the close button.
   header: { marginLeft: -32, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },

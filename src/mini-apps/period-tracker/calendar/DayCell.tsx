@@ -6,7 +6,7 @@ import { colors } from '@/elements/theme';
 
 type Props = {
   day: number;
-  /** Of the whole date. */
+  /** The full date, for screen readers. */
   name: string;
   marker?: string;
   isToday: boolean;
@@ -14,7 +14,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A day ahead can be opened only if something is foreseen for it. */
+/** A day in the calendar. Future days can only be pressed if they have predictions. */
 export const DayCell = ({ day, name, marker, isToday, isAhead, onPress }: Props) => (
   <Pressable
     role="button"

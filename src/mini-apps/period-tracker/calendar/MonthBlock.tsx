@@ -14,7 +14,7 @@ import { MONTH_HEAD_HEIGHT, WEEK_HEIGHT } from './weekScrollOffset';
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 
 type Props = {
-  /** Its first day. */
+  /** The first day of the month. */
   month: DayRecord;
   days: Map<string, PeriodEntry[]>;
   onDayPress: (day: string, entries: PeriodEntry[]) => void;

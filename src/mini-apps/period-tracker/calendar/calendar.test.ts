@@ -5,7 +5,7 @@ import { markerOf } from './markerOf';
 import { monthTitle } from './monthTitle';
 import { weekScrollOffset } from './weekScrollOffset';
 
-// A phone of the size that sizes are given for.
+// As on a phone of the reference size, where nothing is scaled.
 jest.mock('@/elements/scaling', () => ({ moderateScale: (size: number) => size }));
 
 const entry = (id: string, date: string, isExample?: boolean): PeriodEntry => {
@@ -38,7 +38,7 @@ test('months have their Gregorian year in Thai too', () => {
 });
 
 test.each([
-  // Its first week has one day, a Saturday.
+  // The first week of this month has only one day, a Saturday.
   ['2025-03-15', 600, 524.8],
   ['2026-02-28', 600, 600 + 100 + 3 * 66 - 307.2],
   ['2025-03-15', 0, 0],

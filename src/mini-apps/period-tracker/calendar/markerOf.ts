@@ -3,7 +3,7 @@ import { getEntryIcon } from '../entryDisplay';
 
 const MAX_COUNT = 9;
 
-/** One entry shows its picture, several their number as a key of a phone, 2️⃣ to 9️⃣. */
+/** The emoji of a day's entry. For several entries it is their number, from 2️⃣ to 9️⃣. */
 export const markerOf = (entries: Pick<PeriodEntry, 'type'>[]) => {
   const [first, second] = entries;
   if (!first) return undefined;

@@ -4,10 +4,10 @@ import { type DayRecord, monthAfter, toDayRecord } from '@/elements/calendar/mon
 import type { ScrollView } from '@/elements/ScrollView';
 import { weekScrollOffset } from './weekScrollOffset';
 
-/** The months are laid out one right after the other. */
+/** How long to wait after a month's layout, as those of the other months may follow. */
 const LAYOUT_DELAY_MS = 50;
 
-/** Scrolls to today's week when the calendar opens, and whenever that is asked for. */
+/** Scrolls to today's week when the calendar opens, and when `scrollToToday` is called. */
 export const useTodayInView = (visible: boolean) => {
   const { height } = useWindowDimensions();
   const scrollView = useRef<ScrollView>(null);
@@ -23,7 +23,7 @@ export const useTodayInView = (visible: boolean) => {
     scrollView.current?.scrollTo({ y: weekScrollOffset(today(), monthTop(), height), animated: true });
   };
 
-  // Before the first month is placed.
+  // In a layout effect, so that it is set before the first `placeMonth`.
   useLayoutEffect(() => {
     isWanted.current = visible;
   }, [visible]);
@@ -31,12 +31,12 @@ export const useTodayInView = (visible: boolean) => {
 
   return {
     scrollView,
-    /** At once, or as soon as today's month has its place. */
+    /** Scrolls at once, or as soon as the position of the current month is known. */
     scrollToToday: () => {
       if (monthTop() === undefined) isWanted.current = true;
       else scroll();
     },
-    /** Other months come. */
+    /** Call this before other months are shown. */
     forgetPlaces: () => monthTops.current.clear(),
     placeMonth: ({ dateString }: DayRecord, top: number) => {
       monthTops.current.set(dateString, top);

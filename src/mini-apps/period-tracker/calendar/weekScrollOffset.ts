@@ -1,17 +1,17 @@
 import type { DayRecord } from '@/elements/calendar/month';
 import { moderateScale } from '@/elements/scaling';
 
-/** A month's title with the names of the weekdays, and each of its weeks. */
+/** The heights of a month's title with the weekdays below it, and of each week. */
 export const MONTH_HEAD_HEIGHT = moderateScale(100);
 export const WEEK_HEIGHT = moderateScale(66);
 
 const ABOVE = moderateScale(120);
 const BELOW = moderateScale(100);
 
-/** About where the middle month begins. */
+/** Roughly where the middle month begins, in case its position isn't known. */
 const SOMEWHERE = moderateScale(400);
 
-/** How far to scroll so that today's week stands in the upper third, when its month begins at `monthTop`. */
+/** The scroll offset that brings today's week into view. `monthTop` is the position of its month. */
 export const weekScrollOffset = (today: DayRecord, monthTop: number | undefined, windowHeight: number) => {
   if (monthTop === undefined) return SOMEWHERE;
   const firstWeekday = new Date(Date.UTC(today.year, today.month - 1, 1)).getUTCDay();

@@ -8,17 +8,17 @@ import { CommentsInputModal } from './CommentsInputModal';
 
 type Props = {
   comments: string;
-  /** Also when the text was confirmed as it was. */
+  /** Also called if the user confirms the text without a change. */
   onCommentsChange: (comments: string) => void;
-  /** How many are shown; all when absent. */
+  /** The maximum number of lines to show. By default all of them. */
   lines?: number;
   maxLength?: number;
-  /** Of the editor. */
+  /** The title of the editor. */
   title?: string;
   disabled?: boolean;
 };
 
-/** Shows what was written; a press opens the editor. */
+/** Shows the comments. A press opens the editor. */
 export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
   const { t } = useI18n('period_tracker');
   const [isOpen, setOpen] = useVisitState('comments are open', false);

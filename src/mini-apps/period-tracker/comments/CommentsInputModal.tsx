@@ -13,9 +13,9 @@ export const MAX_COMMENT_LENGTH = 5000;
 
 type Props = {
   visible: boolean;
-  /** Where the writing starts. */
+  /** The text at the beginning. */
   value: string;
-  /** It was left without a change. */
+  /** Called when the user closes the editor without saving. */
   onClose: () => void;
   onSave: (text: string) => void;
   maxLength?: number;
@@ -45,7 +45,7 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = MAX_COMMENT_LENGT
   );
 };
 
-/** Room to write in. */
+/** The editor for comments. */
 export const CommentsInputModal = withWindowVisit(Editor);
 
 const styles = StyleSheet.create({ field: { height: undefined, minHeight: moderateScale(240) } });

@@ -3,7 +3,7 @@ import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
 import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { colors } from '@/elements/theme';
 
-/** Room for some sentences; the caret stands behind those that are there. */
+/** A text field for several lines. The caret starts at the end of the text. */
 export const WritingField = ({ containerStyle, style, ...field }: TextFieldProps & { value: string }) => (
   <TextField
     {...field}

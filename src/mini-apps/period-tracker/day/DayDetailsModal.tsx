@@ -18,7 +18,7 @@ type Props = {
   visible: boolean;
   date: string;
   entries: PeriodEntry[];
-  /** These three leave the day. */
+  /** This and the next two props close the window. */
   onEntryPress: (entry: PeriodEntry) => void;
   onAddLogPress: (day: string) => void;
   onChatWithAI: () => void;
@@ -76,7 +76,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
   );
 };
 
-/** What was logged and foreseen for one day, by the time at which it was written. */
+/** The entries and predictions of one day, grouped by the time of day at which they were written. */
 export const DayDetailsModal = withWindowVisit(DayDetails);
 
 const styles = StyleSheet.create({

@@ -7,8 +7,8 @@ type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry
 const timeOf = ({ createdAt, date }: PeriodEntry) => (parseDateTime(createdAt) ?? parseDateTime(date))?.getTime() ?? 0;
 
 /**
- * In the order in which they were written, predictions first. What was written later, on another day, comes last, so that
- * there can be two mornings.
+ * Groups a day's entries by the time of day at which they were written, with the predictions first. Entries that were added on a
+ * later day come last, so there can be two groups for the morning.
  */
 export const dayGroupsOf = (entries: PeriodEntry[]): DayGroup[] => {
   const sorted = [...entries].sort((a, b) => Number(b.isPrediction) - Number(a.isPrediction) || timeOf(a) - timeOf(b));

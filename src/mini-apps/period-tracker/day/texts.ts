@@ -1,7 +1,7 @@
 import { addSection, type TextsOf } from '@/base/texts/table';
 
 const texts = addSection('period_tracker', {
-  // Before a day, not in Thai: "Tracked Yesterday"
+  // Followed by a day: "Tracked Yesterday". Not used in Thai.
   'day_details.entries_for': { en: 'Tracked', th: 'บันทึกของ', id: 'Tercatat' },
   'time_of_day.morning': { en: 'Morning', th: 'ช่วงเช้า', id: 'Pagi' },
   'time_of_day.afternoon': { en: 'Afternoon', th: 'ช่วงบ่าย', id: 'Siang' },

@@ -7,7 +7,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { CardWindow } from '@/elements/windows/CardWindow';
 
-/** Nothing else can be done while a photo is being looked at. */
+/** Blocks the screen while a photo is analysed. */
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
   const { t } = useI18n('period_tracker');
   return (

@@ -20,7 +20,7 @@ type Props = {
   visible: boolean;
   entry: PeriodEntry;
   onDelete: (entryId: string) => void;
-  /** Leaves the report. */
+  /** Closes the report, and opens the assistant. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };
@@ -92,7 +92,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
   );
 };
 
-/** A report that the service has written on a photo, among the entries. */
+/** The window for a stored report on a photo. */
 export const DischargeAnalysisDetailsModal = withWindowVisit(ReportDetails);
 
 const styles = StyleSheet.create({

@@ -17,7 +17,6 @@ type Props = DischargeReport & {
   onDeletePress?: () => void;
 };
 
-/** A title stands only above what there is to read. */
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Heading text={title} size="lg" />
@@ -41,7 +40,7 @@ const Points = ({ title, points }: { title: string; points: string[] }) =>
     </Section>
   );
 
-/** What the service makes of a photo. */
+/** A report on a photo, either new or stored. */
 export const DischargeAnalysisResultView = ({
   imageUri,
   riskLevel,

@@ -16,7 +16,7 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
 
   const take = ({ uri }: Photo) =>
     run(async () => {
-      // What the camera hands over is a copy already: it will do.
+      // If the photo can't be made smaller, the camera's own file is used. It is temporary, too.
       const prepared = await preparePhoto(uri).catch((error) => {
         reportError(error);
         return { upload: uri, preview: uri };
@@ -33,5 +33,5 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
   );
 };
 
-/** Lies over the whole window. The camera is on only while it shows. */
+/** A camera that covers the whole window. It is only on while it is visible. */
 export const DischargeCamera = withWindowVisit(Camera);

@@ -11,7 +11,7 @@ import type { useDischargePhoto } from './useDischargePhoto';
 
 type Props = ReturnType<typeof useDischargePhoto> & { onSubmit: (upload: string) => void };
 
-/** Before there is a report: where the photo comes from, or the chosen one. */
+/** The steps before the report: the user adds a photo, and then sends it or removes it. */
 export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFromGallery, onSubmit }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
 
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  // The picture is light.
+  // Keeps the white text readable on the light picture.
   invitation: { textShadowColor: colors.textPrimary, textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 6 },
   buttons: { gap: 10 },
 });

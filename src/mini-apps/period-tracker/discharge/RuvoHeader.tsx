@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { SheetTitle } from '@/health/SheetTitle';
 
-/** A window's title, and who does the work in it. The icon stands before the title. */
+/** A window's title with an icon, and a badge with the name of the AI assistant. */
 export const RuvoHeader = ({ title, children }: { title: string; children: ReactNode }) => {
   const { t } = useI18n('period_tracker');
   return (

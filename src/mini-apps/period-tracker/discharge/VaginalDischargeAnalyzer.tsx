@@ -23,7 +23,7 @@ type Props = {
   visible: boolean;
   userId: string;
   onRefreshEntries: () => Promise<unknown>;
-  /** Leaves the analyzer. */
+  /** Closes the analyzer, and opens the assistant. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };
@@ -39,11 +39,11 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
 
   useEffect(() => {
     trackDischargeAnalyzer();
-    // Whoever refuses it can still choose a photo that is there.
+    // Without this permission the user can still choose a photo from the gallery.
     requestPermission('camera').catch(reportError);
   }, []);
 
-  // Each step has other buttons in the same places.
+  // Each step has different buttons in the same places, which a double tap must not press.
   const step = report ? 'report' : photo ? 'preview' : 'choose';
   useLayoutEffect(() => {
     pausePresses();
@@ -87,5 +87,5 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
   );
 };
 
-/** A photo of discharge is looked at by the service, which keeps its report among the entries. */
+/** Has a photo of discharge analysed by the service, which also stores its report as an entry. */
 export const VaginalDischargeAnalyzer = withWindowVisit(Analyzer);

@@ -2,7 +2,7 @@ import { asText, asTexts } from '@/health/asText';
 import type { PeriodEntry } from '../api/endpoints';
 
 export type DischargeReport = {
-  /** "unknown" when nobody said: a level is never made up. */
+  /** "unknown" if the service sent none. A level is never guessed. */
   riskLevel: string;
   summary: string;
   keyInsights: string[];
@@ -10,7 +10,7 @@ export type DischargeReport = {
   recommendations: string[];
 };
 
-/** A report as it can be shown, whatever is missing in it. */
+/** Fills in what is missing in a report, so that it can be shown. */
 export const parseReport = (report: { [Field in keyof DischargeReport]?: unknown }): DischargeReport => ({
   riskLevel: asText(report.riskLevel) || 'unknown',
   summary: asText(report.summary),
@@ -19,7 +19,7 @@ export const parseReport = (report: { [Field in keyof DischargeReport]?: unknown
   recommendations: asTexts(report.recommendations),
 });
 
-/** The report that an entry keeps. What the whole analysis says goes before what was noted of it. */
+/** The report in a stored entry. The full analysis is preferred to the entry's other fields. */
 export const parseStoredReport = ({ comments, metadata }: Pick<PeriodEntry, 'comments' | 'metadata'>) => {
   const { fullAnalysis, ...noted } = metadata ?? {};
   return parseReport({

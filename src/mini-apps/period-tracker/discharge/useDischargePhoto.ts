@@ -8,7 +8,7 @@ import { deleteOnAbort } from '@/platform/files/withTempFile';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';
 import { trackDischargeAnalyzer } from './trackDischargeAnalyzer';
 
-/** The photo that is to be looked at, from the camera or from those on the phone. */
+/** The photo to analyse, from the camera or the gallery. */
 export const useDischargePhoto = () => {
   const { i18n, t } = useI18n('period_tracker');
   const [photo, setPhoto] = useState<DischargePhoto>();

@@ -8,7 +8,7 @@ import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
 import { parseReport, parseStoredReport } from './parseReport';
 
-/** How long a report may take, in milliseconds. */
+/** How long the service may take to write a report. */
 const USUAL_TIME_MS = 60_000;
 
 const upload = async (userId: string, uri: string) => {
@@ -19,7 +19,7 @@ const upload = async (userId: string, uri: string) => {
   return { imageName, imageUrl };
 };
 
-/** Has a photo looked at. Fails unless the service has really written a report. */
+/** Returns a function that has a photo analysed. It rejects if the service hasn't written a report. */
 export const useDischargeReport = (userId: string) => {
   const { t, lang } = useI18n('period_tracker');
   const visit = useVisit();

@@ -4,7 +4,7 @@ import type { PeriodEntry } from '../api/endpoints';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { hasExpired } from './hasExpired';
 
-/** The photo of a kept report. Its address is good for a while only; a new one is asked for when the report is opened. */
+/** The photo of a stored report. Its address expires: then a new one is requested when the report is opened. */
 export const useReportPhoto = ({ userId = '', metadata }: PeriodEntry) => {
   const { imageUrl = '', imageName = '' } = metadata ?? {};
   const canRefresh = Boolean(imageName && userId);

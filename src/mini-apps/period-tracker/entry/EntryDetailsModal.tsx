@@ -26,7 +26,7 @@ type Props = {
   visible: boolean;
   entry: PeriodEntry;
   userId: string;
-  /** Fails when it wasn't saved. */
+  /** Rejects if the changes weren't saved. */
   onSave: (entryId: string, changes: EntryChanges) => Promise<unknown>;
   onDelete: (entryId: string) => void;
   onClose: () => void;
@@ -130,7 +130,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   );
 };
 
-/** What somebody has logged: its comments can be changed, and it can be deleted. */
+/** An entry that the user has logged. Its comments can be edited, and it can be deleted. */
 export const EntryDetailsModal = withWindowVisit(EntryDetails);
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
-/** What an entry says, and whether there is something to save. */
+/** An entry's comments while they are edited, and whether they can be saved. */
 export type EditedComments = { text: string; isChanged: boolean };
 
 /**
- * A text was typed or dictated, and confirmed. One that was confirmed as it stood can be saved all the same; one that is
- * again what the entry holds can't.
+ * Applies a text that the user has typed or dictated, and confirmed. They can save it even if they haven't changed it, but not if
+ * they have changed it back to the stored text.
  */
 export const applyText = ({ text }: EditedComments, next: string, stored: string): EditedComments => ({
   text: next,

@@ -14,13 +14,13 @@ type Props = {
   onEntryLongPress: (entry: PeriodEntry) => void;
 };
 
-/** So many days fill the screen. */
+/** Enough days to fill the screen. */
 const FIRST = 8;
 
 export const EntrySectionList = ({ entries, onEntryPress, onEntryLongPress }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  // A diary of years takes long to draw: the first days come with the page, the rest when they can be seen.
+  // A long diary takes time to draw: the first days are drawn with the page, and the others right after it.
   const shown = useDeferredValue(Number.POSITIVE_INFINITY, FIRST);
   return [...entriesByDay(entries)].slice(0, shown).map(([date, ofDay]) => {
     const day = getDisplayDate(date, today, i18n, lang);

@@ -53,7 +53,7 @@ const ITEMS = [
 
 const ABOVE_EDGE = 36;
 
-/** The plus over the feed, and all that can be done with the tracker behind it. */
+/** The plus button over the feed, and the menu that it opens. */
 export const FloatingActionMenu = (actions: Actions) => {
   const { i18n, t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();

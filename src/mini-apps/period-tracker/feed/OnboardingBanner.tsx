@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** For somebody who sees only examples. */
+/** Shown above the examples. Offers to set up predictions. */
 export const OnboardingBanner = ({ onSetupPress }: { onSetupPress: () => void }) => {
   const { t } = useI18n('period_tracker');
   const press = () => {

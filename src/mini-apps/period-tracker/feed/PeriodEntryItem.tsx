@@ -18,7 +18,7 @@ const LONG_PRESS_MS = 500;
 export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const { type, isPrediction, isExample, comments } = item;
-  // The whole row is dimmed already.
+  // The row of a prediction is dimmed as a whole, so its texts keep the darker colour.
   const second = isPrediction ? 'primary' : 'secondary';
   return (
     <Pressable

@@ -26,10 +26,10 @@ import { PeriodTypeSelector } from './PeriodTypeSelector';
 
 type Props = {
   visible: boolean;
-  /** The day on which the form starts, "2026-03-09"; today when it is empty. */
+  /** The day that is selected at first, "2026-03-09". Today if it is empty. */
   defaultDate: string;
   userId: string;
-  /** Fails when nothing was saved. */
+  /** Rejects if the entry wasn't saved. */
   onSave: (entry: NewEntry) => Promise<unknown>;
   onClose: () => void;
 };
@@ -130,7 +130,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   );
 };
 
-/** One entry for one day. */
+/** The form for a new entry. */
 export const AddLogModal = withWindowVisit(AddLog);
 
 const styles = StyleSheet.create({

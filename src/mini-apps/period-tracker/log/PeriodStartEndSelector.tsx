@@ -19,7 +19,7 @@ const OPTIONS = [
 ] as const;
 
 type Props = {
-  /** Nothing is marked until somebody has said it. */
+  /** Missing until the user has chosen. */
   isPeriodStart?: boolean;
   onSelect: (isPeriodStart: boolean) => void;
 };

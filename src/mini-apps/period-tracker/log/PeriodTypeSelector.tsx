@@ -10,7 +10,7 @@ import { LOG_TYPES, type LogType } from './logEntry';
 
 type Props = { selectedType?: LogType; onTypeSelect: (type: LogType) => void };
 
-/** What can be logged by hand. */
+/** The types of entries that users can log. */
 export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const title = t('add_log.select_type');

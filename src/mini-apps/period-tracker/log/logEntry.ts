@@ -9,11 +9,11 @@ export type LogForm = {
   day: Date;
   type?: LogType;
   comments: string;
-  /** Of a period: its first day, or one that follows. */
+  /** Only for periods: `true` for the first day, `false` for a later one. */
   isPeriodStart?: boolean;
 };
 
-/** Nothing while more has to be said: predictions go by whether a period begins. */
+/** Returns `undefined` while the form is incomplete. A period needs `isPeriodStart`, as predictions are based on it. */
 export const toEntry = ({ day, type, comments, isPeriodStart }: LogForm): NewEntry | undefined => {
   if (!type || (type === 'period' && isPeriodStart === undefined)) return undefined;
   const period = isPeriodStart ? { isPeriodStart, periodDay: 1 } : { isPeriodStart };

@@ -31,7 +31,7 @@ type Props = {
   entry: PeriodEntry;
   userId: string;
   onConfirm: (entry: PeriodEntry, comments?: string) => Promise<unknown>;
-  /** What was said to it isn't kept. */
+  /** Comments aren't saved in this case. */
   onDeny: (entry: PeriodEntry) => Promise<unknown>;
   onClose: () => void;
 };
@@ -151,7 +151,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
   );
 };
 
-/** Whether a day was as the service has foreseen it. */
+/** Asks whether a prediction was right. */
 export const PredictionDetailsModal = withWindowVisit(PredictionDetails);
 
 const styles = StyleSheet.create({

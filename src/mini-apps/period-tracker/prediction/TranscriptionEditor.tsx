@@ -16,7 +16,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { WritingField } from '../comments/WritingField';
 
 type Props = {
-  /** What was understood. The editor is there as long as there is any. */
+  /** The transcribed text. The editor is closed if it is empty. */
   transcription: string;
   onSave: (text: string) => void;
   onClose: () => void;
@@ -72,7 +72,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
 
 const Editor = withWindowVisit(Editing);
 
-/** What was said can be put right before it becomes the comment. */
+/** Lets the user correct a transcription before it becomes the comment. */
 export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;
 
 const styles = StyleSheet.create({

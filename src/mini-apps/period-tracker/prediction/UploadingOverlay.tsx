@@ -4,7 +4,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { CardWindow } from '@/elements/windows/CardWindow';
 
-/** Nothing else can be done while a recording is on its way. */
+/** Blocks the screen while a recording is uploaded. */
 export const UploadingOverlay = ({ visible }: { visible: boolean }) => {
   const { t } = useI18n('period_tracker');
   return (

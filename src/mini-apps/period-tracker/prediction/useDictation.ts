@@ -6,7 +6,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { sendVoiceNote } from '../voice/sendVoiceNote';
 
-/** Has a recording written down. The service keeps no copy, whatever comes of it. */
+/** Transcribes a recording. Afterwards the service's copy is deleted, even if there is no text. */
 export const useDictation = (userId: string) => {
   const { t } = useI18n('period_tracker');
   const visit = useVisit();

@@ -10,13 +10,13 @@ import { trackPeriodSettings } from './trackPeriodSettings';
 
 type Props = {
   userId: string;
-  /** The service has nothing left. */
+  /** Called when the service has deleted all data. */
   onDeleted: () => void;
-  /** The person has read that. */
+  /** Called when the user has closed the message about that. */
   onRead: () => void;
 };
 
-/** Asks twice, as nothing comes back. */
+/** Deletes all of the user's data. They have to confirm this twice, as it can't be undone. */
 export const DeletePeriodData = ({ userId, onDeleted, onRead }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
 
@@ -30,7 +30,7 @@ export const DeletePeriodData = ({ userId, onDeleted, onRead }: Props) => {
   const deleteAllUserData = async () => {
     const answer = await send().catch(async (error) => {
       if (!isAnswerLost(error)) throw error;
-      // It counts only what the lost one has left.
+      // The answer to the repeated request only counts what the first one has left, so its numbers aren't shown.
       return { ...(await send({ findDone, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
     });
     if (answer?.success === false) throw new ExpectedError('Delete operation failed');

@@ -26,16 +26,16 @@ type Props = {
   visible: boolean;
   userId: string;
   onDataReset: () => void;
-  /** Nothing is left of them. */
+  /** Called when all data was deleted. */
   onDataDeleted: () => void;
-  /** Leaves the settings for the questions about the cycle. */
+  /** Closes the settings, and opens the questions about the cycle. */
   onOpenOnboarding: () => void;
   onClose: () => void;
 };
 
 const FACTS = [1, 2, 3] as const;
 
-/** What stands here, and what is under way, outlasts the window: its content is gone while it is closed. */
+/** The tracker's settings. The window's content is unmounted while it is closed, so all state is kept here. */
 export const PeriodTrackerSettings = ({
   visible,
   userId,

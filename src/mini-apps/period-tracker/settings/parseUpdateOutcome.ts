@@ -1,6 +1,6 @@
 import type { PeriodAnswer } from '../api/periodTrackerApiClient';
 
-/** What came of having the predictions worked out anew. */
+/** The outcome of a prediction update. */
 export const parseUpdateOutcome = (results: PeriodAnswer<'forcePredictionUpdate'>['results']) => {
   const own = results?.details?.[0];
   if ((own?.predictionsCount ?? 0) > 0) return 'updated';

@@ -2,7 +2,7 @@ import { type MockMarketplace, mockPhone } from '@/api/testing/mockPhone';
 import { renderQueryHook } from '@/api/testing/renderQueryHook';
 import type { showAlert } from '@/platform/alerts/showAlert';
 
-/** The tracker's settings on a phone, and what people were told and given there. */
+/** A mock phone. `alerts` and `files` collect what the user was shown, and what was saved in the downloads. */
 const openPhone = async (marketplace: MockMarketplace) => {
   const phone = mockPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
   require('@/app/texts');
@@ -37,7 +37,7 @@ const openPhone = async (marketplace: MockMarketplace) => {
   };
 };
 
-/** Opens a screen that uses the hook; `act` does something with what it gave last. */
+/** Renders a hook. `act` calls a function with the hook's last result. */
 const openHook = async <Result,>(useIt: () => Result) => {
   const { last, during } = await renderQueryHook(useIt);
   const act = (work: (given: Result) => unknown) => {

@@ -14,7 +14,7 @@ const fetchTable = async (userId: string) => {
   return requireValue((await requireSuccess(asked))?.csv);
 };
 
-/** Puts all that was logged where the phone keeps downloads, as a table. */
+/** Saves all entries as a table in the phone's downloads. */
 export const useExport = (userId: string) => {
   const { i18n, t } = useI18n('period_tracker');
   const { isHere, ensureIsHere, tell } = useRecordOwnerGuard(userId);
@@ -26,7 +26,7 @@ export const useExport = (userId: string) => {
       trackPeriodSettings('export_my_data_button_click');
       try {
         const content = await fetchTable(userId);
-        // Whoever uses the phone now would find it in the folder.
+        // If another user has signed in meanwhile, they would find the file in the downloads.
         if (!isHere()) return;
         const filename = await saveToDownloads({
           name: `period-tracker-export-${toIsoDay(new Date())}.csv`,

@@ -29,7 +29,7 @@ const updatePredictions = async (userId: string) => {
   return parseUpdateOutcome(answer?.results);
 };
 
-/** Has the predictions worked out now; the service does it by itself a few times a day. */
+/** Makes the service update the predictions now. Otherwise it does so a few times a day. */
 export const usePredictionUpdate = (userId: string, refresh: () => void) => {
   const { i18n } = useI18n();
   const { ensureIsHere, tell } = useRecordOwnerGuard(userId);

@@ -16,7 +16,7 @@ export type ReminderKind = keyof typeof FIELDS;
 
 type Reminders = { [Kind in ReminderKind as (typeof FIELDS)[Kind]]?: boolean };
 
-/** The service sends the reminders; here they are switched. */
+/** Switches the reminders on and off. They are sent by the service. */
 export const useReminders = (userId: string, visible: boolean) => {
   const { i18n, t } = useI18n('period_tracker');
   const { tell } = useRecordOwnerGuard(userId);
@@ -34,7 +34,7 @@ export const useReminders = (userId: string, visible: boolean) => {
   });
 
   const set = async (change: Reminders) => {
-    // What is read meanwhile may be from before.
+    // A running request may return the old settings.
     await queryClient.cancelQueries({ queryKey });
     queryClient.setQueryData<Reminders>(queryKey, (before) => ({ ...before, ...change }));
   };
@@ -49,7 +49,7 @@ export const useReminders = (userId: string, visible: boolean) => {
         await set(change);
       } catch (error) {
         reportError(error);
-        // Nobody knows yet: the service says it when it is there again.
+        // The outcome may be unknown: load the setting that the service has now.
         if (isAlreadyExplained(error)) return refetch();
         await set({ [FIELDS[kind]]: !isOn });
         tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
@@ -61,7 +61,7 @@ export const useReminders = (userId: string, visible: boolean) => {
       period: profile?.periodRemindersEnabled ?? true,
       fertility: profile?.fertilityRemindersEnabled ?? false,
     },
-    // Of what could not be read nobody knows whether it is on.
+    // Without the profile nobody knows whether the reminders are on.
     isLocked: !profile || isFetching || isSaving,
     handleReminderToggle,
   };

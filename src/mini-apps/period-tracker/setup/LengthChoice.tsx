@@ -9,18 +9,18 @@ type Props = {
   label: string;
   lengths: number[];
   chosen: number;
-  /** Behind each number. */
+  /** Shown after each number. */
   unit?: string;
-  /** All in one row that scrolls, each as wide as this with its gap; otherwise four to a row. */
+  /** The width of an option with its gap, for options in one row that scrolls. Without it there are four options per row. */
   optionWidth?: number;
   onChoose: (length: number) => void;
-  /** The row that scrolls. */
+  /** The ref of the row that scrolls. */
   ref?: Ref<ScrollView>;
 };
 
 const GAP = 8;
 
-/** A number of days, one of a few. */
+/** Lets the user choose a number of days. */
 export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoose, ref }: Props) => {
   const options = lengths.map((length) => {
     const isChosen = length === chosen;

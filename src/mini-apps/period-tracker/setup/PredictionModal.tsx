@@ -30,7 +30,7 @@ export type CycleFacts = {
 
 type Props = {
   visible: boolean;
-  /** Fails when no predictions were made. */
+  /** Rejects if no predictions were made. */
   onSave: (facts: CycleFacts) => Promise<unknown>;
   onClose: () => void;
 };
@@ -40,10 +40,10 @@ const CYCLE_LENGTHS = Array.from({ length: 15 }, (_, index) => 21 + index);
 
 const START = { periodDuration: 5, cycleDuration: 28 };
 
-/** An option of the cycle's row with its gap, and how much of what stands before the chosen one stays in view. */
+/** The width of an option for the cycle's length, with its gap, and the space that stays visible before the chosen one. */
 const OPTION = moderateScale(70);
 const LEAD = moderateScale(100);
-/** The row has been laid out by then. */
+/** By then the row is laid out and can scroll. */
 const LAYOUT_DELAY_MS = 100;
 
 const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
@@ -161,7 +161,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   );
 };
 
-/** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
+/** Asks for the facts on which the first predictions are based. It always opens with default values, even if they are known. */
 export const PredictionModal = withWindowVisit(CycleQuestions);
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import type { CycleFacts } from './PredictionModal';
 
 const DAYS_AHEAD = 90;
 
-/** Has the first predictions made, and shows them. Fails when there are none. */
+/** Returns a function that saves the facts about the cycle and shows the first predictions. It rejects if there are none. */
 export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker) => {
   const { t, lang } = useI18n('period_tracker');
   const about = t('prediction.title');

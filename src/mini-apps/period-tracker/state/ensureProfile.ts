@@ -12,7 +12,7 @@ const createProfile = (userId: string) =>
     fertilityRemindersEnabled: false,
   });
 
-/** The service keeps records only of people it knows. The tracker can be used while it doesn't answer. */
+/** Creates a missing profile, as the service stores no entries without one. If this fails, the tracker can still be used. */
 export const ensureProfile = async (userId: string) => {
   const asked = periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
   const answer = await orIfNotFound(asked, { success: false }).catch(reportError);

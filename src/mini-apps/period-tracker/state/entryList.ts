@@ -2,10 +2,10 @@ import type { PeriodEntry } from '../api/endpoints';
 
 const isReal = ({ isPrediction, isExample }: PeriodEntry) => !isPrediction && !isExample;
 
-/** The diary, its calendar and every press on an entry need these three. */
+/** Entries without these fields can be neither shown nor opened. */
 export const isCompleteEntry = ({ id, date, type }: PeriodEntry) => Boolean(id && date && type);
 
-/** A prediction goes where something of its kind was logged on its day. */
+/** Removes predictions if an entry of the same type was logged for the same day. */
 export const withoutFulfilledPredictions = (entries: PeriodEntry[]) => {
   const typesOfDay = new Map<string, Set<string>>();
   for (const { date, type } of entries.filter(isReal)) {
@@ -14,14 +14,14 @@ export const withoutFulfilledPredictions = (entries: PeriodEntry[]) => {
   return entries.filter(({ isPrediction, date, type }) => !isPrediction || !typesOfDay.get(date)?.has(type));
 };
 
-/** A prediction, or the new one that the service has put in its place while somebody looked at it. */
+/** Finds a prediction in the latest list, or the one that has replaced it while the user was looking at it. */
 export const currentPrediction = (entries: PeriodEntry[], { id, date, type, status }: PeriodEntry) =>
   entries.find((one) => one.id === id) ??
   entries.find((one) => one.isPrediction && one.date === date && one.type === type && one.status === status) ?? { id };
 
 export const withoutExamples = (entries: PeriodEntry[]) => entries.filter(({ isExample }) => !isExample);
 
-/** What was logged or foreseen for each day, the oldest first. */
+/** Groups entries by day, the oldest day first. */
 export const entriesByDay = (entries: PeriodEntry[]) => {
   const days = new Map<string, PeriodEntry[]>();
   for (const entry of entries) days.set(entry.date, [...(days.get(entry.date) ?? []), entry]);

@@ -17,7 +17,7 @@ const PREFIX = 'example_';
 
 export const isExampleId = (id: string) => id.startsWith(PREFIX);
 
-/** What a week of records may look like, from yesterday back. They exist only on the screen. */
+/** Examples of entries, one for each of the last seven days. They are never sent to the service. */
 export const getExampleEntries = (userId: string, i18n: Lookup, now: Date): PeriodEntry[] =>
   EXAMPLES.map(([type, comments, metadata], index) => ({
     id: `${PREFIX}${index}`,

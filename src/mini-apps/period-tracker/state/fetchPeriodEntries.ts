@@ -5,7 +5,7 @@ import { isCompleteEntry } from './entryList';
 
 const MAX_ENTRIES = 500;
 
-/** A person's records as the service has them. */
+/** Fetches the user's entries. Incomplete ones are left out. */
 export const fetchPeriodEntries = async (userId: string) => {
   const queries = { userId, limit: MAX_ENTRIES };
   const ask = () => requireSuccess(periodTrackerApiClient.get('/periodTrackerCrud/entries', { queries }));

@@ -110,7 +110,7 @@ test('a diary that can’t be read is not an empty one, and what is logged meanw
   await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period' }));
   expect(ids()).toEqual(['old', 'new']);
 
-  // Whoever comes back after an hour reads on while the service is asked.
+  // The entries stay on the screen while they are loaded again.
   const { queryClient }: typeof import('@/api/queryClient') = require('@/api/queryClient');
   const drawn = await during(() => queryClient.refetchQueries());
   expect(drawn.filter(({ isLoading }) => isLoading)).toEqual([]);

@@ -19,15 +19,15 @@ import { matchesChanges } from './matchesChanges';
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
 
-/** An alert may be answered when somebody else has signed in. */
+/** Throws if another user has signed in: an alert may have been open meanwhile. */
 const requireSameUser = (userId: string) => {
   if (!isHealthUser(userId)) throw new ExpectedError('User ID not available');
 };
 
-/** One person's records, read anew each time that the tracker opens and gone when it closes. */
+/** The entries of one user. They are loaded whenever the tracker opens, and dropped when it closes. */
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
-  /** What the person waits for. Every other reading is a quiet one. */
+  /** What the user is waiting for. All other requests run unnoticed. */
   const [waitingFor, setAwaited] = useState<'entries' | 'refresh'>();
   const profile = useQuery({
     queryKey: ['period_tracker_profile', userId],
@@ -44,37 +44,37 @@ export const usePeriodTracker = (userId: string) => {
     },
     enabled: profile.isFetched,
     gcTime: 0,
-    // Every few hours the service puts new predictions in the place of those on screen, which can't be answered then.
+    // Every few hours the service replaces its predictions. The user can't confirm or deny the old ones then.
     refetchOnWindowFocus: 'always',
   });
 
-  /** The service has taken a change. A list that was asked for before lacks it. */
+  /** Applies a saved change to the list. If the list is being loaded, it may still lack the change, and is loaded again. */
   const change = (next: (before: PeriodEntry[]) => PeriodEntry[]) => {
     const changed = queryClient.setQueryData<PeriodEntry[]>(queryKey, (before) => before && next(before));
     if (!changed || queryClient.isFetching({ queryKey })) refetch();
   };
 
-  /** Never fails: what is there stays. */
+  /** Loads the entries again. Never rejects: after a failure the old ones stay. */
   const fetchEntries = async (what: typeof waitingFor) => {
     setAwaited(what);
     await refetch();
     setAwaited(undefined);
   };
 
-  /** It was deleted elsewhere, or the service has foreseen the days anew: no other try can succeed before they are read. */
+  /** The entry was deleted elsewhere, or the service has replaced the prediction. Another try needs the new list. */
   const refetchIfRefused = (error: unknown) => {
     if (isRefused(error)) refetch();
     throw error;
   };
 
-  /** For a question about it. */
+  /** The entry's name, for the question whether to try again. */
   const nameOf = (entryId: string) => getEntryTypeName(data?.find(({ id }) => id === entryId)?.type ?? 'diary', i18n);
 
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
     requireSameUser(userId);
     const shown = data?.map(({ id }) => id) ?? [];
     const findDone = async () => {
-      // An older one may say the same.
+      // If the list isn't loaded, an older entry with the same text may be taken for the new one.
       if (!data) return 'nowhere';
       const entry = (await fetchPeriodEntries(userId)).find(
         (one) =>
@@ -116,7 +116,7 @@ export const usePeriodTracker = (userId: string) => {
         (await fetchPeriodEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
       const options = { params: { entryId }, about: nameOf(entryId), findDone };
       const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
-      // What was foreseen anew isn't denied by it.
+      // After a 404 the entry is gone. But a prediction was replaced by the service, and the new one isn't denied yet.
       const isForeseen = data?.some(({ id, isPrediction }) => id === entryId && isPrediction);
       await requireSuccess(asked).catch(isForeseen ? refetchIfRefused : ignoreNotFound);
     }
@@ -125,13 +125,13 @@ export const usePeriodTracker = (userId: string) => {
 
   return {
     userId,
-    /** Nothing until they have come. */
+    /** `undefined` until they are loaded. */
     entries: data,
     isLoading: isPending || waitingFor === 'entries',
     isRefreshing: waitingFor === 'refresh',
     fetchEntries: () => fetchEntries('entries'),
     refreshEntries: () => fetchEntries('refresh'),
-    /** The service has deleted them all. What it says afterwards may not come. */
+    /** Call this when the service has deleted all entries: the next request may fail, and would leave them on the screen. */
     clearEntries: () => change(() => []),
     createEntry,
     updateEntry,

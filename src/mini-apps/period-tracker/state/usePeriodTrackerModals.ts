@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import type { PeriodEntry } from '../api/endpoints';
 
-/** The tracker's windows, each with what it is about. */
+/** The tracker's windows, and the props with which each of them is opened. */
 type Windows = {
-  /** Without a day: today. */
+  /** An empty date stands for today. */
   addLog: { defaultDate: string };
   entryDetails: { entry: PeriodEntry };
   predictionDetails: { entry: PeriodEntry };
@@ -18,10 +18,10 @@ type Windows = {
 
 type Name = keyof Windows;
 
-/** The window in front has to be gone before the next thing comes. */
+/** How long a window takes to close. Nothing else can open before. */
 const MODAL_CLOSES_MS = 200;
 
-/** Which of the tracker's windows is open; one leads to another. */
+/** Opens and closes the tracker's windows, one at a time. */
 export const usePeriodTrackerModals = () => {
   const visit = useVisit();
   const [opened, setOpened] = useState<{ name: Name; about: object }>();
@@ -35,7 +35,7 @@ export const usePeriodTrackerModals = () => {
       close(name);
       setTimeout(() => visit.runWhenInFront(next), MODAL_CLOSES_MS);
     },
-    /** What a window is given. */
+    /** The props for a window. */
     shown: <Shown extends Name>(name: Shown) => ({
       onClose: () => close(name),
       ...(opened?.name === name

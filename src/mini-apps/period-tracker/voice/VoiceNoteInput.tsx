@@ -13,7 +13,7 @@ type Props = {
   onVoiceNoteClick: () => void;
 };
 
-/** Said instead of typed. */
+/** Lets the user dictate a text. */
 export const VoiceNoteInput = ({ userId, disabled, onTranscriptionComplete, onVoiceNoteClick }: Props) => {
   const { t } = useI18n('period_tracker');
   const [isOpen, setOpen] = useVisitState('recorder is open', false);

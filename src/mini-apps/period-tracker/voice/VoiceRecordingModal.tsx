@@ -19,9 +19,9 @@ import { MAX_RECORDING_SECONDS, type Transcriber, useVoiceRecording } from './us
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Gets the file, and its text if there is one. */
+  /** Called with the address of the recording, and with its text if there is one. */
   onSave: (uri: string, transcription: string) => void;
-  /** Without it the recording is only handed over. */
+  /** Without it the recording isn't transcribed. */
   onTranscribe?: Transcriber;
 };
 
@@ -98,7 +98,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
   );
 };
 
-/** Records what somebody says, and shows it as text. */
+/** Records a voice note, and shows it as text. */
 export const VoiceRecordingModal = withWindowVisit(Recorder);
 
 const INSTRUCTIONS = {

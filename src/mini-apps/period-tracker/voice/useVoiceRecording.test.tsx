@@ -5,7 +5,7 @@ import { type Transcriber, useVoiceRecording } from './useVoiceRecording';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-/** An answer that the test gives when it likes. */
+/** A request that the test answers when it wants to. */
 const question = <Answer,>() => {
   let answer: (value: Answer) => void = () => {};
   const asked = jest.fn(
@@ -72,7 +72,7 @@ const openSheet = async () => {
     show,
     transcription,
     take: () => drawn,
-    /** What it begins may go on afterwards. */
+    /** Doesn't wait for the work that the press starts. */
     press: async (name: 'start' | 'stop' | 'rerecord') => {
       await act(async () => {
         drawn[name]();

@@ -13,10 +13,9 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { deleteOnAbort } from '@/platform/files/withTempFile';
 import type { RecordedAudio } from '@/platform/sound/types';
 
-/** Gives the text of a recording, if there is any. */
+/** Resolves to the text of a recording, if there is any. */
 export type Transcriber = (uri: string) => Promise<string | undefined>;
 
-/** In seconds. */
 export const MAX_RECORDING_SECONDS = 180;
 
 const TRANSCRIBE_DELAY_MS = 500;
@@ -24,8 +23,8 @@ const TRANSCRIBE_DELAY_MS = 500;
 const capture = (what: string) => captureAnalyticsEvent(`period_tracker_voice_modal_${what}`);
 
 /**
- * One opening of the recorder, from the first press on the microphone to the text. The microphone is never on out of
- * sight, and nothing is sent once the recorder has closed.
+ * Records a voice note and transcribes it. The microphone is switched off if another page covers the recorder, and nothing is
+ * sent after it was closed.
  */
 export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) => {
   const { i18n } = useI18n();
@@ -106,7 +105,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
       reportError(error);
       tell('period_tracker.voice_modal.recording_error', 'texts.something_went_wrong');
     }
-    // Without a take the microphone is there again.
+    // If nothing was recorded, the microphone button is shown again.
     setRecording(false);
   };
 

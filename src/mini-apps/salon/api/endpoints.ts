@@ -3,12 +3,12 @@ import type { Declarations } from '@/api/declaration';
 import type { salonPaths } from './paths';
 
 const position = z.object({ latitude: z.number(), longitude: z.number() });
-/** The service writes some of its numbers as text. */
+/** The service sends some numbers as text. */
 const amount = z.union([z.number(), z.string()]).optional();
 
 const serviceQuery = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
 
-/** Of a deal the service names the same things in several ways: see `readDeal`. */
+/** The names of its fields vary: see `normalizeDeal`. */
 const SentDealSchema = z.record(z.string(), z.unknown());
 
 export const salonEndpoints = {

@@ -4,13 +4,13 @@ import type { Position } from '@/platform/position/types';
 type Hours = { open?: string; close?: string; closed?: boolean };
 
 export type SalonDeal = {
-  /** For the team's log. */
+  /** Only used in the log. */
   id: string;
-  /** Given back to the service so that it shows another salon; as it was sent. */
+  /** Sent back in `excludedIds` to get another salon, so it keeps the type in which it came. */
   salonId: string | number | undefined;
   name: string;
   address: string;
-  /** In kilometres, by the service's own reckoning. */
+  /** In kilometres, as calculated by the service. */
   distance: number | undefined;
   coordinates: Position | undefined;
   originalPrice: number | undefined;
@@ -29,7 +29,7 @@ export type SalonDeal = {
 
 type Sent = Record<string, unknown>;
 
-/** The first of several names under which something was sent. */
+/** Returns the first of these fields that the service has sent. */
 const find = (sent: Sent, ...names: string[]) => names.map((name) => sent[name]).find((value) => value !== undefined);
 
 export const toNumber = (value: unknown) => {
@@ -44,7 +44,7 @@ const shareSaved = (before = 0, now = before) =>
 export const savedWith = ({ originalPrice, discountedPrice }: SalonDeal) =>
   originalPrice === undefined || discountedPrice === undefined ? undefined : originalPrice - discountedPrice;
 
-/** A deal as the service sent it, in one form. */
+/** Converts a deal from the service, which has several names for most fields and sends some numbers as text. */
 export const normalizeDeal = (sent: Sent): SalonDeal => {
   const number = (...names: string[]) => toNumber(find(sent, ...names));
   const inner = isRecord(sent.coordinates) ? sent.coordinates : {};

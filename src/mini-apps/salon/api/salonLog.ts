@@ -9,7 +9,7 @@ type Action = 'deal_found' | 'checkout_attempted';
 
 type Looked = { from: Position; distance?: number; duration: number | null; maxPrice?: number };
 
-/** What the team wants to know of a deal, and from where it was looked for. */
+/** A deal and the search that found it, as they are logged. */
 export const describeDeal = (deal: SalonDeal, { from, distance, duration, maxPrice }: Looked) => ({
   tavoroPrice: deal.discountedPrice,
   marketPrice: deal.originalPrice,
@@ -48,8 +48,8 @@ const notifyTeam = async (action: Action, timestamp: string, data: object) => {
 const createSessionId = () => `session_${Date.now()}_${Math.random().toString(36).slice(2, 11)}`;
 
 /**
- * Tells the service and the team of every find and of everybody who would buy, each page under an id of its own. Nobody
- * waits for it, and whoever looks for a salon never hears that it failed.
+ * Returns a function that logs found deals and attempts to buy one, at the service and in the team's Slack channel. Each page has
+ * its own session id. The user doesn't wait for it, and sees no errors.
  */
 export const useSalonLog = () => {
   const [sessionId] = useState(createSessionId);

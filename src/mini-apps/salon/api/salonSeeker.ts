@@ -3,17 +3,19 @@ import type { Position } from '@/platform/position/types';
 import { normalizeDeal, toNumber } from './normalizeDeal';
 import { salonClient } from './salonClient';
 
-/** In kilometres. */
+/** How far from the user salons are searched. */
 export const RADIUS_KM = 5;
 
 export type PriceRange = { min: number; max: number; average?: number };
 
-/** Where the service knows no prices. */
+/** Used if the service doesn't know any prices. */
 const DEFAULT_PRICES: PriceRange = { min: 500, max: 2000 };
 
 type ServiceQuery = { service: string; duration: number | null; location: Position & { name?: string } };
 
-/** A service that refuses knows no prices either; one that can't be reached may be asked again. */
+/**
+ * Resolves to default prices if the service answers with an error. Rejects if there is no answer, so that the user can try again.
+ */
 export const fetchPriceRange = async (query: ServiceQuery): Promise<PriceRange> => {
   const answer = await salonClient.post('/price-range', { ...query, radius: RADIUS_KM }).catch((error) => {
     if (error instanceof ApiRequestError && error.status !== undefined) return null;
@@ -26,7 +28,7 @@ export const fetchPriceRange = async (query: ServiceQuery): Promise<PriceRange> 
 
 type Search = ServiceQuery & { maxPrice: number; excludedIds: (string | number)[] };
 
-/** The best deal for the money, if there is one. */
+/** Resolves to `undefined` if there is no deal up to `maxPrice`. */
 export const searchDeal = async (search: Search) => {
   const answer = await salonClient.post('/search', { ...search, radius: RADIUS_KM });
   return answer?.deal && normalizeDeal(answer.deal);

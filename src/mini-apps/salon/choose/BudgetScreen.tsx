@@ -17,7 +17,7 @@ import { ServiceBadge } from './ServiceBadge';
 
 const STEP = 50;
 
-/** To begin with where nobody knows what is paid. */
+/** The slider's start if the average price is unknown. */
 const DEFAULT_BUDGET = 1000;
 
 export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {

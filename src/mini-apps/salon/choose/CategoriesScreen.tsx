@@ -14,7 +14,7 @@ import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutCategory, trackTavoroSalonsEvent } from '../salonEvents';
 
-/** What is to be made beautiful. */
+/** The first page: asks for the kind of service. */
 export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonParams, 'salon-seekers'>) => {
   const { t } = useI18n('salon');
   const padding = useBottomPadding();

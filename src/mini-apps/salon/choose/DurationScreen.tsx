@@ -14,7 +14,7 @@ import { ServiceBadge } from './ServiceBadge';
 import { useBudgetStep } from './useBudgetStep';
 import { WorkingOverlay } from './WorkingOverlay';
 
-/** How long the massage is to be. */
+/** Asks for the duration of a massage. */
 export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 'salon-service-details'>) => {
   const { i18n, t } = useI18n('salon');
   const { service } = route.params;

@@ -6,7 +6,7 @@ import { Button } from '@/elements/Button';
 
 type Props = { text: string; disabled?: boolean; onPress: () => void; children?: ReactNode };
 
-/** The way on, below the page. */
+/** The page's main button, below the scrolling content. */
 export const SalonFooter = ({ text, disabled, onPress, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { SalonService } from '../catalogue';
 
-/** The service's picture on a coloured ground. */
+/** The service's icon on a coloured background. */
 export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color'>) => (
   <View style={[styles.badge, { backgroundColor: color ?? colors.fillNeutral }]} aria-hidden>
     <Text text={icon} size="xxxl" lineHeight="none" />

@@ -4,7 +4,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** Over the page while it works out what comes next. */
+/** Covers the page while the price range is loading. */
 export const WorkingOverlay = () => {
   const { t } = useI18n('salon');
   return (

@@ -8,10 +8,10 @@ import { fetchPriceRange } from '../api/salonSeeker';
 import type { SalonService } from '../catalogue';
 import type { SalonParams } from '../params';
 
-/** Around here people search who don't say where they are. */
+/** Used if the user's position is unknown. */
 const BANGKOK = { ...country.city, name: 'Bangkok' };
 
-/** Asks what a service costs nearby, and goes on to the budget. Without an answer the page stays as it is. */
+/** Fetches the prices of a service nearby, and then opens the budget page. If that fails, the user stays on this page. */
 export const useBudgetStep = () => {
   const navigation = useNavigation<NativeStackNavigationProp<SalonParams>>();
   const { data } = useGeolocation();

@@ -15,7 +15,7 @@ const WINDOW = cardWindow('90%', 360);
 
 type Props = { visible: boolean; tell: (step: string) => void; onClose: () => void };
 
-/** Deals can't be bought yet: whoever wants one is told when. */
+/** Opens instead of a checkout, as deals can't be bought yet. */
 export const DealComingSoonModal = ({ visible, tell, onClose }: Props) => {
   const { i18n, t } = useI18n('salon');
   const [before, after] = t('deal_found.coming_soon.salon_owner_text').split('*');

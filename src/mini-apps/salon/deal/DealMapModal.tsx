@@ -30,7 +30,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Where the salon is, and the way there. */
+/** Shows the salon on a map, with its address and a link to directions. */
 export const DealMapModal = ({ visible, deal, coordinates, serviceName, tell, onClose }: Props) => {
   const { t } = useI18n('salon');
   const { data: here } = useGeolocation();

@@ -44,7 +44,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const close = () => setSheet(undefined);
 
   const checkOut = () => {
-    // The answer to the last press is still on its way up.
+    // Another window is already opening.
     if (sheet) return;
     tell('checkout_button_clicked');
     log('checkout_attempted', {

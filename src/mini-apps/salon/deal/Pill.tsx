@@ -4,7 +4,7 @@ import { colors } from '@/elements/theme';
 
 type Props = { icon: string; text: string; onPress?: () => void };
 
-/** One fact about the deal. Some lead to more. */
+/** A fact about the deal. With `onPress` it is a button. */
 export const Pill = ({ icon, text, onPress }: Props) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} style={styles.pill} onPress={onPress}>
     <Text text={icon} lineHeight="none" aria-hidden />

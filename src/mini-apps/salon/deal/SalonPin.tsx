@@ -5,7 +5,7 @@ import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
 
-/** The salon's name, at its place. */
+/** Marks the salon on a map with its name. */
 export const SalonPin = ({ name, coordinates }: { name: string; coordinates: Position }) => (
   <MapPin {...coordinates} anchor={{ x: 0.5, y: 1 }} zIndex={1}>
     <View style={styles.pin}>

@@ -1,6 +1,6 @@
 import { moderateScale } from '@/elements/scaling';
 
-/** For `Modal`: a card in the middle, in place of a sheet at the bottom. */
+/** Props that turn a `Modal` into a card in the middle of the screen. */
 export const cardWindow = (width: '85%' | '90%', maxWidth: number) => ({
   fillsBottom: true,
   pressableContainerStyles: { alignItems: 'center', justifyContent: 'center' } as const,

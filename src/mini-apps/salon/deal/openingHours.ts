@@ -7,11 +7,11 @@ const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'
 
 type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
 
-/** One line on whether the salon is open, or when it will be. `isOpen` tells of the moment at which it was found. */
+/** Says whether the salon is open, or when it opens next. `isOpen` tells the state at `foundAt`, which may have changed since. */
 export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, foundAt: Date, i18n: Lookup) => {
   if (!openingHours) return UNKNOWN;
   const [openTime = '', closeTime] = openingHours.split(' - ');
-  // Hours that are no span of time, such as "24 hours", stand for themselves.
+  // Hours without a closing time, such as "24 hours", are shown as they are.
   if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
   const [hours = 0, minutes = 0] = openTime.split(':').map(Number);
   const isLater = foundAt < set(now, { hours, minutes });

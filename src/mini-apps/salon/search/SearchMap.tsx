@@ -12,13 +12,13 @@ import { HereDot } from '../HereDot';
 
 const SPAN = 0.02;
 
-/** Breathes with the person who waits. */
+/** Grows and shrinks at the pace of the breath that the page's title asks for. */
 const BREATH: LoopPath = (progress) => {
   const wave = (1 - Math.cos(progress * 2 * Math.PI)) / 2;
   return { scale: 0.9 + 0.2 * wave, opacity: 0.15 - 0.1 * wave };
 };
 
-/** Where the person is, and how far the search reaches. */
+/** Shows the user's position and the radius of the search. */
 export const SearchMap = ({ latitude, longitude }: Position) => (
   <MapView initialRegion={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}>
     <MapCircle
@@ -40,7 +40,7 @@ export const SearchMap = ({ latitude, longitude }: Position) => (
 );
 
 const DISC = moderateScale(180);
-/** A phone's map cuts off what grows out of its pin. */
+/** On a phone, the map cuts off anything outside the pin's own view. This leaves room for the disc at its largest. */
 const ROOM = DISC * 1.1;
 
 const styles = StyleSheet.create({

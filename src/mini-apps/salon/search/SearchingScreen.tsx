@@ -12,7 +12,7 @@ import { SalonPage } from '../SalonPage';
 import { SearchMap } from './SearchMap';
 import { useDealSearch } from './useDealSearch';
 
-/** Finds one deal, and gives way to it. Nothing can be done here but wait, or leave. */
+/** Searches for a deal, and is replaced by the deal's page. */
 export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
   const { t } = useI18n('salon');
   const { bottom } = useSafeAreaInsets();

@@ -9,12 +9,10 @@ import { searchDeal } from '../api/salonSeeker';
 import type { SalonParams } from '../params';
 import { aboutService, trackTavoroSalonsEvent } from '../salonEvents';
 
-/** Time to breathe, before the service is asked. */
+/** Time for the breath that the page's title asks for. */
 const SEARCH_DELAY_MS = 3600;
 
-/**
- * One search a page. The deal takes the page's place, so that the way back never ends at a search that is over.
- */
+/** Searches once. The page with the deal replaces this one, so that Back doesn't lead to a search that is over. */
 export const useDealSearch = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
   const { i18n, t } = useI18n('salon');
   const log = useSalonLog();

@@ -33,9 +33,9 @@ const spreadType = z.enum(['single', 'three-card', 'five-card', 'celtic-cross'])
 
 const card = z.object({
   name: someText,
-  /** Tells which picture the card has. */
+  /** Used to find the card's picture. */
   nameEn: someText,
-  /** What its place in the spread stands for. */
+  /** The meaning of its place in the spread, such as "Past". */
   position: someText,
   positionEn: someText,
   imageUrl: someText,
@@ -43,7 +43,7 @@ const card = z.object({
   orientation: z.enum(['upright', 'reversed']).optional(),
 });
 
-/** Texts of cards stand in the order of the cards. */
+/** `cardMeanings` are in the order of the cards. */
 const interpretation = z.object({
   overall: someText,
   cardMeanings: texts,

@@ -1,5 +1,5 @@
 import { i18n } from '@/base/texts/i18n';
 import type { Language } from '@/base/texts/languages';
 
-/** What the service calls the language that the app shows. */
+/** The app's language as the service expects it: "EN". */
 export const getApiLanguage = (language = i18n.locale) => language.toUpperCase() as Uppercase<Language>;

@@ -1,6 +1,6 @@
 import type { ServicePaths } from '@/api/declaration';
 
-/** Indonesia has forecasts and shared pages of its own. */
+/** Indonesia has its own endpoints for forecasts and shared readings. */
 export const spiritualWellnessPaths = {
   getForecasts: ['get', '/getForecasts'],
   getForecastsIndo: ['get', '/indoSpiritualWellnessGetForecasts'],

@@ -7,10 +7,10 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { spiritualWellnessApiEndpoints } from './endpoints';
 import { spiritualWellnessPaths } from './paths';
 
-/** A reading is half a minute in the writing, under a window that nobody can close: a dead line must end it. */
+/** Generating a reading takes half a minute. The user can't close the window that waits for it, so requests need a time limit. */
 const TIME_LIMIT_MS = 120_000;
 
-/** Each card has its text. */
+/** A missing text in `cardMeanings` becomes an empty one, as each text belongs to the card at the same index. */
 const keepPlaces = (name: string, value: unknown) =>
   name === 'cardMeanings' && Array.isArray(value) ? value.map((text) => text ?? '') : dropNulls(name, value);
 

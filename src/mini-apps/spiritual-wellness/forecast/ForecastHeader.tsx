@@ -13,7 +13,7 @@ import { GRADIENTS } from '@/health/gradients';
 import { SignPicture } from '../SignPicture';
 import { formatSign, type SignKey } from '../signs';
 
-/** Another colour at each visit. */
+/** Shows the sign on a random background colour. */
 export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

@@ -27,7 +27,7 @@ import { formatSharedForecast, paragraphsOf } from './forecastText';
 
 type Props = { sign: ZodiacSign; initialType: ForecastType };
 
-/** What the stars say to one sign, today and this month. */
+/** The daily and monthly forecast for one sign. */
 export const SignForecast = ({ sign, initialType }: Props) => {
   const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();

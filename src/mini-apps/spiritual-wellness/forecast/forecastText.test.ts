@@ -28,7 +28,7 @@ test('a day is shared whole', () => {
 test.each([
   ['<p>One</p><p>123456789</p>', 'One\n\n1234... read'],
   ['<p>One</p>', 'One\n\n... read'],
-  // Half of a moon is no letter.
+  // An emoji isn't cut in half.
   ['<p>One</p><p>123🌙5678</p>', 'One\n\n123... read'],
 ])('of a month there is enough to make friends curious: %s', (forecast, shared) => {
   expect(share('monthly', forecast)).toContain(`♌ LEO MONTHLY FORECAST\nMARCH 2026\n\n${shared}`);

@@ -11,12 +11,12 @@ export const paragraphsOf = (forecast: string) =>
     .map((paragraph) => paragraph.trim())
     .filter(Boolean);
 
-/** Half of a text, without half a letter at its end. */
+/** The first half of a text, without half an emoji at its end. */
 const halfOf = (text: string) => text.slice(0, Math.floor(text.length / 2)).replace(/[\uD800-\uDBFF]$/, '');
 
 type Shared = { type: ForecastType; sign: ZodiacSign; forecast: string; now: Date; i18n: Lookup };
 
-/** What goes to friends: the whole of a day, and enough of a month to make them curious. */
+/** The text to share: a whole daily forecast, or the beginning of a monthly one. */
 export const formatSharedForecast = ({ type, sign, forecast, now, i18n }: Shared) => {
   const { name } = formatSign(sign.key, i18n);
   const words = {

@@ -4,7 +4,7 @@ import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
 const said = (forecast?: string) => ({ sign: 'Leo', date: '', forecast });
 
-/** What the person sees of Leo's day, step by step: the text, or that it is being asked for. */
+/** Opens Leo's daily forecast. `seen` lists what was on the screen: "..." while loading, and then the texts. */
 const openLeo = async (answer: (isForOneSign: boolean) => unknown) => {
   const phone = mockPhone({
     marketplace: async ({ path }) => {

@@ -9,7 +9,7 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';
 import { type Forecasts, type ForecastType, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
 
-/** The last ones stay on the phone, to be read without a line. */
+/** Stored on the phone, to be read offline. */
 const kept = {
   daily: fastRecord<Forecasts | null>('spiritual_wellness_daily_forecasts', null),
   monthly: fastRecord<Forecasts | null>('spiritual_wellness_monthly_forecasts', null),
@@ -17,7 +17,7 @@ const kept = {
 
 const path = ({ th: '/getForecasts', id: '/indoSpiritualWellnessGetForecasts' } as const)[COUNTRY];
 
-/** A sign without a text counts as missing. */
+/** Leaves out signs without a text. */
 const fetchForecasts = async (queries: {
   type: ForecastType;
   language: Uppercase<Language>;
@@ -44,7 +44,7 @@ const forecastsQuery = (type: ForecastType, language: Uppercase<Language>) => {
   };
 };
 
-/** All twelve signs anew. What is there stays until they come. */
+/** Fetches the forecasts of all signs again. The old ones are shown until then. */
 export const refetchForecasts = (type: ForecastType, language = getApiLanguage()) => {
   queryClient.fetchQuery({ ...forecastsQuery(type, language), staleTime: 0 }).catch(reportError);
 };
@@ -53,8 +53,8 @@ export const hasForecasts = (type: ForecastType) =>
   Boolean(queryClient.getQueryData(forecastsQuery(type, getApiLanguage()).queryKey) ?? kept[type].read());
 
 /**
- * One sign's forecast. It is asked for by itself each time that somebody opens it, as that is quick, and all others after
- * it. The text of an earlier day shows only if there is no answer.
+ * One sign's forecast. Each opening fetches this sign first, as that is quick, and then all of them. A text from an earlier day
+ * is only shown if there is no new one.
  */
 export const useSignForecast = (type: ForecastType, sign: string, today: Date, locale: Language) => {
   const language = getApiLanguage(locale);

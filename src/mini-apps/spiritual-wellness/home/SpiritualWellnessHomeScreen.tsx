@@ -35,7 +35,7 @@ const ZodiacHome = ({ userId }: { userId: string }) => {
   );
 
   useEffect(() => {
-    // Counted so whichever forecasts show.
+    // The reports expect "daily" here, even if the monthly forecasts are shown.
     trackSpiritualWellness('homescreen_view', { forecast_type: 'daily' });
   }, []);
   useEffect(() => refetchForecasts('daily'), [today]);

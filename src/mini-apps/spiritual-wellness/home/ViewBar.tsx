@@ -11,7 +11,7 @@ type Props = { view: ForecastType; onPressView: (view: ForecastType) => void; on
 
 const VIEWS = ['daily', 'monthly'] as const;
 
-/** Forecasts of the day or of the month, and the way to the cards. */
+/** Switches between daily and monthly forecasts, and opens the tarot page. */
 export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
   const { t } = useI18n('spiritual_wellness');
   return (
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.fillLight,
     ...softShadow(10, 2),
   },
-  // As wide as its words need.
+  // Buttons with longer texts are wider.
   button: {
     flexGrow: 1,
     flexShrink: 1,

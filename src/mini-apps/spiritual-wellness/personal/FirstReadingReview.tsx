@@ -4,7 +4,7 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 
 const firstReading = fastRecord('spiritual_wellness_first_reading_completed', false);
 
-/** Time to read a little. */
+/** Lets the user read a little first. */
 const REVIEW_DELAY_MS = 5000;
 
 /** Asks to rate the app after the first report on this phone, and never again. */

@@ -19,7 +19,7 @@ const Block = ({ label, children }: { label: string; children: ReactNode }) => (
 
 type Props = { section: ReportSection; report: PersonalReport };
 
-/** What the stars say of one part of a life. Whatever the report leaves out is not drawn. */
+/** One section of the report. Texts that the report lacks are left out. */
 export const PersonalReadingReportSection = ({ section, report }: Props) => {
   const { t } = useI18n('spiritual_wellness');
 

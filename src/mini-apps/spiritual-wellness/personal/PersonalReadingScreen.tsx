@@ -48,7 +48,7 @@ const Field = ({ label, hint, children }: { label: string; hint?: string; childr
   </View>
 );
 
-/** When and where somebody was born, for the stars to speak of them. */
+/** Asks for the user's birth data, and generates a reading from it. */
 const BirthForm = ({ userId }: { userId: string }) => {
   const { i18n, t, lang } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();

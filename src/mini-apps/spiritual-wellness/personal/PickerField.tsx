@@ -12,11 +12,11 @@ type Props = {
   value?: string;
   placeholder?: string;
   onPress: () => void;
-  /** Offered while there is a value. */
+  /** A button to clear the value. Only shown if there is one. */
   clear?: { label: string; onPress: () => void };
 };
 
-/** Shows a date or a time; a press opens its wheels. */
+/** Shows a date or a time. A press opens the picker. */
 export const PickerField = ({ label, icon, value, placeholder, onPress, clear }: Props) => (
   <View style={styles.field}>
     <Pressable role="button" aria-label={`${label} ${value ?? ''}`} style={styles.value} onPress={onPress}>

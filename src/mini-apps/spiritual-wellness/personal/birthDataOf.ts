@@ -4,7 +4,7 @@ import { formatTime } from '../dates';
 
 export type Birth = { gender: BirthData['gender']; date: Date; time?: Date; city: string; country: string };
 
-/** What the service is told: a place only if it is known whole, the day and the time as the person reads them. */
+/** Converts the form for the service. A place is only sent with both city and country. Date and time aren't converted to UTC. */
 export const birthDataOf = ({ gender, date, time, city, country }: Birth): BirthData => ({
   gender,
   dateOfBirth: toIsoDay(date),

@@ -1,6 +1,8 @@
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 
-/** The report's sections in their order, and in each the texts that stand under a label of their own. */
+/**
+ * The report's sections in their order. `parts` are the texts with a heading of their own: the field, and the heading's text key.
+ */
 export const REPORT_SECTIONS = [
   { key: 'corePersonality', text: 'core_personality', picture: 'lego.png', parts: [] },
   {

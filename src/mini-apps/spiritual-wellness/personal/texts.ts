@@ -63,7 +63,7 @@ const texts = addSection('spiritual_wellness', {
     id: 'Ramalan Anda gagal dibuat. Silakan coba lagi',
   },
 
-  // The report's sections: on the tabs, and above each
+  // The report's sections: tabs and headings
   'personal_reading.report.core_personality_label': { en: 'Core Personality', th: 'ตัวตน', id: 'Kepribadian Inti' },
   'personal_reading.report.core_personality': {
     en: 'Core Personality Blueprint',
@@ -101,7 +101,7 @@ const texts = addSection('spiritual_wellness', {
     id: 'Ringkasan & Afirmasi',
   },
 
-  // Within the sections
+  // Headings within the sections
   'personal_reading.report.sun_sign': { en: 'Sun Sign', th: 'ราศีอาทิตย์', id: 'Zodiak Matahari' },
   'personal_reading.report.moon_sign': { en: 'Moon Sign', th: 'ราศีจันทร์', id: 'Zodiak Bulan' },
   'personal_reading.report.rising_sign': { en: 'Rising Sign', th: 'ลัคนาราศี', id: 'Ascendant' },

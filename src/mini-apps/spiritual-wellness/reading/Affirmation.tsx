@@ -3,7 +3,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** A sentence to say to oneself. */
 export const Affirmation = ({ text }: { text: string }) => (
   <LinearGradient
     colors={[colors.spiritualWellnessTarotGradientStart, colors.spiritualWellnessTarotGradientEnd]}

@@ -3,7 +3,7 @@ import { useVisit } from '@/elements/visit/VisitProvider';
 
 type Props<Reading> = { read: () => Reading | null; children: (reading: Reading) => ReactNode };
 
-/** The page of the reading that somebody has just had. Whoever comes after them has none: it closes. */
+/** Renders the user's last reading. Closes the page if there is none, as after a change of user. */
 export const LastReading = <Reading,>({ read, children }: Props<Reading>) => {
   const [reading] = useState(read);
   const visit = useVisit();

@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 import { CardWindow } from '@/elements/windows/CardWindow';
 import { SearchingStars } from './SearchingStars';
 
-/** Lies over the page while a reading is written: only the reading, or its failure, takes it away. */
+/** Covers the page while a reading is generated. The user can't close it. */
 export const LoadingModal = ({ visible }: { visible: boolean }) => {
   const { t } = useI18n('spiritual_wellness');
   return (

@@ -14,11 +14,11 @@ import { useTabScrolling } from './useTabScrolling';
 
 export type ReadingSection = {
   key: string;
-  /** On its tab, and above it unless it has a longer title there. */
+  /** The text on the tab. It is also the heading if there is no `title`. */
   label: string;
   title?: string;
   picture: string;
-  /** Null: the reading has no such section. Its tab stays. */
+  /** `null` if the reading has no such section. Its tab is still shown. */
   content: ReactNode;
 };
 
@@ -29,7 +29,7 @@ type Props = {
   shared: SharedReading;
 };
 
-/** A finished reading: one long page under a tab for each of its sections, to be shared from above and from below. */
+/** A finished reading: one long page with a tab for each section, and buttons to share it. */
 export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
   const { t } = useI18n('spiritual_wellness');
   const { shareFrom, isSharing } = useShareReading(shared);

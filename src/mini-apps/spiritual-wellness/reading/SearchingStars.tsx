@@ -5,7 +5,7 @@ import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
 const LOOP_MS = 3600;
-/** Around the ball, larger where they pass before it. */
+/** A star's orbit around the ball. The star is larger in front of it. */
 const orbit =
   (start: number): LoopPath =>
   (progress) => {
@@ -19,7 +19,7 @@ const STARS = [
   { color: '#5AC8FA', path: orbit(2 / 3) },
 ];
 
-/** A crystal ball with stars that circle it, 120 by 120. */
+/** A crystal ball circled by stars, drawn at 120 by 120 points and scaled to `size`. */
 export const SearchingStars = ({ size }: { size: number }) => {
   const isMoving = useCanAnimate();
   return (

@@ -10,7 +10,7 @@ type Props = {
   tabs: SectionTab[];
   activeTab: string;
   onTabPress: (key: string) => void;
-  /** How much room a tab takes in the row. */
+  /** Called with the tab's width, including the gap after it. */
   onTabLayout: (key: string, width: number) => void;
   scrollViewRef: RefObject<ScrollView | null>;
 };

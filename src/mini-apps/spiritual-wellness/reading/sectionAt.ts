@@ -1,4 +1,7 @@
-/** Where pieces of these lengths begin, one after the other; what isn't drawn has no beginning. */
+/**
+ * Returns where each item begins if they follow one another. Items that are `missing`, or come after one that wasn't measured
+ * yet, are left out.
+ */
 export const startsOf = (keys: string[], lengths: ReadonlyMap<string, number>, missing: ReadonlySet<string>) => {
   const starts = new Map<string, number>();
   let next = 0;
@@ -11,12 +14,12 @@ export const startsOf = (keys: string[], lengths: ReadonlyMap<string, number>, m
   return starts;
 };
 
-/** So near its beginning the page shows its first section, whatever else can be seen. */
+/** Up to this scroll offset, the first section is the current one. */
 const TOP = 50;
-/** So far below the page's edge a section is already the one that is read. */
+/** A section becomes the current one when its beginning is this close to the top edge. */
 const AHEAD = 100;
 
-/** The section that somebody reads who has scrolled so far; the one of before, as long as no other begins. */
+/** Returns the section that the user is reading at a scroll offset, or `current` if none was measured yet. */
 export const sectionAt = (keys: string[], starts: ReadonlyMap<string, number>, offset: number, current: string) => {
   if (offset < TOP) return keys[0] ?? current;
   return keys.findLast((key) => offset >= (starts.get(key) ?? Number.POSITIVE_INFINITY) - AHEAD) ?? current;

@@ -20,7 +20,7 @@ const PATHS = {
   id: '/indoSpiritualWellnessGenerateShareableReading',
 } as const;
 
-/** Hands out a reading as the address of a web page, from the page's header or from its foot. */
+/** Creates a web page of a reading, and shares its address. */
 export const useShareReading = (shared: SharedReading) => {
   const { i18n, t } = useI18n('spiritual_wellness');
   const { run, isBusy } = useOneAtATime();
@@ -42,7 +42,7 @@ export const useShareReading = (shared: SharedReading) => {
   const share = async () => {
     track('generating_share_link');
     const address = await askForLink();
-    // Nobody expects the phone's sheet on another page.
+    // The user has left the page, and doesn't expect the phone's share sheet any more.
     if (!address || !visit.isInFront()) return;
     track('generating_share_link_generated', {
       share_link_web_url: address,

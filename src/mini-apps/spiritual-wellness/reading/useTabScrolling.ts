@@ -7,17 +7,19 @@ import { sectionAt, startsOf } from './sectionAt';
 
 export type SectionTab = { key: string; label: string };
 
-/** What a pressed tab leads to stands so far below the edge; a tab so far from the bar's beginning. */
+/** Space above a section after a press on its tab. */
 const ABOVE = 10;
+/** Space to the left of the active tab. */
 const BESIDE = 50;
 
 const SCROLL_MS = 300;
-/** So long after a press the page's scrolling marks no other tab. */
+/** For this time after a press on a tab, scrolling doesn't change the active tab. */
 const LOCK_MS = 350;
 
 /**
- * Tabs over a long page: a pressed one scrolls the page to its section, and the page, scrolled by hand, marks the tab of
- * the section that is read. Lengths are kept, not places: a browser doesn't tell when something has only moved.
+ * Links the tabs to the sections of a long page. A press on a tab scrolls to its section, and scrolling by hand activates the tab
+ * of the section in view. Lengths are stored instead of positions, as browsers don't call `onLayout` for an element that only
+ * moved.
  */
 export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>) => {
   const keys = tabs.map(({ key }) => key);
@@ -28,10 +30,10 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
   const sectionLengths = useRef(new Map<string, number>());
   const tabLengths = useRef(new Map<string, number>());
   const offset = useRef(0);
-  /** Where the last press takes the page. */
+  /** The scroll offset that the last press on a tab leads to. */
   const way = useRef<{ end: number; lockedUntil: number }>(undefined);
 
-  // The browser's own smooth scrolling takes longer the further it goes.
+  // Animated here, as a browser's own smooth scrolling takes longer for longer distances.
   const target = useSharedValue(-1);
   useAnimatedReaction(
     () => target.get(),
@@ -47,7 +49,10 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
     if (left !== undefined) tabScrollViewRef.current?.scrollTo({ x: Math.max(0, left - BESIDE), animated: true });
   };
 
-  /** A busy phone tells late how far it has scrolled by itself; whoever scrolls by hand then leaves that way. */
+  /**
+   * Whether the page is still scrolling to a pressed tab's section. Busy phones report this scrolling late, so even after
+   * `LOCK_MS` only a movement away from the target counts as the user's.
+   */
   const isOnWay = (before: number, { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (!way.current) return false;
     const end = Math.min(way.current.end, contentSize.height - layoutMeasurement.height);

@@ -6,7 +6,7 @@ import { getTarotCardImageUrl } from '../pictures';
 
 type Props = { card: TarotCard; width: number; style?: StyleProp<ViewStyle> };
 
-/** A card as it was drawn: a reversed one stands on its head. */
+/** A card's picture, upside down if the card is reversed. */
 export const CardPicture = ({ card, width, style }: Props) => (
   <View style={[styles.frame, { width, height: width / 0.7 }, style]}>
     <Picture

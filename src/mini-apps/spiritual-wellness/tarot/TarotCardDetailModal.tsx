@@ -25,7 +25,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** The cards of a reading one by one, beginning with the one that was pressed. */
+/** Shows the cards of a reading one by one, beginning with the one that was pressed. */
 export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, spreadType, onClose }: Props) => {
   const { i18n, t } = useI18n('spiritual_wellness');
   const { top, bottom } = useSafeAreaInsets();

@@ -6,9 +6,13 @@ import { colors } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { CardPicture } from './CardPicture';
 
+/** The approximate width of a letter in points. */
 const LETTER = 7.5;
 
-/** A word that is wider than its card would break in the middle: then all names are small. Thai breaks anywhere. */
+/**
+ * All names are small if one of their words would be wider than its card and break in the middle. Thai isn't checked, as it may
+ * break anywhere.
+ */
 export const nameSize = (cards: TarotCard[], width: number) =>
   cards.some(({ name }) => name?.match(/[a-z]+/gi)?.some(({ length }) => length * LETTER > width)) ? 'xxss' : 'sm';
 

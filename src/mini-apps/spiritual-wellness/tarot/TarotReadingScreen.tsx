@@ -14,7 +14,7 @@ import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { TarotCardDetailModal } from './TarotCardDetailModal';
 import { nameSize, TarotCardTile } from './TarotCardTile';
 
-/** What the sides and the gaps of a row take. */
+/** The margins and gaps in a row of cards, in points. */
 const AROUND_TILES = 60;
 
 type Props = { userId: string; reading: TarotReading };

@@ -24,10 +24,10 @@ import { getSpreadTitle, TAROT_SPREADS } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { TAROT_LIMIT, useTarotReadings } from './useTarotReadings';
 
-/** So few readings left today are worth a word. */
+/** The user is told of the limit when this many readings are left today, or fewer. */
 const FEW = 2;
 
-/** The ways to lay the cards. A press lays them. */
+/** The tarot spreads. A press on one generates a reading. */
 const Spreads = ({ userId }: { userId: string }) => {
   const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();

@@ -5,13 +5,13 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
 import { fetchTarotReading } from '../readings';
 
-/** A day on one phone. */
+/** Readings per day on one phone. */
 export const TAROT_LIMIT = 100;
 
 const keptCount = fastRecord('spiritual_wellness_tarot_count', 0);
 const keptDay = fastRecord('spiritual_wellness_tarot_count_date', '');
 
-/** The cards' day is that of Greenwich. */
+/** The count starts again at midnight UTC. */
 const today = () => toUtcDay(new Date());
 
 const saveCount = (count: number) => {
@@ -22,7 +22,7 @@ const saveCount = (count: number) => {
 
 const readCount = () => (keptDay.read() === today() ? keptCount.read() : saveCount(0));
 
-/** How many readings the phone has had today, and another one. */
+/** Counts today's readings on this phone, and generates new ones. */
 export const useTarotReadings = (userId: string) => {
   const [count, setCount] = useState(readCount);
   return {

@@ -1,6 +1,6 @@
 import type { ChatChannel, ChatMessage } from '../types';
 
-/** What the sandbox's chat service tells a browser over its web socket. */
+/** The events that the sandbox's chat service sends over its web socket. */
 export type ChatServiceEvent =
   | { name: 'received'; message: ChatMessage }
   | { name: 'updated'; message: ChatMessage }

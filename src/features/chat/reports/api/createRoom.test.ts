@@ -1,7 +1,7 @@
 import { createVisit } from '@/elements/visit/createVisit';
 import { createRoom } from './createRoom';
 
-/** A service that takes its time for a room, and may lose the answer. */
+/** A fake service that takes its time to create a room, and may lose the response. */
 const startService = (isAnswerLost: boolean) => {
   let rooms = [{ channel_id: 'old' }];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, { method = 'GET', body } = {}) => {

@@ -5,15 +5,18 @@ import { deleteRoom } from './deleteRoom';
 import { fetchRooms } from './fetchRooms';
 import { reportRoomClient } from './reportRoomClient';
 
-/** How long a room may take, in milliseconds. */
+/** How long the service may take: if its response is lost, the new room is looked for until then. */
 const USUAL_TIME_MS = 20_000;
 
-/** Whose room it is: one that is still on its way goes to whoever has chosen a report last. */
+/** The last visit that asked for a room. While one is being created, a second call gets the same room. */
 let owner: Visit | undefined;
 
-/** The address of a new room. Whoever has gone meanwhile gets none: an empty room would stand in the list. */
+/**
+ * Creates a chat room for a report and returns its id. If the user has left meanwhile, the room is deleted again: an empty one
+ * would stay in the list.
+ */
 export const createRoom = async (device_id: string, visit: Visit) => {
-  // If the answer is lost, the new room is the one that wasn't listed before.
+  // If the response is lost, the new room is the one that wasn't in this list.
   const ids = (await fetchRooms(device_id).catch(reportError))?.map(({ channel_id }) => channel_id);
   visit.throwIfEnded();
   owner = visit;

@@ -3,7 +3,7 @@ import { deleteRoom } from './deleteRoom';
 
 const room = (channel_id: string) => ({ channel_id });
 
-/** It loses every answer to a deletion (`isDone`: after it has done the work), and leaves out every other list. */
+/** A fake service that loses every response to a deletion (`isDone`: after doing the work). Every other list lacks `rooms`. */
 const loseDeletions = (isDone: boolean) => {
   let rooms = [room('mine'), room('other')];
   let isLeftOut = false;

@@ -5,14 +5,14 @@ import type { ReportRoomSchema } from './endpoints';
 import { fetchRooms } from './fetchRooms';
 import { reportRoomClient } from './reportRoomClient';
 
-/** Ends when the list on screen has been read again. */
+/** Resolves when the list on the screen has been refetched. */
 export const deleteRoom = async (device_id: string, channel_id: string) => {
   const isOther = (room: { channel_id: string }) => room.channel_id !== channel_id;
   const findDone = async () => (await fetchRooms(device_id)).every(isOther) || undefined;
   await reportRoomClient
     .delete('/delete_room', { device_id, channel_id }, { findDone, about: i18n.t('texts.delete_chat') })
     .catch(ignoreNotFound);
-  // It is gone even if the list can't be read again right now.
+  // The room is gone, even if the list can't be refetched right now.
   const queryKey = ['ehr_rooms'];
   queryClient.setQueryData<ReportRoomSchema[]>(queryKey, (known) => known?.filter(isOther));
   await queryClient.invalidateQueries({ queryKey });

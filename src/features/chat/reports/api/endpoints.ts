@@ -4,9 +4,9 @@ import type { reportRoomPaths } from './paths';
 
 const device_id = z.string();
 
-/** A conversation about one report. */
+/** A chat about one report. */
 export const ReportRoomSchema = z.object({
-  /** The chat service's address of the room. */
+  /** The URL of its channel on the chat service. */
   channel_id: z.string(),
   /** In milliseconds. */
   timestamp: z.number().optional(),
@@ -14,7 +14,7 @@ export const ReportRoomSchema = z.object({
 });
 export type ReportRoomSchema = z.infer<typeof ReportRoomSchema>;
 
-/** The service knows nobody but the phone. */
+/** The service knows users only by their phone's id. */
 export const reportRoomEndpoints = {
   getRooms: { queries: { device_id }, response: z.object({ rooms: z.array(ReportRoomSchema).optional() }) },
   createRoom: { body: z.object({ device_id }), response: ReportRoomSchema },

@@ -1,7 +1,7 @@
 import { fetchList } from '@/health/fetchList';
 import { reportRoomClient } from './reportRoomClient';
 
-/** The phone's rooms as they are now. Without an address nobody can enter one. */
+/** The phone's rooms. Those without an id are left out, as they can't be opened. */
 export const fetchRooms = async (device_id: string, signal?: AbortSignal) => {
   const rooms = await fetchList(
     () => reportRoomClient.get('/list_room', { queries: { device_id }, signal }),

@@ -10,7 +10,7 @@ export const useReportRooms = () => {
   return useQuery({
     queryKey: ['ehr_rooms'],
     queryFn: device_id ? ({ signal }) => fetchRooms(device_id, signal) : skipToken,
-    // Another report may have come into the list since somebody was here.
+    // Refetched when the user comes back to the page: a report may have been added meanwhile.
     enabled: useIsInFront(),
     staleTime: 0,
     gcTime: 600_000,

@@ -1,7 +1,7 @@
 import { keyParts } from '@/api/keyPart';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 
-/** A page of the shop, or one of its tags: the two have the same reads under other addresses. */
+/** A category of the shop, or one of its tags (`isTag`). Both have the same endpoints, but under different paths. */
 export type Category = { id: number; isTag: boolean };
 
 const CHOICES = [
@@ -15,7 +15,7 @@ const CHOICES = [
   'rate',
 ] as const;
 
-/** The order in which the choices are offered doesn't change them. */
+/** Always in the same order, so that the same filters have the same key. */
 export const choiceKeyParts = (filters: FiltersQueries) => keyParts(filters, CHOICES);
 
 export const listingKeyParts = (filters: FiltersQueries) => keyParts(filters, ['sort', 'direction', ...CHOICES]);

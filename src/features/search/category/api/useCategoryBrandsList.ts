@@ -20,10 +20,10 @@ const keyOf = ({ id, isTag }: Category, filters: FiltersQueries, view: 'list' | 
   ...listingKeyParts(filters),
 ];
 
-/** The brands of a category with those of their packages that fit, page by page. */
+/** The brands of a category with their packages that match the filters, page by page. */
 export const useCategoryBrandsList = (category: Category, filters: FiltersQueries) =>
   useListingPages(keyOf(category, filters, 'list'), readerOf(category, filters));
 
-/** Those of them that have a branch in sight. */
+/** The same brands, but only those with a branch in the visible part of the map. */
 export const useCategoryBrandsMap = (category: Category, filters: FiltersQueries, viewport: string | undefined) =>
   useListingInSight(keyOf(category, filters, 'map'), viewport, readerOf(category, filters));

@@ -12,7 +12,7 @@ const DROP = 'M0-32C10-16 22-4 22 10a22 22 0 0 1-44 0C-22-4-10-16 0-32z';
 const PILL = 'M-34 0a15 15 0 0 1 15-15h38a15 15 0 0 1 0 30h-38A15 15 0 0 1-34 0zM0-15v30';
 const FLOWER = 'M0 0c-14-30 14-30 0 0 30-14 30 14 0 0 14 30-14 30 0 0-30 14-30-14 0 0z';
 
-/** The colour at the top, and what floats in it. */
+/** The colour at the top, and the shape that is drawn on it. */
 const LOOKS = new Map([
   ['health-checkup', { color: '#BFE9CD', shape: HEART }],
   ['dental-clinics', { color: '#B4E3F9', shape: TOOTH }],
@@ -22,7 +22,7 @@ const LOOKS = new Map([
   ['medical-aesthetics', { color: '#FBCBDD', shape: DROP }],
 ]);
 
-/** Lies behind the top of a category's page. Only the shop's big categories have one. */
+/** The background at the top of a category's page. Only the shop's large categories have one. */
 export const CategoryHeaderBg = ({ slug = '' }: { slug?: string }) => {
   const gradient = useId();
   const look = LOOKS.get(slug);

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { SvgGradient } from '@/elements/pictures/SvgGradient';
 
-/** A thumb up among sparkles, on the colour of the tab below. */
+/** A thumbs-up, in the colour of the tab below the chip. */
 export const RecommendedPicture = () => {
   const gradient = useId();
   return (

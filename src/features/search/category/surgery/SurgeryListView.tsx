@@ -15,17 +15,17 @@ import { CategoryListing, type CategoryListProps } from '../CategoryListing';
 import { useCategoryVisitTracker } from '../useCategoryVisitTracker';
 import { SurgeryWebPage } from './SurgeryWebPage';
 
-/** The shop's page for surgery. */
+/** The id of the shop's category for surgery. */
 export const SURGERY_PAGE = 14;
 
-/** All surgery goes through this brand. */
+/** The id of the brand that offers all surgery. */
 const SURGERY_BRAND = 2092;
 const SCOPE = categoryScope(SURGERY_PAGE, SURGERY_BRAND);
 
 const NAME = 'ผ่าตัดกับ VUduza';
 const SLUG = 'surgeries';
 
-/** Surgery is a page of packages, under what the site says about it. */
+/** The surgery category: a list of packages below the shop's web page about them. */
 export const SurgeryListView = ({ category, ...page }: CategoryListProps & { category: Category }) => {
   const { i18n } = useI18n();
   const { filtersQueries, filtersQueriesState } = page.filters;

@@ -6,12 +6,12 @@ import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { WebPage } from '@/elements/WebPage';
 import { isForOtherApp } from './isForOtherApp';
 
-/** As high as what stands in it, whatever the site says about its window. */
+/** Makes the page as high as its content, even if the site sizes it by its window. */
 const WHOLE = 'html, body { height: auto !important; min-height: 0 !important; }';
 
 /**
- * The frame follows the page's height, so no part of the page may follow the frame's: each keeps the height that it had
- * before, from the innermost on.
+ * Reports the page's height to the app, which makes the web view as high as the page. Elements sized by their window would then
+ * grow again and again: each one keeps the height that it had before, beginning with the innermost.
  */
 const TELL_HEIGHT = `{
   const heights = new Map();
@@ -37,7 +37,7 @@ const handleNavigation = (address: string) => {
   return false;
 };
 
-/** What the shop's site says about surgery, whole, above the packages. */
+/** The shop's web page about surgery in its full height. It scrolls together with the packages below. */
 export const SurgeryWebPage = ({ title }: { title: string }) => {
   const [height, setHeight] = useState(DEVICE_HEIGHT - HEADER_NAVIGATION_MIN_HEIGHT);
   return (

@@ -1,6 +1,6 @@
 import { LINE_WEB_LINK_HOST } from '@/base/config';
 
-/** Whether an address on the surgery page belongs to the phone or to the messenger. */
+/** Whether a link on the surgery page opens the phone app or the messenger. */
 export const isForOtherApp = (address: string) => {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);

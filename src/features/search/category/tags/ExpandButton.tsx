@@ -8,7 +8,7 @@ export const EXPAND_BUTTON_WIDTH = 39;
 
 type Props = { isExpanded: boolean; isAtEnd: boolean; onPress: () => void };
 
-/** Lies over the right end of the tags. */
+/** The button that shows all tags. It covers the right end of the strip. */
 export const ExpandButton = ({ isExpanded, isAtEnd, onPress }: Props) => {
   const { i18n } = useI18n();
   const edge = useAnimatedStyle(() => ({ opacity: withTiming(isAtEnd ? 0 : 1, { duration: 100 }) }));

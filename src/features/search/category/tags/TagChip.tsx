@@ -20,10 +20,10 @@ type Props = {
   text: string;
   color?: string;
   image?: string;
-  /** Stands for no tag, and has a picture of the app's own. */
+  /** The chip for no tag. It has a picture of its own. */
   isRecommended?: boolean;
   isChosen: boolean;
-  /** In the strip a tab points from the chosen chip to the list; in the grid the chip has a check mark. */
+  /** In the strip, a tab connects the chosen chip with the list below. In the grid, the chip has a check mark. */
   place: 'strip' | 'grid';
   onPress: () => void;
 };

@@ -6,12 +6,12 @@ import { toggleTag } from './toggleTag';
 
 export type TagsProps = {
   tags: NonNullable<CategoryTagsResponse['data']>;
-  /** Ids joined by ",", as the listing's filter has them. */
+  /** Tag ids, joined by "," as in the listing's filter. */
   chosen: string | undefined;
   onChange: (tags: string[]) => void;
 };
 
-/** "Recommended", which stands for no tag, and then the tags. */
+/** The chip "Recommended", which chooses no tag, followed by the tags. */
 export const TagChips = ({ tags, chosen, onChange, place }: TagsProps & { place: 'strip' | 'grid' }) => {
   const { i18n } = useI18n();
   const ids = parseIds(chosen);

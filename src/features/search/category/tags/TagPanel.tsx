@@ -12,7 +12,7 @@ import { TAG_GAP, TAG_INSET } from './tagSizes';
 
 type Props = TagsProps & { isOpen: boolean; onClose: () => void };
 
-/** All tags at once, over the page, once it has scrolled to them. */
+/** A panel with all tags. It opens once the page has scrolled to them. */
 export const TagPanel = ({ isOpen, onClose, ...chips }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ type Props = TagsProps & { isExpanded: boolean; onPressMore: () => void; onPress
 const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   Math.ceil(layoutMeasurement.width + contentOffset.x) >= contentSize.width;
 
-/** A category's tags in one line; those that don't fit are behind a button, too. */
+/** A category's tags in one line that scrolls. A button shows all of them at once. */
 export const TagStrip = ({ isExpanded, onPressMore, onPressOutside, ...chips }: Props) => {
   const [isEnd, setEnd] = useState(false);
   const hasMore = chips.tags.length > 3;

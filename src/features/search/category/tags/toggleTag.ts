@@ -1,4 +1,4 @@
 import { parseIds } from '@/catalogue/filters/filtersQuery';
 
-/** What a press on a tag makes of the choice: that tag alone, or none when it was chosen. */
+/** The chosen tags after a press: only the pressed one, or none if it was chosen before. */
 export const toggleTag = (chosen: string | undefined, id: string) => (parseIds(chosen).includes(id) ? [] : [id]);

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 
-/** What the typed text may become. The answer to an earlier text is never shown. */
+/** Suggestions that complete the typed text. Those for an earlier text are never shown. */
 export const useCompletions = (query: string) =>
   useQuery({
     queryKey: ['search_suggestions_query', query],

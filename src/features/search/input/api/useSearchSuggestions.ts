@@ -5,7 +5,7 @@ import type { SearchSuggestionsResponse } from '@/api/search/schemas';
 
 const KEY = ['search_suggestions'];
 
-/** What the search offers before anything is typed: something new each time. */
+/** The popular searches and best sellers on the empty search page. They are loaded anew each time. */
 export const useSearchSuggestions = () =>
   useQuery({
     queryKey: KEY,
@@ -13,7 +13,7 @@ export const useSearchSuggestions = () =>
     gcTime: 0,
   });
 
-/** Other popular searches; the rest stays. */
+/** Loads other popular searches. The best sellers stay. */
 export const refetchDiscovery = async () => {
   const { search_discovery } = await apiClient.get('/api/v3/search/suggestions/search_discovery');
   queryClient.setQueryData<SearchSuggestionsResponse>(KEY, (shown) => shown && { ...shown, search_discovery });

@@ -5,14 +5,14 @@ import { Text } from '@/elements/Text';
 
 const SIZE = moderateScale(26);
 
-/** Ribbon, rim and face of the first three. */
+/** The colours of the ribbon, the rim and the face, for the first three ranks. */
 const MEDALS = [
   ['#F2554B', '#F5A90B', '#FFD45C'],
   ['#338BFF', '#9FB2BD', '#D8E2E6'],
   ['#0ECC4A', '#C07A3E', '#EBAE79'],
 ];
 
-/** A place in a ranked list. */
+/** The rank of an item in a list. The first three have a medal. */
 export const RankMark = ({ place }: { place: number }) => {
   const [ribbon, rim, face] = MEDALS[place - 1] ?? [];
   return (

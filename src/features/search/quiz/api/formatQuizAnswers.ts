@@ -2,7 +2,7 @@ import type { QuizAnswers } from '../answers';
 
 type Entry = [name: string, text: string];
 
-/** One text an answer; each tick is an entry of its own. Where the person wants a clinic is left out. */
+/** One entry per answer, or one per tick if a question allows several. The location is left out. */
 const entriesOf = ([key, answer]: [string, QuizAnswers[string]]): Entry[] => {
   if (Array.isArray(answer)) return answer.filter((tick) => typeof tick === 'string').map((tick) => [tick, 'true']);
   return answer === undefined || answer === null || typeof answer === 'object' ? [] : [[key, String(answer)]];

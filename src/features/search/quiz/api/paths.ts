@@ -1,7 +1,7 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const quizDataPaths = {
-  /** Nothing asks for it yet. */
+  /** Not used yet. */
   getQuizHealth: ['get', '/health'],
   submitQuizData: ['post', '/submit', 'repeatable'],
 } as const satisfies ServicePaths;

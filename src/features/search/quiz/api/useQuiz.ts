@@ -3,7 +3,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
-/** What the quiz asks, in the app's language. */
+/** The quizzes with their questions, in the app's language. */
 export const useQuiz = (lang: string) =>
   useQuery({
     queryKey: ['quiz', keyPart('lang', lang)],

@@ -4,7 +4,7 @@ import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { searchOf } from '../result/searchOf';
 
-/** The clinics that fit the answers, with their packages. */
+/** The clinics that match the answers, with their packages. */
 export const useQuizSearchBrands = ({ queries, addonQueries }: ReturnType<typeof searchOf>) =>
   useQuery({
     queryKey: [

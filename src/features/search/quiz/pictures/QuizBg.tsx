@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { DEVICE_HEIGHT } from '@/base/config';
 
-/** A bright room behind the quiz. */
 export const QuizBg = () => {
   const id = useId();
   return (

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 type Props = { width: number; height: number };
 
-/** What the quiz's picture rises from. */
+/** The cloud behind the quiz's picture. */
 export const QuizCloud = ({ width, height }: Props) => (
   <Svg width={width} height={height} viewBox="0 0 281 58" fill="none" aria-hidden>
     <Path

@@ -23,7 +23,7 @@ const Smile = () => (
   </G>
 );
 
-/** What is done about the tooth, by the quiz's type. */
+/** What is drawn on the tooth, by the quiz's type. */
 const DETAILS: Record<string, ReactNode> = {
   scaling: (
     <G>
@@ -74,13 +74,13 @@ const GENERAL = (
 
 type Props = {
   size: number;
-  /** Any other one gets a healthy tooth. */
+  /** Without a known type the tooth is a healthy one. */
   quizType?: string;
-  /** The question is where, not what. */
+  /** Draws a map pin instead, for the question where the clinic should be. */
   isLocation?: boolean;
 };
 
-/** A tooth that shows what the quiz is about. */
+/** A tooth that shows the topic of the quiz. */
 export const QuizPicture = ({ size, quizType = '', isLocation = false }: Props) => {
   const id = useId();
   return (

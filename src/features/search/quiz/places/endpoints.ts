@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
 import type { googlePlacesPaths } from './paths';
 
-/** Whether a question was answered: "OK", "ZERO_RESULTS", or why it was refused. */
+/** The outcome of the request: "OK", "ZERO_RESULTS" or the reason why it was refused. */
 const outcome = { status: z.string(), error_message: z.string().optional() };
 
 const Position = z.object({ lat: z.number(), lng: z.number() });

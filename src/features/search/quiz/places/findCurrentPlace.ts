@@ -4,7 +4,7 @@ import { ExpectedError } from '@/platform/errorReports/reportError';
 import { checkPermission } from '@/platform/permissions/permissions';
 import type { QuizLocationAnswer } from '../answers';
 
-/** Where the phone is, and what the place is called. "forbidden" when the app may not know it. */
+/** The phone's position with its address. "forbidden" if the app lacks the permission. */
 export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidden'> => {
   const { latitude: lat, longitude: lng } = (await getGeolocation()) ?? {};
   if (!lat || !lng) {

@@ -9,7 +9,7 @@ const search = async (input: string, signal: AbortSignal): Promise<PlaceSuggesti
   return predictions.map(({ description, place_id }) => ({ description, placeId: place_id }));
 };
 
-/** The places of this country that a text may mean. */
+/** Places in the app's country that match the text. */
 export const usePlacesAutocomplete = (input: string, isWanted: boolean) =>
   useQuery({
     queryKey: ['geocoding_places', input],

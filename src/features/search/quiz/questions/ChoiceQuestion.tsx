@@ -13,13 +13,13 @@ type Props = {
 const toggled = (ticks: string[], tick: string) =>
   ticks.includes(tick) ? ticks.filter((other) => other !== tick) : [...ticks, tick];
 
-/** A question with answers to choose from: one of them, or as many as fit. */
+/** A question with options, of which one or several can be chosen. */
 export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAnswer }: Props) => {
   const isCheckbox = type === 'checkbox';
   return (
     <View role={isCheckbox ? 'group' : 'radiogroup'} style={{ gap: 10 }}>
       {options.map(({ value = null, label }, index) => {
-        // Only a "radio" question knows answers that are no texts.
+        // Only the options of "radio" questions may have values other than strings.
         if (type !== 'radio' && typeof value !== 'string') return null;
         const isTicked = isCheckbox && typeof value === 'string';
         return (

@@ -15,7 +15,7 @@ import { PlaceSearch } from './PlaceSearch';
 
 type Props = { answer: QuizAnswer | undefined; onAnswer: (answer: QuizAnswer) => void };
 
-/** Where the clinic should be: around the phone, or at a place that is searched for. */
+/** Asks where the clinic should be: near the phone, or near a place that the user searches for. */
 export const LocationQuestion = ({ answer, onAnswer }: Props) => {
   const { i18n } = useI18n();
   const permission = useRef<PermissionSwitchRef>(null);
@@ -25,7 +25,7 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
   const [isSearching, setSearching] = useState(false);
   const [text, setText] = useState('');
   const { run, isBusy } = useOneAtATime();
-  /** Finding the phone takes a while: whoever picks a place meanwhile has chosen that. */
+  /** Locating the phone takes a while. If the user has picked a place meanwhile, the result is ignored. */
   const choices = useRef(0);
 
   useEffect(

@@ -10,12 +10,12 @@ type Props = {
   subtitle?: string;
   isChosen: boolean;
   kind?: 'radio' | 'checkbox';
-  /** What the press began is still going on. */
+  /** Shows a spinner instead of the check mark. */
   isBusy?: boolean;
   onPress: () => void;
 };
 
-/** One answer to choose. */
+/** One option of a question. */
 export const OptionCard = ({ label, subtitle, isChosen, kind = 'radio', isBusy = false, onPress }: Props) => (
   <TouchableOpacity
     role={kind}

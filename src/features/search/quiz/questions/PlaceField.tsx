@@ -7,7 +7,7 @@ type Values = { text: string };
 
 type Props = { text: string; onChangeText: (text: string) => void };
 
-/** The place's name, ready to be typed. */
+/** The search field for a place. It has the focus at once. */
 export const PlaceField = ({ text, onChangeText }: Props) => {
   const { i18n } = useI18n();
   const form = useForm<Values>({ defaultValues: { text } });

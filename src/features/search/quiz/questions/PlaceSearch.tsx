@@ -24,7 +24,7 @@ type Props = {
 
 const SEARCH_DELAY_MS = 500;
 
-/** Fills the screen while a place is searched for by its name. */
+/** A full-screen window to search for a place by its name. */
 export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Props) => {
   const { i18n } = useI18n();
   const settled = useDebouncedValue(text, SEARCH_DELAY_MS);

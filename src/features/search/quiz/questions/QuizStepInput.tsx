@@ -9,7 +9,7 @@ import { LocationQuestion } from './LocationQuestion';
 type Props = {
   question: QuizQuestionSchema;
   answer: QuizAnswer | undefined;
-  /** It can't be passed without an answer. */
+  /** The user has tried to go on without a required answer. */
   isRefused: boolean;
   onAnswer: (answer: QuizAnswer) => void;
 };

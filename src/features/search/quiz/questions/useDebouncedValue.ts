@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A value that has stayed the same for a while, as a text that nobody is typing any more. */
+/** The last value that has stayed the same for the given time. */
 export const useDebouncedValue = <Value>(value: Value, milliseconds: number) => {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet
 
 type Props = { isOpen: boolean; onPressBack: () => void };
 
-/** No clinic fits: another answer may help. Whoever closes it stays on the empty map. */
+/** Opens when no clinic matches, and leads back to the questions. If the user closes it, the empty map stays. */
 export const QuizNoResultModal = ({ isOpen, onPressBack }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

@@ -20,7 +20,7 @@ import { CategoryButton } from '../CategoryButton';
 import { QuizNoResultModal } from './QuizNoResultModal';
 import { searchOf } from './searchOf';
 
-/** The clinics that fit the answers, on a map. */
+/** The clinics that match the answers, on a map. */
 export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackParams, 'result'>) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();

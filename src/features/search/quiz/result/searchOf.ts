@@ -1,6 +1,6 @@
 import { isLocation, type QuizAnswers, ticksOf } from '../answers';
 
-/** What the marketplace is asked after a quiz. Of the answers it knows four, by their keys. */
+/** Turns the answers into a search. The marketplace understands only these four. */
 export const searchOf = (quizType: string, { budget, sso, location, addons }: QuizAnswers) => {
   const { lat, lng } = isLocation(location) ? location : {};
   return {
@@ -10,7 +10,7 @@ export const searchOf = (quizType: string, { budget, sso, location, addons }: Qu
       sso: typeof sso === 'boolean' ? sso : undefined,
       user_location: lat && lng ? `${lat},${lng}` : undefined,
     },
-    /** A wish is a query of its own. */
+    /** Each add-on is a query parameter of its own. */
     addonQueries: addons && Object.fromEntries(ticksOf(addons).map((wish) => [wish, true])),
   };
 };

@@ -1,7 +1,7 @@
 import { fastRecord } from '@/platform/storage/fastRecord';
 import type { QuizAnswers } from '../answers';
 
-/** The answers of a quiz that isn't finished yet. None were kept: null. */
+/** The stored answers of an unfinished quiz, or `null` if there are none. */
 const progressOf = (quizType: string) => fastRecord<QuizAnswers | null>(`quiz_progress_${quizType}`, null);
 
 export const saveQuizProgress = (quizType: string, answers: QuizAnswers) => progressOf(quizType).write(answers);

@@ -11,9 +11,9 @@ import { advance, viewOf, WIZARD_START, type WizardEvent, type WizardTask } from
 
 type Input = {
   quizzes: QuizItemSchema[];
-  /** The category that the quiz belongs to. */
+  /** The slug of the quiz's category. */
   slug: string;
-  /** Whether the person is still here when the answers are ready. */
+  /** Whether the page is still in front when the answers are ready. */
   isHere: () => boolean;
   onSubmit: (quizType: string, answers: QuizAnswers) => void;
   onLeave: () => void;
@@ -25,10 +25,10 @@ const locateAll = async (places: Record<string, PlaceSuggestion>) => {
   return locations;
 };
 
-/** Runs the quiz: what `advance` says is to be done is done here. */
+/** Runs the quiz: passes each event to `advance`, and performs the tasks that it returns. */
 export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Input) => {
   const [wizard, setWizard] = useState(WIZARD_START);
-  /** Presses may come faster than the page is drawn. */
+  /** The newest state. `wizard` is out of date if presses come faster than the page is rendered. */
   const latest = useRef(WIZARD_START);
 
   const handle = (event: WizardEvent) => {
@@ -51,7 +51,7 @@ export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Inpu
           handle(isHere() ? { type: 'located', answers: task.answers, locations } : { type: 'missed' }),
         );
       case 'handIn':
-        // Nobody waits for it: the quiz goes on whether it arrives or not.
+        // Not awaited: the quiz goes on even if this fails.
         quizDataClient
           .post('/submit', { quiz_type: `${slug}_quiz`, type: task.quizType, ...formatQuizAnswers(task.answers) })
           .catch(reportError);

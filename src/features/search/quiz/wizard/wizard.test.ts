@@ -41,7 +41,7 @@ const answer = (key: string, given: QuizAnswers[string]): WizardEvent => ({ type
 const next: WizardEvent = { type: 'next' };
 const back: WizardEvent = { type: 'back' };
 
-/** Where a person ends up, with a "!" when the question complains, and what the last event had to be done for. */
+/** The question that is shown, with a "!" if it demands an answer, and the tasks of the last event. */
 const play = (events: WizardEvent[], start = WIZARD_START) => {
   let wizard = start;
   let tasks: WizardTask[] = [];

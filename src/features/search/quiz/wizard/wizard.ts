@@ -1,15 +1,15 @@
 import type { QuizItemSchema, QuizQuestionSchema } from '@/api/quiz/schemas';
 import { isSuggestion, type PlaceSuggestion, type QuizAnswers, type QuizLocationAnswer, ticksOf } from '../answers';
 
-/** How far a person is in the quiz. */
+/** The user's progress in the quiz. */
 type Wizard = {
-  /** None while they choose what it is about. */
+  /** `undefined` while the user is choosing a quiz. */
   quizType?: string;
   step: number;
   answers: QuizAnswers;
-  /** The question that they wanted to pass without the answer that it needs. */
+  /** The question that the user tried to pass without a required answer. */
   refused?: string;
-  /** The answers are complete; places that were searched for are being found on the map. */
+  /** All questions are answered, and the places among the answers are being located. */
   isHandingIn?: boolean;
 };
 
@@ -18,12 +18,12 @@ export type WizardEvent =
   | { type: 'answer'; key: string; answer: QuizAnswers[string] }
   | { type: 'next' }
   | { type: 'back' }
-  /** The places of these answers are found, as far as they can be. */
+  /** The places among these answers have been located, if that was possible. */
   | { type: 'located'; answers: QuizAnswers; locations: Record<string, QuizLocationAnswer> }
-  /** The person was elsewhere by then: the answers stay, to be handed in again. */
+  /** The user had left the page by then. The answers stay, and can be submitted again. */
   | { type: 'missed' };
 
-/** What is to be done outside of the quiz, in this order. */
+/** The side effects that `useQuizWizard` performs, in this order. */
 export type WizardTask =
   | { type: 'save'; quizType: string; answers: QuizAnswers }
   | { type: 'forget'; quizType: string }
@@ -36,19 +36,19 @@ export const WIZARD_START: Wizard = { step: 0, answers: {} };
 
 const quizOf = ({ quizType }: Wizard, quizzes: QuizItemSchema[]) => quizzes.find((quiz) => quiz.quiz_type === quizType);
 
-/** The questions that are asked after these answers. */
+/** The questions whose conditions are met by these answers. */
 const askedOf = ({ questions }: QuizItemSchema, answers: QuizAnswers) =>
   questions.filter(({ dependencies = [] }) => dependencies.every(({ field, value }) => answers[field] === value));
 
 const isAnswered = ({ key, type, required, options = [] }: QuizQuestionSchema, answers: QuizAnswers) => {
   const answer = answers[key];
   if (type === 'location') return answer !== undefined && answer !== '';
-  // Nobody is held up by a question that came without its choices.
+  // A question without options can't be answered: it must not block the quiz.
   if (!required || options.length === 0) return true;
   return type === 'checkbox' ? ticksOf(answer).length > 0 : answer !== undefined && answer !== '';
 };
 
-/** What stands on the page. */
+/** What the page shows. */
 export const viewOf = (wizard: Wizard, quizzes: QuizItemSchema[]) => {
   const quiz = quizOf(wizard, quizzes);
   const asked = quiz ? askedOf(quiz, wizard.answers) : [];
@@ -64,7 +64,7 @@ const placesIn = ({ questions }: QuizItemSchema, answers: QuizAnswers) => {
   return places;
 };
 
-/** The next state of the quiz, and what follows from it. An event that comes too late changes nothing. */
+/** The next state of the quiz, and the tasks that follow from the event. Events that come too late change nothing. */
 export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSchema[]): [Wizard, ...WizardTask[]] => {
   const { step, answers } = wizard;
 
@@ -91,7 +91,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
     case 'answer': {
       if (event.key !== question?.key) return [wizard];
       const changed = { ...answers, [event.key]: event.answer };
-      // An answer may hide questions that came before this one.
+      // The answer may remove questions before this one, which then moves up.
       const place = askedOf(quiz, changed).indexOf(question);
       return [{ quizType, step: Math.max(place, 0), answers: changed }];
     }
@@ -107,7 +107,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
       };
       const tell: WizardTask = { type: 'tell', event: 'quiz_step_completed', properties };
       if (step < asked.length - 1) return [moveTo(step + 1), tell, save];
-      // Later answers may have brought up a question further ahead.
+      // Later answers may have added a question before them. It has to be answered now.
       const missing = asked.findIndex((earlier) => !isAnswered(earlier, answers));
       if (missing >= 0) return [moveTo(missing, asked[missing]?.key), tell, save];
       return [

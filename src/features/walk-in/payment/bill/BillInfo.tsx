@@ -9,7 +9,7 @@ import { ClinicPicture } from './ClinicPicture';
 
 const showExclusions = () => openRoute('web_view_modal', { url: OFFLINE_DISCLAIMER_LINK });
 
-/** Why people pay here, and for what they can't. */
+/** Says why to pay with the app, and links to the packages that are excluded. */
 export const BillInfo = ({ isForOrderItem }: { isForOrderItem: boolean }) => {
   const { i18n } = useI18n();
   return (

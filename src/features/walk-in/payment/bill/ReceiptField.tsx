@@ -31,7 +31,7 @@ const findLostReceipt = async () => {
   return recoverLostPhoto();
 };
 
-/** A photo of the clinic's receipt, if the person has one. */
+/** An optional photo of the clinic's receipt. */
 export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   const { field } = useController<OfflinePaymentFormValues, 'receipt'>({ name: 'receipt' });

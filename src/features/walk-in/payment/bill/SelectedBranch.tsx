@@ -9,7 +9,7 @@ type Props = { branchId: number; orderItemId?: number; onPressChange?: () => voi
 
 export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled }: Props) => {
   const { data, isPlaceholderData } = useBranch({ location_id: branchId, order_item_id: orderItemId }, true);
-  // Nobody may pay at another branch than they see.
+  // Don't show the previous branch while the new one loads: users must not pay at another branch than they see.
   if (!data || (isPlaceholderData && Number(data.data.id) !== branchId)) {
     return (
       <View style={styles.waiting}>

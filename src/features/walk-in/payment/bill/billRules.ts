@@ -4,7 +4,7 @@ import type { LocalFile } from '@/platform/files/types';
 import { parseBillAmount } from './parseBillAmount';
 
 export type OfflinePaymentFormValues = {
-  /** As it is typed. */
+  /** The amount as typed: see `parseBillAmount`. */
   consumption: string;
   branch_id: number | undefined;
   receipt: LocalFile | undefined;

@@ -3,8 +3,8 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 
 const HOUR = 3_600_000;
 
-/** When the camera was opened for a receipt, until it is back: the phone may end the app meanwhile. */
+/** When the camera was opened for a receipt, until it returns: the phone may end the app before that. */
 export const cameraOpenedAt = fastRecord('receipt_camera_opened', 0);
 
-/** Whether a receipt may have been taken that nobody has heard of. Later it would be found at another bill. */
+/** Whether a photo may be left from before the phone ended the app. After an hour it may belong to another bill. */
 export const isReceiptLost = () => isRecent(cameraOpenedAt.read(), HOUR, Date.now());

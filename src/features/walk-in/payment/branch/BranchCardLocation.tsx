@@ -17,7 +17,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** The branch at which somebody stands. */
+/** The branch where the user is about to pay. */
 export const BranchCardLocation = ({ branch, side, titleSize = 'xl', onPressChange, disabled }: Props) => {
   const { i18n } = useI18n();
   const { name, address, distance, location_photo } = branch;

@@ -5,7 +5,7 @@ import type { PermissionSwitchRef } from '@/device/permissions/PermissionSwitch'
 
 const PROMPT_DELAY_MS = 350;
 
-/** Offers to find the branch by the phone's position, which the app may not read yet. */
+/** Asks for the location permission, so that the app can find the nearest branch. */
 export const LocationPermissionPrompt = ({ isOpen }: { isOpen: boolean }) => {
   const { i18n } = useI18n();
   const sheet = useRef<PermissionSwitchRef>(null);

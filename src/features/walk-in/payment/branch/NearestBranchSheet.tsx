@@ -8,14 +8,14 @@ import { BranchCardLocation } from './BranchCardLocation';
 import { useBranch } from './useBranch';
 
 type Props = {
-  /** There is a branch already: nothing to ask. */
+  /** A branch is already chosen: there is nothing to ask. */
   hasBranch: boolean;
   brandId?: number;
   onPressYes: (branchId: number) => void;
   onPressNo: () => void;
 };
 
-/** Asks once whether the person stands at the nearest branch. */
+/** Asks once whether the user is at the nearest branch. */
 export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }: Props) => {
   const { i18n } = useI18n();
   const { userLocation } = useUserLocation();

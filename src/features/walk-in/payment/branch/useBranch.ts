@@ -9,10 +9,7 @@ type Wanted = { location_id?: number; brand_id?: number; order_item_id?: number 
 
 const RETRY_AFTER_MS = 3000;
 
-/**
- * One branch: that of `location_id`, or without one the nearest. It is asked for until it is known, as nobody pays at one
- * that they don't see.
- */
+/** The branch `location_id`, or else the nearest one. Retries until it has loaded, as users must see where they pay. */
 export const useBranch = ({ location_id, brand_id, order_item_id }: Wanted, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const queries = { user_location, location_id, brand_id, order_item_id };

@@ -13,7 +13,7 @@ import { OfflinePaymentForm } from './OfflinePaymentForm';
 
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
 
-/** Where a bill of a clinic is paid with the phone. */
+/** The page for paying a clinic's bill with the app. */
 const CreateOfflinePayment = ({ route }: Props) => {
   const [params] = useState(route.params ?? {});
   useScreenEvent('create_offline_payment');

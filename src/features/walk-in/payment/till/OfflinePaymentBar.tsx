@@ -8,7 +8,7 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { Text } from '@/elements/Text';
 
 type Props = {
-  /** To pay after the coupon; nothing while it isn't certain. */
+  /** The amount to pay after the coupon. `undefined` while it isn't certain. */
   total: number | undefined;
   saved: number;
   payText: string;
@@ -17,7 +17,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** What is to be paid, on one line also in the millions, and the button that pays it. */
+/** The total, which fits on one line even in the millions, and the pay button. */
 export const OfflinePaymentBar = ({ total, saved, payText, isPending, disabled, onPress }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();

@@ -38,10 +38,10 @@ import { useBillDraft } from './useBillDraft';
 import { useOfflinePaymentStatus } from './useOfflinePaymentStatus';
 
 const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offline_payment' };
-/** Until the sheet before has gone. */
+/** How long the previous sheet takes to close. */
 const SHEET_CLOSES_MS = 350;
 
-/** One bill: where, how much, and what it is for. */
+/** The form for paying one bill: its branch, amount, coupon and receipt. */
 export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentParams }) => {
   const { i18n } = useI18n();
   const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
@@ -81,23 +81,23 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
   const { sums, isPending } = useBill(billId);
   const isWaiting = isBusy || isPending;
 
-  /** The price of a step is the marketplace's own. */
+  /** The price of a journey's step comes from the marketplace. */
   const amount = (preventConsumptionChange && sums?.consumption) || wanted.consumption;
   useEffect(() => {
     if (preventConsumptionChange) form.setValue('consumption', String(amount));
   }, [form, preventConsumptionChange, amount]);
 
-  /** What would be charged for the amount in the field, as far as that is certain. */
+  /** The amount that would be charged, or `undefined` while it isn't certain. */
   const findTotal = () => {
     if (isWaiting || failed || draft.typing !== undefined || !amount) return undefined;
     if (!sums) return amount;
     if ((sums.consumption ?? amount) !== amount) return undefined;
-    // Without a coupon, 0 says nothing.
+    // A final price of 0 is real only if the coupon covers the whole amount.
     return sums.final_price || (Number(sums.coupon_discount) >= amount ? 0 : amount);
   };
   const total = findTotal();
 
-  /** Since then the person knows from the clinic's bill what they owe. */
+  /** When the form was opened: since then the user knows from the clinic's bill how much they owe. */
   const [openedAt] = useState(useNow(() => undefined));
   const debtBy = (bill: number | undefined): Debt => ({
     purpose: {
@@ -136,7 +136,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
   const pay = useSubmit(form, (values) =>
     order(values).catch((error) => {
       const message = showServerError(form, error);
-      // It stands below the receipt, where a small phone doesn't show it.
+      // The form shows the message below the receipt, which is out of sight on a small phone.
       if (message) visit.runWhenInFront(() => showAlert(i18n.t('texts.error'), message));
     }),
   );
@@ -144,7 +144,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {
-    // It is asked for again and again meanwhile.
+    // The query goes on retrying: show the loader only until its first failure.
     if (branch.errorUpdateCount === 0) return <Loader size="large" style={styles.loader} />;
     const message = i18n.t('texts.issue_with_pay_now_order', { order_id: params.associated_order_item_id });
     return (

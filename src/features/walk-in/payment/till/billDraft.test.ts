@@ -1,13 +1,13 @@
 import { type BillDraftEvent, changeBillDraft, dueRequest, isBillDraftPending, startBillDraft } from './billDraft';
 
 type Start = Parameters<typeof startBillDraft>[0];
-/** What happens at a moment. Requests take as long as the case says: their answers are events, too. */
+/** An event at a time in milliseconds. The answers to requests are events, too. */
 type Moment = [
   at: number,
   what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | 'over' | `type ${number}` | `branch ${number}`,
 ];
 
-/** Plays a person and a marketplace on a clock of their own, and notes when something is sent and when it may be paid. */
+/** Simulates a user and the marketplace on a fake clock. Logs when a request is sent, and when the bill may be paid. */
 const play = (start: Start, moments: Moment[], until: number) => {
   let till = startBillDraft(start);
   const log: string[] = [];

@@ -1,19 +1,19 @@
 /**
- * A clinic's bill on its way to the till. People type and choose faster than the marketplace answers, and must never pay
- * another sum, or at another branch, than they see.
+ * The values of a clinic's bill. Users type faster than the marketplace answers, but must never pay another amount, or
+ * at another branch, than they see: so `BillDraft` tracks what the marketplace has.
  */
 export type BillValues = { consumption: number; location_id: number };
 
 type BillDraft = {
   wanted: { consumption: number; location_id?: number };
-  /** The amount in the field, until the person has paused: half an amount is never sent. */
+  /** The amount in the field until the user pauses: half an amount is never sent. */
   typing?: number;
   billId?: number;
-  /** What the marketplace is known to hold. */
+  /** The values that the marketplace has confirmed. */
   acknowledged?: BillValues;
-  /** The request under way. There is one at a time: a cancelled one might still arrive, after its successor. */
+  /** The current request. There is only one at a time: a cancelled one might still arrive, after the next one. */
   running?: BillValues & { turn: number };
-  /** The last request was refused or lost. A change is worth another try; a bill that was refused at once is not. */
+  /** The last request failed. `forNow`: the next change tries again. `forGood`: the bill could not be created. */
   failed?: 'forNow' | 'forGood';
   turn: number;
 };
@@ -25,17 +25,17 @@ export type BillDraftEvent =
   | { type: 'sent'; values: BillValues }
   | { type: 'answered'; turn: number; billId: number }
   | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'signedOut' }
-  /** The page is in front again, perhaps after its member has signed in once more. */
+  /** The page is in front again, perhaps after the user has signed in again. */
   | { type: 'returned' }
   /** The bill can't be paid any more. */
   | { type: 'over' };
 
 type Start = { consumption: number; location_id?: number; billId?: number };
 
-/** A bill that is there already is told once more what is seen here: it may hold what was typed since. */
+/** A bill that exists already is first updated with the values shown here, as it may have others by now. */
 export const startBillDraft = ({ billId, ...wanted }: Start): BillDraft => ({ wanted, billId, turn: 0 });
 
-/** What has to be sent now. Both values go together: a new branch must not leave an amount behind. */
+/** The values to send now, if any. Both go together: a new branch must not leave the amount behind. */
 export const dueRequest = ({ wanted, acknowledged, running, failed }: BillDraft): BillValues | undefined => {
   const { consumption, location_id } = wanted;
   if (location_id === undefined || running || failed) return undefined;
@@ -43,7 +43,7 @@ export const dueRequest = ({ wanted, acknowledged, running, failed }: BillDraft)
   return isHeld ? undefined : { consumption, location_id };
 };
 
-/** The marketplace doesn't hold yet what is seen. Without a branch there is nothing to wait for: the form asks for it. */
+/** Whether the marketplace still lacks the values shown. Without a branch nothing is pending: the form asks for one. */
 export const isBillDraftPending = (draft: BillDraft) =>
   draft.wanted.location_id !== undefined && Boolean(draft.typing !== undefined || draft.running || dueRequest(draft));
 

@@ -17,10 +17,10 @@ import {
 
 type Input = {
   start: Parameters<typeof startBillDraft>[0];
-  /** The purchase, and the step of its journey, that the bill is for. */
+  /** The purchased item, and the step of its journey, that the bill is for. */
   orderItemId?: number;
   stepId?: number;
-  /** Why the marketplace refuses the amount; nothing once there is another one. */
+  /** Gets the marketplace's reason for refusing the amount, or `undefined` once there is another amount. */
   onAmountRefused: (message: string | undefined) => void;
 };
 
@@ -30,16 +30,16 @@ const howItEnded = (error: unknown) => {
   return isRefused(error) ? 'failed' : 'lost';
 };
 
-/** Whoever pauses this long has finished typing. */
+/** A user who pauses this long has finished typing. */
 const TYPING_PAUSE_MS = 750;
 
-/** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
+/** A lost change is sent again by itself: nothing can be paid until the marketplace has it. */
 const RETRY_AFTER_MS = 3000;
 
-/** Sends to the marketplace what the till wants it to hold. */
+/** Keeps the marketplace's bill up to date with the payment form. */
 export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
   const [draft, setDraft] = useState(() => startBillDraft(start));
-  // A press may come before the last keystroke is drawn.
+  // Pay may be pressed before the last keystroke is rendered.
   const latest = useRef(draft);
   const isOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,7 +84,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
     };
   }, []);
 
-  // The marketplace may be done with a bill whose payment has failed: the next try gets one of its own.
+  // After a failed payment the marketplace may not accept the bill any more: the next try creates a new one.
   const { billId } = draft;
   const isOver = useOwnPayments().some(({ purpose, state }) => billId && purpose.bill === billId && state === 'failed');
   const beginAgain = useEffectEvent(() => {
@@ -104,7 +104,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
   return {
     till: draft,
     isBusy: isBillDraftPending(draft),
-    /** The bill that may be paid at this moment, if any. */
+    /** The bill, if it may be paid at this moment. */
     payableBill: () => {
       const { billId: id, failed, acknowledged } = latest.current;
       return failed || isBillDraftPending(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };

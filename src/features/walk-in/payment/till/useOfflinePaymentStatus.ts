@@ -5,8 +5,8 @@ import { usePayment } from '@/catalogue/payment/usePayment';
 import { useIsInFront } from '@/elements/visit/VisitProvider';
 
 /**
- * How the debt at a till stands. Behind the page that says so, a paid bill makes way for the next one; for something bought
- * there is none.
+ * The payment state of the form's bill. Once it is paid and another page is in front, an empty form for the next bill
+ * replaces this one. The form for a purchased item is removed: it has no next bill.
  */
 export const useOfflinePaymentStatus = (debt: Debt) => {
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { Bullets, Paragraph } from './DetailSection';
 
 type Props = Pick<NonNullable<AnalyzeScanResult['recommendations']>, 'immediate' | 'skincare' | 'lifestyle'>;
 
-/** What to do for the skin. */
+/** The recommendations of a skin analysis. */
 export const Advice = ({ immediate, skincare, lifestyle }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   return (

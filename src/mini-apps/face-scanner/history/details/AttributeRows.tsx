@@ -7,7 +7,7 @@ import { ATTRIBUTE_NAMES, getScoreBgColor, getScoreColor } from '../../features/
 
 type Attributes = { [Name in string]?: AttributeScore };
 
-/** The best first; equal ones as they came. */
+/** The highest score first. Equal scores keep their order. */
 const sorted = (attributes: Attributes) =>
   Object.entries(attributes)
     .flatMap(([key, attribute]) => (attribute ? [{ key, ...attribute }] : []))

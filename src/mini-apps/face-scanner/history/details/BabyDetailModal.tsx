@@ -10,7 +10,7 @@ import { DateLine } from './DetailSection';
 import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
-/** A boy and a girl, foreseen from two faces. */
+/** The window for a stored baby prediction. */
 export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHistoryItem }) => {
   const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'baby', item }, () => faceSkinScannerApiClient.getBaby({ babyId: item.id }));

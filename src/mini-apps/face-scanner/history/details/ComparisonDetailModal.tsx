@@ -61,7 +61,7 @@ const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) 
   ));
 };
 
-/** Two faces that were compared. */
+/** The window for a stored comparison of two faces. */
 export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: ComparisonHistoryItem }) => {
   const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'comparison', item }, () =>

@@ -17,12 +17,12 @@ import { scannerFeatures } from '../../features/scannerFeatures';
 import { ScannerSheet } from '../../settings/ScannerSheet';
 import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
 
-/** What every result's window is given by the list. */
+/** The props that the history passes to the window of every result. */
 export type DetailProps = {
   visible: boolean;
   userId: string;
   onClose: () => void;
-  /** Ends when the service has answered. */
+  /** Resolves when the service has deleted the result. */
   onDelete: () => Promise<unknown>;
 };
 
@@ -34,11 +34,11 @@ type Props = DetailProps & {
   hasFailed?: boolean;
   isSharing: boolean;
   onShare: () => void;
-  /** What stands in the window; `enlarge` opens a picture in the viewer. */
+  /** The content. `enlarge` opens a picture in the viewer. */
   children: (enlarge: (url: string) => void) => ReactNode;
 };
 
-/** Around one stored result: its head, its pictures' viewer, and the ways to share and to delete it. */
+/** The window around a stored result. It can open pictures in the viewer, and has buttons to share and delete the result. */
 export const DetailModal = ({
   visible,
   type,

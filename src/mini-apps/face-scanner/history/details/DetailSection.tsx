@@ -14,7 +14,7 @@ export const DetailSection = ({ title, children }: { title: string; children: Re
 
 type BulletsProps = { title?: string; lines?: readonly string[] };
 
-/** Nothing for an empty list. */
+/** Renders nothing if the list is empty. */
 export const Bullets = ({ title, lines = [] }: BulletsProps) =>
   lines.length > 0 && (
     <View style={styles.block}>
@@ -25,7 +25,7 @@ export const Bullets = ({ title, lines = [] }: BulletsProps) =>
     </View>
   );
 
-/** Nothing for an empty text. */
+/** Renders nothing without a text. */
 export const Paragraph = ({ title, text }: { title: string; text?: string }) =>
   text ? (
     <View style={styles.block}>
@@ -34,7 +34,7 @@ export const Paragraph = ({ title, text }: { title: string; text?: string }) =>
     </View>
   ) : null;
 
-/** Nothing without a text. */
+/** A section with a text. Renders nothing without one. */
 export const DetailText = ({ title, text }: { title: string; text?: string }) =>
   text ? (
     <DetailSection title={title}>
@@ -42,7 +42,7 @@ export const DetailText = ({ title, text }: { title: string; text?: string }) =>
     </DetailSection>
   ) : null;
 
-/** Nothing without lines. */
+/** A section with a list. Renders nothing if it is empty. */
 export const DetailList = ({ title, lines = [] }: { title: string; lines?: readonly string[] }) =>
   lines.length > 0 && (
     <DetailSection title={title}>
@@ -50,7 +50,7 @@ export const DetailList = ({ title, lines = [] }: { title: string; lines?: reado
     </DetailSection>
   );
 
-/** When the result was made, as the last line of its window. */
+/** The date of a result, shown at the end of its window. */
 export const DateLine = ({ text }: { text: string }) => (
   <Text text={text} size="sm" variant="secondary" textAlign="center" />
 );

@@ -3,7 +3,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** In the corner of a picture that can be opened. */
+/** Shown in the corner of a picture that can be enlarged. */
 export const EnlargeHint = ({ text }: { text?: string }) => (
   <View style={styles.hint}>
     <Icon name="searchCircle" size={16} variant="light" />

@@ -53,7 +53,7 @@ const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
   );
 };
 
-/** A skin analysis, as it was. */
+/** The window for a stored skin analysis. */
 export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHistoryItem }) => {
   const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'scan', item }, () => faceSkinScannerApiClient.getScan({ scanId: item.id }));

@@ -10,9 +10,9 @@ import { EnlargeHint } from './EnlargeHint';
 type Half = {
   label: string;
   url?: string;
-  /** Below the label. */
+  /** Shown below the label. */
   lines?: string[];
-  /** Where there is no picture. */
+  /** Shown if there is no picture. */
   placeholder?: ReactNode;
 };
 

@@ -12,7 +12,7 @@ import { DateLine } from './DetailSection';
 import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
-/** A photo and what was made of it. */
+/** The window for a stored photo transform. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type, item }, () =>

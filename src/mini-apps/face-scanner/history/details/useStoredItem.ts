@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { requireSuccess } from '@/health/requireSuccess';
 import type { HistoryEntry } from '../entries';
 
-/** All that is kept of a result; the history's list has only a part of it. */
+/** Loads all details of a result. The history's list has only some of them. */
 export const useStoredItem = <Item>(
   { type, item: { id } }: HistoryEntry,
   fetchItem: () => Promise<{ success?: boolean; data: Item }>,

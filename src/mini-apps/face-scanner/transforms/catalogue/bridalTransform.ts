@@ -17,7 +17,7 @@ const STYLES = [
 
 type Role = (typeof BRIDAL_GENDER_OPTIONS)[number]['value'];
 
-/** A choice is a role and a style in one: "groom_korean". */
+/** Splits a choice, such as "groom_korean", into role and style. */
 export const parseBridalOption = (choice: unknown) => {
   const [role, named] = String(choice).split('_');
   const gender: Role = role === 'groom' ? 'groom' : 'bride';

@@ -10,7 +10,7 @@ import { passportPhotoConfig } from './passportPhoto';
 import { petTwinConfig } from './petTwin';
 import { thaiEraTransformConfig } from './thaiEraTransform';
 
-/** The photo transforms, as the home shows them. Their pages, their part of the history and their cards follow from this. */
+/** All photo transforms, in the order of their cards on the scanner's home page. */
 export const transforms: Record<TransformKind, TransformFeatureConfig> = {
   hairstyle: hairstyleConfig,
   futureSelf: futureSelfConfig,

@@ -6,7 +6,7 @@ import android.content.res.Configuration;
 import android.content.res.Resources;
 import android.os.Bundle;
 
-/** In Java, so that Kotlin sees `intent` as it does on a phone. */
+/** Written in Java, so that Kotlin can use `getIntent` as the property `intent`, as on a phone. */
 public class AppCompatActivity extends Context {
   public Intent getIntent() {
     return new Intent();
