@@ -119,7 +119,9 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
       },
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
       // Without any key the first map would crash the app. With a wrong one it stays empty.
-      config: { googleMaps: { apiKey: setting('GOOGLE_MAPS_API_KEY') ?? 'none' } },
+      config: {
+        googleMaps: { apiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || setting('GOOGLE_MAPS_API_KEY') || 'none' },
+      },
       intentFilters:
         hosts.length > 0
           ? [

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { DeepRequired } from '../sandbox/testClient';
+import type { DeepRequired } from '../sandbox/http/WithNulls';
 import type { BrandResponse } from '../src/api/brands/schemas';
 import type { FiltersResponse } from '../src/api/catalogue/filters';
 import { eventually } from './support/eventually';

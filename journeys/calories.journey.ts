@@ -44,6 +44,17 @@ journey('a photo of a meal becomes a line in today’s list', EMPTY, async ({ pa
   await page.getByText('512.5 kcal').waitFor();
   await page.getByText('60.2 g').waitFor();
 
+  await tap(button(page, 'Update details'));
+  const details = page.getByPlaceholder('Share your input here!');
+  await details.fill('Without egg');
+  await sandbox.answerNext('calorieTracker/analyzeMealPhoto', { body: PAD_THAI });
+  await tap(button(page, 'Update'));
+  await tap(button(page, 'Update details'));
+  assert.equal(await details.inputValue(), '');
+  await tap(button(page, 'Update'));
+  await button(page, 'Update details').waitFor();
+  assert.equal((await sandbox.requests('calorieTracker/analyzeMealPhoto')).length, 2);
+
   await sandbox.answerNext('calorieTracker/createMeal', { delay: 800 });
   await tap(button(page, 'Add to log'), { times: 3, apart: 250 });
   await totals(page, 'Today’s Totals').getByText('512.5 kcal').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { DeepRequired } from '../sandbox/testClient';
+import type { DeepRequired } from '../sandbox/http/WithNulls';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import type { CategoryBrandsResponse } from '../src/api/categories/schemas';
 import { eventually } from './support/eventually';
@@ -104,8 +104,8 @@ journey(
     await page.getByText('Coupon for new customers').waitFor();
     const [lacking, whole] = (await brandsOf(sandbox)).data.map(({ attributes }) => attributes.name);
     assert.ok(lacking && whole);
-    await page.getByRole('link', { name: whole, exact: true }).waitFor();
-    assert.equal(await page.getByRole('link', { name: lacking, exact: true }).count(), 0);
+    await page.getByRole('link', { name: whole }).waitFor();
+    assert.equal(await page.getByRole('link', { name: lacking }).count(), 0);
   },
 );
 

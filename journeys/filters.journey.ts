@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import type { DeepRequired } from '../sandbox/testClient';
+import type { DeepRequired } from '../sandbox/http/WithNulls';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';

@@ -21,6 +21,7 @@ journey('a listing tells what the marketplace says now', {}, async ({ page, sand
   await sandbox.changePackage(SCALING, { cashPriceWithRebate: 640 });
   await search(page, 'siripha tartar');
   await page.getByText('640 baht', { exact: true }).waitFor();
+  await page.getByRole('link', { name: 'ขูดหินปูนและขัดฟัน, 640 baht, instead of 1,200 baht' }).waitFor();
   assert.equal(await page.getByText('750 baht', { exact: true }).count(), 0);
 
   // The bar moves to the top even if the results are too few to scroll.

@@ -16,7 +16,7 @@ const sheetTitle = (page: Page) => page.getByRole('heading', { name: 'Enable loc
 const cardInFront = (page: Page) =>
   page.evaluate(() => {
     const card = document.elementFromPoint(150, 590)?.closest('[role=link]');
-    return card?.getAttribute('aria-label') ?? undefined;
+    return card?.getAttribute('aria-label')?.split(', ')[0];
   });
 
 /** Swipes by the card's header: lower down, the finger would scroll the card's packages. */

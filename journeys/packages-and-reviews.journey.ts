@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { DeepRequired } from '../sandbox/testClient';
+import type { DeepRequired } from '../sandbox/http/WithNulls';
 import type { ProductsBrandResponse } from '../src/api/catalogue/schemas';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';

@@ -147,7 +147,7 @@ journey(
 
 journey(
   'who ends the app before the bank has answered hears it at the next start, once',
-  startAtPackage(ONE_BRANCH),
+  { ...startAtPackage(ONE_BRANCH), stored: { PURCHASE_COUNT: '1' } },
   async (tools) => {
     const { page, sandbox } = tools;
     await goToGateway(page);
@@ -157,6 +157,8 @@ journey(
     const news = page.getByRole('alertdialog', { name: 'Payment successful!' });
     await news.getByRole('button', { name: 'View my orders' }).click();
     await button(page, 'Reserve').waitFor();
+    // It is the second purchase.
+    await page.getByText('Enjoying the Tavoro app?').waitFor();
     await page.goto(sandbox.url);
     await button(page, 'Cart').click();
     await page.getByText('Nothing to see here').waitFor();

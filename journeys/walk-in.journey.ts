@@ -180,6 +180,11 @@ journey(
     await page.getByText('Payment failed').waitFor();
     await tap(button(page, 'Try again'));
     await isLocked();
+    await page.getByText('Payment failed').waitFor({ state: 'detached' });
+    // The failed payment's own page tells it again.
+    await openLink(`korvelle://offline_payment/details/${(await sandbox.orders()).at(-1)?.slug}`);
+    await tap(button(page, 'Try again'));
+    await isLocked();
 
     await tap(button(page, 'Pay the bill now'));
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();

@@ -83,14 +83,14 @@ const withStart = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
     const { contents } = changed.modResults;
     const addAfter = (text: string, known: string, line: string) => replaced(text, known, `${known}\n${line}`);
-    const prepared = addAfter(contents, 'loadReactNative(this)', `${OWN}.prepare(this)`);
+    const prepared = addAfter(contents, 'loadReactNative(this)', `${OWN}.installOverrides(this)`);
     changed.modResults.contents = addAfter(prepared, 'PackageList(this).packages.apply {', `add(${OWN}.OwnModules())`);
     return changed;
   });
 
-const withWindow = (config: ExpoConfig) =>
+const withActivity = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {
-    const own = replaced(changed.modResults.contents, ': ReactActivity()', `: ${OWN}.AppWindow()`);
+    const own = replaced(changed.modResults.contents, ': ReactActivity()', `: ${OWN}.AppActivity()`);
     changed.modResults.contents = replaced(own, 'super.onCreate(null)', 'super.onCreate(savedInstanceState)');
     return changed;
   });
@@ -143,7 +143,7 @@ const withCalmMotion = (config: ExpoConfig) =>
   ]);
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withKotlin, withStart, withWindow, withSigning, withMemory, withCalmMotion].reduce(
+  [withManifest, withKotlin, withStart, withActivity, withSigning, withMemory, withCalmMotion].reduce(
     (changed, add) => add(changed),
     config,
   );

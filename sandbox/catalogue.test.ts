@@ -2,7 +2,8 @@ import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { ProductsBrandResponse, ProductsQueryResponse } from '@/api/catalogue/schemas';
 import type { ApplicationApiEndpoints } from '@/api/endpoints';
 import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
-import { createTestClient, type DeepRequired, type RequestInput, type TestClient } from './testClient';
+import type { DeepRequired } from './http/WithNulls';
+import { createTestClient, type RequestInput, type TestClient } from './testClient';
 
 type Alias = keyof ApplicationApiEndpoints;
 type Values = NonNullable<RequestInput['params']>;

@@ -3,12 +3,10 @@ import { ApiErrorBody } from '@/api/ApiErrorBody';
 import { dropNulls } from '@/api/client/dropNulls';
 import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
 import { apiPaths } from '@/api/paths';
+import type { DeepRequired } from './http/WithNulls';
 
 type Alias = keyof ApplicationApiEndpoints;
-/** Makes all fields required: the tests know which ones the sandbox returns. */
-export type DeepRequired<Value> = Value extends object
-  ? { [Name in keyof Value]-?: DeepRequired<NonNullable<Value[Name]>> }
-  : Value;
+/** All fields are required: the tests know which ones the sandbox returns. */
 type Answer<Name extends Alias> = DeepRequired<z.output<ApplicationApiEndpoints[Name]['response']>>;
 type Values = Record<string, string | number | boolean | undefined>;
 

@@ -42,6 +42,16 @@ export const install = async () => {
   writeFileSync(stamp, wanted);
 };
 
+const exportApp = (args, settings) =>
+  run('npx', ['expo', 'export', ...args], { env: { ...QUIET, ...settings } }).catch((error) => {
+    // How the React Compiler begins its list of errors, which doesn't say what to do.
+    if (/Found \d+ errors?:/.test(error.output))
+      console.error(
+        'The React Compiler can\'t compile this code. "Building and testing" in KNOWN.md says what to rewrite.',
+      );
+    throw error;
+  });
+
 const newest = (path) => {
   const stat = statSync(path);
   if (!stat.isDirectory()) return stat.mtimeMs;
@@ -69,13 +79,11 @@ export const buildBrowserApp = async (folder = BROWSER_APP) => {
   if (existsSync(stamp) && Number(readFileSync(stamp, 'utf8')) >= changed) return folder;
   console.log('Building the browser app ...');
   mkdirSync(join(root, folder), { recursive: true });
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: QUIET });
+  await exportApp(['-p', 'web', '--output-dir', folder]);
   writeFileSync(stamp, String(changed));
   return folder;
 };
 
 /** Builds one country's JavaScript bundle for phones, without the native app around it. */
 export const bundleForAndroid = (folder, settings) =>
-  run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder, '--no-bytecode', '--no-minify'], {
-    env: { ...QUIET, ...settings },
-  });
+  exportApp(['-p', 'android', '--output-dir', folder, '--no-bytecode', '--no-minify'], settings);

@@ -48,7 +48,7 @@ const foreignImports = files.flatMap((file) =>
     // `app` and `kit` may import every feature. A feature may only import itself.
     if (from <= FEATURES && foreign && foreign !== featureOf(file))
       return [`${file}: may not import the feature ${target}`];
-    return to > from ? [`${file}: may not import ${target}, a later room`] : [];
+    return to > from ? [`${file}: may not import ${target}, a later room: see "Folders" in ARCHITECTURE.md`] : [];
   }),
 );
 
@@ -61,7 +61,7 @@ for (const file of shown) {
 }
 const hiddenElements = files
   .filter((file) => /^src\/elements\/(.+\/)?[A-Z]\w+\.tsx$/.test(file) && !shown.has(file))
-  .map((file) => `${file}: /kit doesn't show it`);
+  .map((file) => `${file}: /kit doesn't show it: add it to src/kit/sections`);
 
 const problems = [...foreignImports, ...hiddenElements, ...textProblems(files)];
 if (problems.length > 0) {

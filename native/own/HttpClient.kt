@@ -14,7 +14,7 @@ import okhttp3.ResponseBody.Companion.toResponseBody
 import okio.BufferedSink
 
 /** A body that is sent only once: after a broken connection, OkHttp would repeat an order, a payment or a message. */
-private class SentOnce(private val body: RequestBody) : RequestBody() {
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
 
   override fun contentLength() = body.contentLength()
@@ -28,11 +28,11 @@ private val writeOnce = Interceptor { chain ->
   val request = chain.request()
   val isRead = request.method == "GET" || request.method == "HEAD"
   val body = request.body ?: ByteArray(0).toRequestBody()
-  chain.proceed(if (isRead) request else request.newBuilder().method(request.method, SentOnce(body)).build())
+  chain.proceed(if (isRead) request else request.newBuilder().method(request.method, OneShotBody(body)).build())
 }
 
 /** `fetch` takes a response that breaks off for a complete one. So the whole body is read before it is passed on. */
-private val answerWhole = Interceptor { chain ->
+private val readWholeAnswer = Interceptor { chain ->
   val response = chain.proceed(chain.request())
   val body = response.body
   if (body == null || isLive(response)) response
@@ -44,7 +44,7 @@ private fun isLive(response: Response) =
   response.code == 101 || response.request.header("accept") == "text/event-stream"
 
 /** Pings wait behind unsent data. With a small buffer they get through in time, also during an upload on a slow line. */
-private val sendLittle = Interceptor { chain ->
+private val limitSendBuffer = Interceptor { chain ->
   chain.connection()?.socket()?.sendBufferSize = 64 * 1024
   chain.proceed(chain.request())
 }
@@ -53,7 +53,7 @@ private val sendLittle = Interceptor { chain ->
  * Tries IPv4 first. Where a network's IPv6 is broken, OkHttp would wait for its timeout before it tries IPv4, while browsers
  * try both at once. In an IPv6-only network, IPv4 fails at once.
  */
-private val olderWayFirst =
+private val ipv4First =
   object : Dns {
     override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
   }
@@ -64,12 +64,12 @@ private val olderWayFirst =
  */
 internal fun createClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()
-    .dns(olderWayFirst)
+    .dns(ipv4First)
     .connectTimeout(10, SECONDS)
     .readTimeout(5, MINUTES)
     .writeTimeout(5, MINUTES)
     .pingInterval(15, SECONDS)
     .addInterceptor(writeOnce)
-    .addInterceptor(answerWhole)
-    .addNetworkInterceptor(sendLittle)
+    .addInterceptor(readWholeAnswer)
+    .addNetworkInterceptor(limitSendBuffer)
     .build()

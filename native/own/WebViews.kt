@@ -11,7 +11,7 @@ class WebViews : BaseJavaModule() {
   override fun getName() = "WebViews"
 
   @ReactMethod(isBlockingSynchronousMethod = true)
-  fun areThere() = runCatching { CookieManager.getInstance() }.isSuccess
+  fun isAvailable() = runCatching { CookieManager.getInstance() }.isSuccess
 }
 
 /** The app's own native modules. */

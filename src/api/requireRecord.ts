@@ -16,5 +16,5 @@ export const requireRecord = async <Attributes, Answer extends About<Attributes>
   const missing = attributes ? needed.filter((name) => !attributes[name]) : ['record'];
   if (missing.length === 0) return answer;
   reportError(new Error(`An answer came without its ${missing.join(', ')}`));
-  throw new ApiRequestError({ alias: 'withRecord' });
+  throw new ApiRequestError();
 };

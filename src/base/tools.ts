@@ -14,7 +14,7 @@ type ToolFacts = {
   /** Its name in the home page's ads and in in-app messages, if it isn't the key here. */
   campaign?: string;
   /** Its name in the event for a press on the home page, if it isn't the key here. */
-  event?: string;
+  pressEvent?: string;
   /** Selects the QR code on shared pictures. */
   code: string;
   /** The start of its query keys. After the session has expired, an open page of the tool still shows the cached records. */
@@ -75,7 +75,7 @@ export const tools = {
     shortName: 'texts.report_analyzer',
     route: 'ehr',
     open: () => openRoute('ehr', details),
-    event: 'medical_report_analyzer',
+    pressEvent: 'medical_report_analyzer',
     code: 'report_analyzer',
     records: 'ehr',
   },

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
 import { preloadRoute } from '@/base/routes/preloadRoute';
 import type { TextVariant } from '@/elements/colors/variantColor';
+import { HitSlop } from '@/elements/HitSlop';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from './BrandImageCard';
 import { DistanceText } from './branches/DistanceText';
@@ -46,6 +47,7 @@ export const CompactBrandCard = ({
       onPressIn={() => preloadRoute('brand')}
       onPress={press}
     >
+      <HitSlop />
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
       <View style={[styles.texts, styleTexts]}>
         <Text text={name} size="xs" lineHeight="none" variant="secondary" numberOfLines={1} style={styles.name} />

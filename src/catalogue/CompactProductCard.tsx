@@ -11,6 +11,7 @@ import { Price } from './Price';
 import { ProductImageCard } from './ProductImageCard';
 import { RebateLightingBadge } from './RebateLightingBadge';
 import { pushPackage } from './redirects';
+import { useFormatCardLabel } from './useFormatCardLabel';
 
 const COMPACT_PRODUCT_IMAGE_SIZE = moderateScale(76, 1);
 
@@ -37,6 +38,7 @@ export const CompactProductCard = ({
   imageSize = COMPACT_PRODUCT_IMAGE_SIZE,
 }: Props) => {
   const { choosePackage } = useListing();
+  const formatLabel = useFormatCardLabel();
   const { name, image, price, brand_name } = product;
   const look = LOOKS[variant];
   const percent = highestRebate(product.rebate, product.cash_current_percentage_rebate);
@@ -45,7 +47,7 @@ export const CompactProductCard = ({
   return (
     <PageLink
       to="product"
-      aria-label={name}
+      aria-label={formatLabel([name, showBrand && brand_name], product)}
       style={styles.tile}
       onPress={() => choosePackage(id, product, pushPackage)}
     >

@@ -43,7 +43,7 @@ test.each<[string, () => void, unknown]>([
   ],
   [
     'a web page on the whole screen',
-    () => pushTarget({ target_type: 'WebURL', link: 'https://a.test' }, { isFullScreen: true }),
+    () => pushTarget({ target_type: 'WebURL', link: 'https://a.test' }, { isWebViewFullScreen: true }),
     ['push', 'web_view_full_screen_modal', { url: 'https://a.test', full_screen: true }],
   ],
   ['a web page without an address', () => pushTarget({ target_type: 'WebURL', link: '' }), undefined],

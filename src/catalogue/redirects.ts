@@ -40,7 +40,7 @@ type Target = Omit<BannerAttributes, 'image'>;
 export const pageOf = ({ redirect, target_type }: Target = {}) => PAGES.get(redirect?.type ?? target_type ?? '');
 
 /** Opens what a banner leads to: its redirect, else its target, else its web page. */
-export const pushTarget = (item: Target | undefined, { isFullScreen: isWebViewFullScreen = false } = {}) => {
+export const pushTarget = (item: Target | undefined, { isWebViewFullScreen = false } = {}) => {
   if (!item) return;
   const { redirect, target_id, target_type, link } = item;
   const targetId = Number(target_id);

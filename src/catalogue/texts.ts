@@ -16,6 +16,7 @@ const texts = addTexts({
   'texts.coupon': { en: '%{text} coupon', th: 'คูปอง %{text}', id: 'Kupon %{text}' },
   'texts.exclusive': { en: 'Exclusive', th: 'เฉพาะที่นี่', id: 'Eksklusif' },
   'texts.free': { en: 'Free', th: 'ฟรี', id: 'Gratis' },
+  'texts.instead_of': { en: 'instead of %{price}', th: 'จากราคาปกติ %{price}', id: 'dari harga normal %{price}' },
   'texts.km': { en: 'km', th: 'กม.', id: 'km' },
   'texts.not_for_sale': { en: 'Not for sale', th: 'งดจำหน่าย', id: 'Tidak dijual' },
   'texts.offline_discount': {

@@ -25,7 +25,8 @@ export const Picture = ({ source, fallback = noItemImage, onError, ...rest }: Pr
       aria-hidden={!rest.alt}
       {...rest}
       source={typeof shown === 'string' ? { uri: shown } : shown}
-      onLoad={() => seen.add(shown)}
+      // A "data:" URL is the picture itself, and would stay in memory.
+      onLoad={() => String(shown).startsWith('data:') || seen.add(shown)}
       onError={(event) => {
         setBroken(source);
         onError?.(event);

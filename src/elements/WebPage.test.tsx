@@ -9,7 +9,7 @@ function MockWebView() {
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 jest.mock('@/platform/links/links', () => ({ openLink: jest.fn(async () => {}) }));
 jest.mock('./placeholders/NotLoaded', () => ({ NotLoaded: () => null }));
-const webViews: object = { areThere: () => true };
+const webViews: object = { isAvailable: () => true };
 jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
 
 test('a link that opens another page in the same place: that one keeps to its own site', () => {

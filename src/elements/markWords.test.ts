@@ -4,6 +4,7 @@ test.each([
   ['BTS Siam, Bangkok', 'siam', 'BTS [Siam], Bangkok'],
   ['BTS Siam, Bangkok', ' bang  SIAM', 'BTS [Siam], [Bang]kok'],
   ['Siam Sia', 'sia siam', '[Siam] [Sia]'],
+  ['Siam', 'sia iam', '[Siam]'],
   ['Rama IV (St. Louis)', '. (', 'Rama IV [(]St[.] Louis)'],
   ['BTS สยาม', 'สยาม', 'BTS [สยาม]'],
   ['Siam', '', 'Siam'],

@@ -2,16 +2,21 @@ type Run = { text: string; isMarked: boolean };
 
 const literally = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-/** Splits a text into the pieces that match a word of `typed`, ignoring case, and those between them. */
+/** Splits a text into the parts that are covered by words of `typed`, ignoring case, and those between them. */
 export const markWords = (text: string, typed: string): Run[] => {
   // The longest first: with "sia siam" typed, "Siam" is marked as a whole.
-  const words = typed
-    .split(' ')
-    .filter(Boolean)
-    .sort((a, b) => b.length - a.length);
-  if (words.length === 0) return [{ text, isMarked: false }];
-  return text
-    .split(new RegExp(`(${words.map(literally).join('|')})`, 'gi'))
-    .map((piece, index) => ({ text: piece, isMarked: index % 2 === 1 }))
-    .filter((run) => run.text !== '');
+  const words = typed.split(' ').sort((a, b) => b.length - a.length);
+  const pattern = new RegExp(words.map(literally).join('|'), 'iy');
+  const runs: Run[] = [];
+  let markEnd = 0;
+  for (let index = 0; index < text.length; index += 1) {
+    pattern.lastIndex = index;
+    const [word = ''] = pattern.exec(text) ?? [];
+    markEnd = Math.max(markEnd, index + word.length);
+    const isMarked = index < markEnd;
+    const run = runs.at(-1);
+    if (run?.isMarked === isMarked) run.text += text.charAt(index);
+    else runs.push({ text: text.charAt(index), isMarked });
+  }
+  return runs;
 };

@@ -38,12 +38,12 @@ type Screens<Params extends ParamListBase> = {
 };
 
 /**
- * A feature's pages by route name, the start page first. With `isOne`, a page that is asked for another record isn't mounted
- * anew: it shows the old record until the new one is loaded.
+ * A feature's pages by route name, the start page first. With `reusesPage`, a page that is asked for another record isn't
+ * mounted anew: it shows the old record until the new one is loaded.
  */
 export const createFeatureStack = <Params extends ParamListBase>(
   screens: Screens<Params>,
-  { isOne: reusesPage = false } = {},
+  { reusesPage = false } = {},
 ) => {
   const Stack = createNativeStackNavigator();
   return () => (

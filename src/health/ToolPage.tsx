@@ -13,6 +13,9 @@ import { MemberPage } from '@/entries/members/MemberPage';
 import { useHealthUser } from './healthUser';
 import { type Tool, toolAnalyticsNames } from './toolAnalyticsNames';
 
+/** On these tools' cards, half of the system's bar at the bottom is cut off. */
+const TRIMMED: Tool[] = ['calorie_tracker', 'spiritual_wellness', 'face_skin_scanner'];
+
 type Props = {
   tool: Tool;
   /** The name of a page other than the tool's home, such as "settings". */
@@ -42,12 +45,12 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
       picture={picture}
       screenName={names.card}
       buttonsName={names.buttons}
-      name={tool}
+      name={page === 'baby_generator' ? names.card : tool}
       code={names.code}
       title={i18n.t(`texts.share_${tool}_promo_text`)}
       variant="mini_app"
       useImageTrim="half"
-      useFooterTrim="none"
+      useFooterTrim={TRIMMED.includes(tool) ? 'half' : 'none'}
     >
       <PrivatePicturesContext value>{content}</PrivatePicturesContext>
       <PostHogScreenShot

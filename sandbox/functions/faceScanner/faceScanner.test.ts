@@ -41,7 +41,7 @@ beforeAll(async () => {
 });
 
 const userId = 'mali';
-const unheard = { findDone: 'nowhere', about: 'A picture' } as const;
+const unheard = { findDone: 'cannot_tell', about: 'A picture' } as const;
 
 test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
   const [scan, again, other] = await Promise.all(

@@ -1,3 +1,5 @@
+import type { CartResponse } from '@/api/cart/schemas';
+import type { WithNulls } from '../../http/WithNulls';
 import { cartTotals } from '../../rules/cartTotals';
 import { leftToInstallments } from '../../rules/installments';
 import { type Cart, type CartPricedLine, pricedLines } from '../../world/carts';
@@ -45,7 +47,10 @@ const groupByBrand = (view: View, lines: CartPricedLine[]) => {
 };
 
 /** The cart, recalculated from its lines, the current prices and the user's coupons. */
-export const cartResponse = ({ world, user, view }: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
+export const cartResponse = (
+  { world, user, view }: Pick<MarketplaceCall, 'world' | 'user' | 'view'>,
+  cart: Cart,
+): WithNulls<CartResponse> => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);
   const totals = cartTotals(lines, appliedDiscount(judged));

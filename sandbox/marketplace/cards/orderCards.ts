@@ -1,3 +1,5 @@
+import type { OrderSummarySchema } from '@/api/orders/schemas';
+import type { WithNulls } from '../../http/WithNulls';
 import { isVisibleYet } from '../../rules/isVisibleYet';
 import { isCompleted } from '../../rules/journey';
 import { reservationStatus } from '../../rules/reservationStatus';
@@ -177,7 +179,10 @@ const gatewayPage = ({ world, origin }: View, { slug, amount, createdAt }: Order
   amount > 0 && isVisibleYet(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
 
 /** What the payment page and the order list show of an order. */
-export const orderFacts = (view: View, order: Order) => ({
+export const orderFacts = (
+  view: View,
+  order: Order,
+): Omit<WithNulls<OrderSummarySchema['attributes']>, 'short_url'> => ({
   slug: order.slug,
   amount: order.amount,
   created_at: bangkokTime(order.createdAt).replaceAll('-', '.'),

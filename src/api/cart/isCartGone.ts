@@ -3,7 +3,7 @@ import { isRefused } from '../client/isRefused';
 import { isReselectAddons } from './isReselectAddons';
 
 /** Requests that read a cart, or merge a guest's into the member's. Their refusal is about the cart itself. */
-const ABOUT_ONE = ['getCart', 'updateCart'];
+const ABOUT_ONE: unknown[] = ['getCart', 'updateCart'];
 
 /**
  * Whether the marketplace says that the cart doesn't exist, or not for this user. Only then may the app forget it: after any

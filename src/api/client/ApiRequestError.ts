@@ -1,12 +1,12 @@
 import { ExpectedError, isAbortError } from '@/platform/errorReports/reportError';
 
-type Failure = { alias: string; status?: number; body?: unknown; hasEndedSession?: boolean };
+type Failure = { alias?: string; status?: number; body?: unknown; hasEndedSession?: boolean };
 
 /** A failed request to a service. Without a `status` there was no answer, or none that can be read. */
 export class ApiRequestError extends ExpectedError {
   override name = 'ApiRequestError';
-  /** The endpoint's name in its service's table. */
-  readonly alias: string;
+  /** The endpoint's name in its service's table. Missing if the error comes from code that serves many endpoints. */
+  readonly alias?: string;
   readonly status?: number;
   /** The server's answer, unchecked. */
   readonly body?: unknown;
@@ -17,8 +17,8 @@ export class ApiRequestError extends ExpectedError {
   /** The request timed out. Don't retry it automatically: nobody waits for the time limit twice. */
   readonly isOverdue: boolean;
 
-  constructor({ alias, status, body, hasEndedSession = false }: Failure, options?: ErrorOptions) {
-    super(`${alias} failed${status === undefined ? '' : ` with ${status}`}`, options);
+  constructor({ alias, status, body, hasEndedSession = false }: Failure = {}, options?: ErrorOptions) {
+    super(`${alias ?? 'A request'} failed${status === undefined ? '' : ` with ${status}`}`, options);
     this.alias = alias;
     this.status = status;
     this.body = body;

@@ -1,7 +1,7 @@
 import { API_URL } from '@/base/config';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
-import { expireSession, onUserChange } from '../session/sessionLifecycle';
+import { expireSession, onMemberLeft } from '../session/sessionLifecycle';
 import { getSessionToken } from '../session/sessionSecret';
 import { appHeaders } from './appHeaders';
 import { askToTryAgain } from './askToTryAgain';
@@ -10,12 +10,10 @@ import { configureWriteOnce } from './writeOnce';
 
 const begunWrites = fastRecord('begun_writes', {});
 
-configureWriteOnce({ askForMore: askToTryAgain, record: begunWrites });
+configureWriteOnce({ askToTryAgain, storage: begunWrites });
 
 // Unfinished writes belong to the user who sent them.
-onUserChange(({ isDataKept }) => {
-  if (!isDataKept) begunWrites.remove();
-});
+onMemberLeft(() => begunWrites.remove());
 
 /** The client for the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {

@@ -57,7 +57,7 @@ describe('a request', () => {
     await client.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
       params: { id: 1 },
       queries: { text: 'Does it hurt?\nYes & no' },
-      findDone: 'nowhere',
+      findDone: 'cannot_tell',
       about: 'Parking',
     });
     expect(received.map(({ address }) => address)).toEqual([

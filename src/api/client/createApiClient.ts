@@ -151,23 +151,26 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     (method: string) =>
     (path: string, ...[body, given = {}]: [body?: unknown, options?: WriteOptions]) => {
       const { findDone, about = '', shown, before, usualTime, isWhole, ...options } = given;
-      const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
+      const endpoint = endpoints.get(`${method} ${path}`);
       const writer = getUserGeneration();
       const sendIt = async () => {
         const answer = await rejectIfUserChanged(() => request(method, path, body, options), writer);
-        if (isWhole && !(answer && isWhole(answer))) throw new ApiRequestError({ alias: path });
+        if (isWhole && !(answer && isWhole(answer))) throw new ApiRequestError({ alias: endpoint?.alias });
         return answer;
       };
-      const lookup: WriteRecovery<unknown> | undefined = findDone && {
-        findDone: findDone === 'nowhere' ? findDone : (held) => rejectIfUserChanged(() => findDone(held), writer),
-        about,
-        before,
-        usualTime,
+      const ask = () => {
+        if (!findDone) return sendIt();
+        return writeOnce({
+          key: attemptKeyOf(method, path, body, options, shown),
+          send: sendIt,
+          findDone: findDone === 'cannot_tell' ? findDone : (held) => rejectIfUserChanged(() => findDone(held), writer),
+          about,
+          before,
+          usualTime,
+        });
       };
-      const ask = () =>
-        lookup ? writeOnce(attemptKeyOf(method, path, body, options, shown), sendIt, lookup) : sendIt();
       return ask().catch((error) => {
-        if (isRepeated && hasNoAnswer(error)) return ask();
+        if (endpoint?.repetition === 'repeated' && hasNoAnswer(error)) return ask();
         throw error;
       });
     };

@@ -44,7 +44,7 @@ const createParser = (onEvent: (event: ServerEvent) => void) => {
  * breaks off, and on an "error" event.
  */
 export const fetchEventStream = async (address: string, { onEvent, end }: Options): Promise<void> => {
-  const failed = (cause?: unknown, status?: number) => new ApiRequestError({ alias: 'readEvents', status }, { cause });
+  const failed = (cause?: unknown, status?: number) => new ApiRequestError({ status }, { cause });
   const fail = (cause: unknown) => {
     throw failed(cause);
   };

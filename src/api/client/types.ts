@@ -53,15 +53,15 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 type Cancellable = { signal?: AbortSignal };
 
 /** Replaces the session's token in this one request, e.g. for a user who has just signed out. */
-type Spoken = { token?: string };
+type TokenOption = { token?: string };
 
 /** Whether the answer has everything that the caller needs. If not, it is treated as lost. */
-type Judged<Answer> = { isWhole?: (answer: Answer) => unknown };
+type CompletenessCheck<Answer> = { isWhole?: (answer: Answer) => unknown };
 
 /** A "once" write can't be cancelled: nobody would know whether it went through. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
-  Judged<EndpointAnswer<Alias, Declared>> &
-  Spoken &
+  CompletenessCheck<EndpointAnswer<Alias, Declared>> &
+  TokenOption &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
     ? WriteRecovery<EndpointAnswer<Alias, Declared>>
     : Cancellable & (WriteRecovery<EndpointAnswer<Alias, Declared>> | { findDone?: never }));

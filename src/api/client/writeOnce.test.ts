@@ -12,12 +12,12 @@ let asked: string[];
 /** The phone's storage, which is kept when the app ends. */
 let onPhone: string;
 configureWriteOnce({
-  askForMore: async (what, about) => {
+  askToTryAgain: async (what, about) => {
     asked.push(`${about}: ${what}`);
     await new Promise((read) => setTimeout(read, 20_000));
     return presses.shift() === 'more';
   },
-  record: { read: () => JSON.parse(onPhone), write: (all) => (onPhone = JSON.stringify(all)) },
+  storage: { read: () => JSON.parse(onPhone), write: (all) => (onPhone = JSON.stringify(all)) },
 });
 
 const paths = {
@@ -206,7 +206,7 @@ test('what wasn’t known before proves nothing: only the person has it sent aga
           about: 'Sunday',
           before: { amount },
           findDone: async (before) => {
-            if (before.amount === undefined) return 'nowhere';
+            if (before.amount === undefined) return 'cannot_tell';
             return visits.length > before.amount ? { id: 'record' } : undefined;
           },
         },
@@ -242,7 +242,7 @@ test('a write that the phone has ended with the app is looked for at the next pr
 
 test('where no record tells, only the person has it sent again', async () => {
   const ask = () =>
-    client.post('/visits', { when: 'friday' }, { findDone: 'nowhere', about: 'Friday' }).catch(isAlreadyExplained);
+    client.post('/visits', { when: 'friday' }, { findDone: 'cannot_tell', about: 'Friday' }).catch(isAlreadyExplained);
   line = ['answer lost'];
   expect(await ask()).toBe(true);
   expect(await ask()).toBe(true);

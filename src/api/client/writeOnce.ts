@@ -1,4 +1,5 @@
 import { isRecent } from '@/base/time/isRecent';
+import { DAY } from '@/base/time/units';
 import { ExpectedError, isAbortError, reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
 import { orIfNotFound } from './orIfNotFound';
@@ -8,9 +9,9 @@ type Before = { amount?: number; ids?: string[] };
 
 /**
  * Reads the record that a write changes. Resolves to what the write's answer would have been, or to `undefined` if it wasn't
- * done, as after a 404. Rejects while this is unclear. "nowhere": no record shows it, or its state before the write is unknown.
+ * done, as after a 404. Rejects while this is unclear. "cannot_tell": no record shows it, or its state before the write is unknown.
  */
-type FindDone<Answer> = ((before: Before) => Promise<Answer | 'nowhere' | undefined>) | 'nowhere';
+type FindDone<Answer> = ((before: Before) => Promise<Answer | 'cannot_tell' | undefined>) | 'cannot_tell';
 
 /** Throws if a value is missing. In `findDone`: without this value nobody can tell whether the write went through. */
 export const requireValue = <Value>(value: Value | undefined): Value => {
@@ -53,50 +54,54 @@ export type WriteRecovery<Answer> = {
 const mayBeDone = (error: unknown, { findDone }: WriteRecovery<unknown>): error is ApiRequestError => {
   if (!isAnswerLost(error)) return false;
   const { success }: { success?: unknown } = error.body ?? {};
-  return findDone !== 'nowhere' || success !== false;
+  return findDone !== 'cannot_tell' || success !== false;
 };
 
 /** Asks the user whether to check again, or to send again what may have arrived. */
 export type AskToTryAgain = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
+type Write<Answer> = WriteRecovery<Answer> & {
+  /** The same for each press that means the same write. */
+  key: string;
+  send: () => Promise<Answer>;
+};
+
 /** A write whose outcome is unknown, and when it was sent. */
 type Attempt = { since: number; before: Before };
 
+/** By the writes' keys. */
 type Attempts = Record<string, Attempt>;
 
-/** Set by the app. The sandbox's tests use the client without dialogs and storage. */
 type WriteOnceSettings = {
-  askForMore: AskToTryAgain;
-  record: { read: () => Attempts; write: (all: Attempts) => unknown };
+  askToTryAgain: AskToTryAgain;
+  /** Keeps the attempts on the phone, which may end the app at any moment. */
+  storage: { read: () => Attempts; write: (all: Attempts) => unknown };
 };
 
-let kept: Attempts = {};
+let inMemory: Attempts = {};
 
-let help: WriteOnceSettings = {
-  askForMore: async () => false,
-  record: { read: () => kept, write: (all) => (kept = all) },
+/** The sandbox's tests use the client without dialogs and storage. */
+let settings: WriteOnceSettings = {
+  askToTryAgain: async () => false,
+  storage: { read: () => inMemory, write: (all) => (inMemory = all) },
 };
 
-/** Called once by the app. `record` keeps the attempts on the phone, which may end the app at any moment. */
+/** Called once by the app. */
 export const configureWriteOnce = (given: WriteOnceSettings) => {
-  help = given;
+  settings = given;
 };
 
-const LOOK_AGAIN_AFTER_MS = 3000;
-/** After the usual time only a check that failed is repeated. */
-const RETRY_LOOK_AFTER_MS = 1000;
-
-/** After so many failed checks the user is asked whether to go on. */
-const MAX_FAILED_LOOKS = 3;
-
-const DAY = 86_400_000;
-
-/** Stores an attempt. Without `begun` it is deleted, as its outcome is known. */
-const updateAttempts = (attemptKey: string, begun?: Attempt) => {
-  const { [attemptKey]: _, ...others } = help.record.read();
-  const fresh = Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now()));
-  help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [attemptKey]: begun }) });
+/** All other stored attempts, without those older than a day. */
+const readOtherAttempts = (key: string) => {
+  const { [key]: _, ...others } = settings.storage.read();
+  return Object.fromEntries(Object.entries(others).filter(([, { since }]) => isRecent(since, DAY, Date.now())));
 };
+
+const saveAttempt = (key: string, attempt: Attempt) =>
+  settings.storage.write({ ...readOtherAttempts(key), [key]: attempt });
+
+/** Call it when the attempt's outcome is known. */
+const clearAttempt = (key: string) => settings.storage.write(readOtherAttempts(key));
 
 /** Requests and questions to the user that are still open. The same press joins them. */
 const underWay = new Map<string, Promise<unknown>>();
@@ -107,77 +112,104 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
   return work as Promise<Answer>;
 };
 
-/** Sends the write. The attempt stays stored until its outcome is known. */
-const request = async <Answer>(attemptKey: string, send: () => Promise<Answer>, lookup: WriteRecovery<Answer>) => {
-  const { before = {}, usualTime = 0 } = lookup;
-  updateAttempts(attemptKey, { since: Date.now(), before });
+/** The attempt stays stored until its outcome is known. */
+const sendAttempt = async <Answer>(write: Write<Answer>) => {
+  const { key, before = {}, usualTime = 0 } = write;
+  saveAttempt(key, { since: Date.now(), before });
   try {
-    const answer = await send();
-    updateAttempts(attemptKey);
+    const answer = await write.send();
+    clearAttempt(key);
     return answer;
   } catch (error) {
-    if (!mayBeDone(error, lookup)) updateAttempts(attemptKey);
+    if (!mayBeDone(error, write)) clearAttempt(key);
     // The service has answered, so it isn't working on the write any more: one check is enough.
-    else if (error.isAnswered) updateAttempts(attemptKey, { since: Date.now() - usualTime, before });
+    else if (error.isAnswered) saveAttempt(key, { since: Date.now() - usualTime, before });
     throw error;
   }
 };
 
-/** Resolves to the write's answer, to `undefined` if it wasn't done, or to "nowhere" if the user wants it sent again. */
-const lookUp = async <Answer>(attemptKey: string, lookup: WriteRecovery<Answer>, { since, before }: Attempt) => {
-  const { findDone, about, usualTime = 0 } = lookup;
-  const ask = (what: Parameters<AskToTryAgain>[0]) => join(`${what} ${attemptKey}`, () => help.askForMore(what, about));
-  for (let failed = 0; ; ) {
-    const isLast = !isRecent(since, usualTime, Date.now());
+/** What became of an attempt. "send_again": nobody can tell, and the user wants the write sent again. */
+type Outcome<Answer> = { answer: Answer } | 'not_done' | 'send_again';
+
+/** Rejects if the user doesn't want to try again: then the outcome stays unknown. */
+const requireConsent = async (
+  what: Parameters<AskToTryAgain>[0],
+  { key, about }: Write<unknown>,
+  options?: ErrorOptions,
+) => {
+  const isWanted = await join(`${what} ${key}`, () => settings.askToTryAgain(what, about));
+  if (!isWanted) throw new UnknownOutcome(undefined, options);
+};
+
+/** Checks once. Rejects if the check fails. */
+const checkAttempt = async <Answer>(write: Write<Answer>, before: Before): Promise<Outcome<Answer>> => {
+  const { key, findDone } = write;
+  // A record that the write should have created may not exist.
+  const answer = findDone === 'cannot_tell' ? findDone : await orIfNotFound(findDone(before), undefined);
+  if (answer === undefined) return 'not_done';
+  if (answer === 'cannot_tell') {
+    await requireConsent('send_again', write);
+    return 'send_again';
+  }
+  clearAttempt(key);
+  return { answer };
+};
+
+const CHECK_AGAIN_AFTER_MS = 3000;
+/** After the usual time only a check that failed is repeated. */
+const RETRY_CHECK_AFTER_MS = 1000;
+
+/** After so many failed checks the user is asked whether to go on. */
+const MAX_FAILED_CHECKS = 3;
+
+const pause = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
+
+/** Repeats the check until the outcome is known. Before the usual time is over, "not_done" may still change. */
+const findOutcome = async <Answer>(write: Write<Answer>): Promise<Outcome<Answer>> => {
+  const { key, usualTime = 0 } = write;
+  const attempt = settings.storage.read()[key];
+  if (!attempt) return 'not_done';
+  let failedChecks = 0;
+  for (;;) {
+    const mayStillRun = isRecent(attempt.since, usualTime, Date.now());
     try {
-      // A record that the write should have created may not exist.
-      const done = findDone === 'nowhere' ? findDone : await orIfNotFound(findDone(before), undefined);
-      if (done === 'nowhere' && !(await ask('send_again'))) throw new UnknownOutcome();
-      if (done !== undefined || isLast) return done;
+      const outcome = await checkAttempt(write, attempt.before);
+      if (outcome !== 'not_done' || !mayStillRun) return outcome;
+      await pause(CHECK_AGAIN_AFTER_MS);
     } catch (error) {
-      if (error instanceof DoneElsewhere) updateAttempts(attemptKey);
+      if (error instanceof DoneElsewhere) clearAttempt(key);
       if (error instanceof DoneElsewhere || isAlreadyExplained(error) || isAbortError(error)) throw error;
       reportError(error);
-      failed += 1;
-      if (failed === MAX_FAILED_LOOKS) {
-        if (!(await ask('look_again'))) throw new UnknownOutcome(undefined, { cause: error });
-        failed = 0;
-        continue;
-      }
+      failedChecks += 1;
+      if (failedChecks % MAX_FAILED_CHECKS === 0) await requireConsent('look_again', write, { cause: error });
+      else await pause(mayStillRun ? CHECK_AGAIN_AFTER_MS : RETRY_CHECK_AFTER_MS);
     }
-    await new Promise((goOn) => setTimeout(goOn, isLast ? RETRY_LOOK_AFTER_MS : LOOK_AGAIN_AFTER_MS));
+  }
+};
+
+const sendAndCheck = async <Answer>(write: Write<Answer>): Promise<Answer> => {
+  try {
+    return await join(write.key, () => sendAttempt(write));
+  } catch (error) {
+    if (!mayBeDone(error, write)) throw error;
+    const outcome = await findOutcome(write);
+    if (outcome === 'send_again') return sendAndCheck(write);
+    if (outcome !== 'not_done') return outcome.answer;
+    // Slow work, or a request on a slow connection, may still arrive: the attempt stays, so that the next press checks again.
+    const mayStillArrive = !error.isAnswered && (write.usualTime || error.isOverdue);
+    if (!mayStillArrive) clearAttempt(write.key);
+    throw error;
   }
 };
 
 /**
  * Sends a write that must not be done twice. If its answer is lost, `findDone` checks whether it went through: then this resolves
- * as if the answer had come, otherwise it rejects with the request's error. The next call with the same `attemptKey` joins a
- * running request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
+ * as if the answer had come, otherwise it rejects with the request's error. The next call with the same `key` joins a running
+ * request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
  */
-export const writeOnce = async <Answer>(
-  attemptKey: string,
-  send: () => Promise<Answer>,
-  lookup: WriteRecovery<Answer>,
-): Promise<Answer> => {
-  let failure: ApiRequestError | undefined;
-  for (;;) {
-    const begun = underWay.has(attemptKey) ? undefined : help.record.read()[attemptKey];
-    const done = begun && (await lookUp(attemptKey, lookup, begun));
-    if (done === 'nowhere') failure = undefined;
-    else if (done !== undefined) {
-      updateAttempts(attemptKey);
-      return done;
-    }
-    if (failure) {
-      // Slow work, or a request on a slow connection, may still arrive: the attempt stays, so that the next press checks again.
-      if (failure.isAnswered || !(lookup.usualTime || failure.isOverdue)) updateAttempts(attemptKey);
-      throw failure;
-    }
-    try {
-      return await join(attemptKey, () => request(attemptKey, send, lookup));
-    } catch (error) {
-      if (!mayBeDone(error, lookup)) throw error;
-      failure = error;
-    }
-  }
+export const writeOnce = async <Answer>(write: Write<Answer>): Promise<Answer> => {
+  const isUnfinished = !underWay.has(write.key) && write.key in settings.storage.read();
+  const earlier = isUnfinished ? await findOutcome(write) : 'not_done';
+  if (earlier === 'not_done' || earlier === 'send_again') return sendAndCheck(write);
+  return earlier.answer;
 };

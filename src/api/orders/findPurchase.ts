@@ -1,4 +1,5 @@
 import { isRecent } from '@/base/time/isRecent';
+import { DAY } from '@/base/time/units';
 import { apiClient } from '../client/apiClient';
 import { requireRecord } from '../requireRecord';
 import { fetchOrders } from './fetchOrders';
@@ -8,8 +9,6 @@ import { isSameIfKnown, type PaymentPurpose } from './payments';
 
 /** Another phone may have bought something else since, so the newest order alone isn't enough. */
 const MAX_ORDERS = 3;
-
-const DAY = 86_400_000;
 
 /**
  * Finds the order that has paid for something, among the newest. The list doesn't say what an order was for, so each is loaded. A

@@ -32,6 +32,15 @@ const updatePayment = (slug: string, news: Partial<Payment>) =>
 /** The user has been told how the payment ended. */
 export const markPaymentShown = (slug: string) => updatePayment(slug, { isTold: true });
 
+/** The payment has failed while the user was looking at it: the next page that offers it tells them, however old it is. */
+export const announceFailedPayment = (slug: string) =>
+  change((payments) =>
+    payments.map((payment) =>
+      // A paid order may read as something else later, such as "refunded". That is no failed payment.
+      payment.slug === slug && payment.state !== 'paid' ? { ...payment, triedAt: Date.now(), isTold: false } : payment,
+    ),
+  );
+
 /** The order may have been paid just now. */
 export const markPaymentTried = (slug: string) => updatePayment(slug, { triedAt: Date.now() });
 

@@ -47,9 +47,9 @@ const play = (story: string) =>
 const press = (payments: Payment[], moment: string, read = 0) => {
   const [minute, what] = partsOf(moment);
   const thing = THINGS[what as keyof typeof THINGS];
-  const { paid, begun, tried, failed } = debtOf(payments, { ...thing, readAt: at(read) }, at(minute));
+  const { paid, toShow, tried, failed } = debtOf(payments, { ...thing, readAt: at(read) }, at(minute));
   if (paid) return `paid ${paid.slug}`;
-  if (begun) return `see ${begun.slug}`;
+  if (toShow) return `see ${toShow.slug}`;
   if (tried) return `ask ${tried.slug}`;
   return failed ? `failed ${failed.slug}` : 'order';
 };

@@ -1,4 +1,5 @@
 import { isRecent } from '@/base/time/isRecent';
+import { DAY, MINUTE } from '@/base/time/units';
 import type { OrderState } from './orderState';
 import type { PaymentMode } from './paymentModes';
 
@@ -44,12 +45,12 @@ export type Payment = PaymentOrder & {
 };
 
 /** After this time banks no longer confirm a payment, and the gateway's page has expired. */
-const PAYABLE_FOR_MS = 10 * 60_000;
+const PAYABLE_FOR_MS = 10 * MINUTE;
 
 /** The marketplace may need this long to name an order's page, or to stop asking for what was paid. */
 const SETTLING_MS = 30_000;
 
-const KEPT_FOR_MS = 7 * 86_400_000;
+const KEPT_FOR_MS = 7 * DAY;
 
 /**
  * Returns all payments that were begun on this phone, the newest last, after an answer about an order. `isNew`: this phone has
@@ -100,29 +101,32 @@ const isFresh = (time: number, now: number) => isRecent(time, PAYABLE_FOR_MS, no
 const isPayable = ({ state, isOver, hasPage, since }: Payment, now: number) =>
   state === 'open' && !isOver && isFresh(since, now) && (hasPage !== false || now - since < SETTLING_MS);
 
-/** The order may have been paid, but there is no confirmation yet. */
-const isTried = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
+/** The bank hasn't confirmed it yet. */
+const mayBePaid = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
 
-/** The payment has failed, and the user doesn't know yet. */
-const isNews = ({ state, isTold, since, triedAt }: Payment, now: number) =>
+const hasUnseenFailure = ({ state, isTold, since, triedAt }: Payment, now: number) =>
   state === 'failed' && !isTold && isFresh(Math.max(since, triedAt), now);
 
-/** The order was paid after the debt was read. The marketplace may ask for a paid step of a purchase a little longer. */
-const isPaidSince = ({ purpose, paidAt }: Payment, { purpose: { item, step = purpose.step }, readAt }: Debt) =>
-  paidAt !== undefined && paidAt + (item !== undefined && step === purpose.step ? SETTLING_MS : 0) > readAt;
+/** The order was paid after the debt was read. */
+const hasPaid = ({ purpose, paidAt }: Payment, { purpose: owed, readAt }: Debt) => {
+  if (paidAt === undefined) return false;
+  const isSameStep = owed.item !== undefined && (owed.step === undefined || owed.step === purpose.step);
+  // The marketplace may ask for a paid step of a purchase a little longer.
+  return paidAt + (isSameStep ? SETTLING_MS : 0) > readAt;
+};
 
-/** The order is for exactly the same thing. `bill` isn't compared: each time the payment page is opened, it creates a new one. */
-const isFor = ({ purpose, ...order }: Payment, { purpose: wanted, mode = order.mode, sum }: Debt) =>
-  mode === order.mode &&
-  isSameIfKnown(sum, order.sum) &&
-  purpose.content === wanted.content &&
-  purpose.step === wanted.step &&
-  isSameIfKnown(purpose.branch, wanted.branch) &&
-  isSameIfKnown(purpose.amount, wanted.amount);
+/** The order is for exactly what is owed. `bill` isn't compared: each time the payment page is opened, it creates a new one. */
+const isForSame = ({ purpose, mode, sum }: Payment, { purpose: owed, ...debt }: Debt) =>
+  (debt.mode === undefined || debt.mode === mode) &&
+  isSameIfKnown(debt.sum, sum) &&
+  purpose.content === owed.content &&
+  purpose.step === owed.step &&
+  isSameIfKnown(purpose.branch, owed.branch) &&
+  isSameIfKnown(purpose.amount, owed.amount);
 
 /** The next bill at a branch may have the same amount. If the first may be paid, only the user can tell them apart. */
-const isUnclear = (order: Payment, { purpose: { bill } }: Debt, now: number) =>
-  isTried(order, now) && order.purpose.item === undefined && order.purpose.bill !== bill;
+const mayBeForOtherBill = (order: Payment, { purpose: owed }: Debt, now: number) =>
+  mayBePaid(order, now) && order.purpose.item === undefined && order.purpose.bill !== owed.bill;
 
 /**
  * The state of a debt. It may have several orders, and each of them can still be paid, even if the user has given it up: so never
@@ -135,19 +139,20 @@ export const debtOf = (payments: Payment[], debt: Debt, now: number) => {
   );
   const lastPaidAt = Math.max(0, ...all.map(({ paidAt = 0 }) => paidAt));
   const unpaid = all.filter(({ since }) => since > lastPaidAt);
-  const last = unpaid.slice(-1);
-  const paid = all.findLast((order) => isPaidSince(order, debt));
-  const begun = last.find((order) => isPayable(order, now) && isFor(order, debt) && !isUnclear(order, debt, now));
+  const newest = unpaid.at(-1);
+  const paid = all.findLast((order) => hasPaid(order, debt));
+  const canResume =
+    newest && isPayable(newest, now) && isForSame(newest, debt) && !mayBeForOtherBill(newest, debt, now);
   return {
     /** The order that has paid the debt. Offer no payment until the page has loaded again what is owed. */
     paid,
     /** The newest unpaid order, however old. */
-    newest: last[0],
-    /** The order to show, in place of creating another one. */
-    begun: paid ?? begun,
+    newest,
+    /** The order to show in place of creating another one: it is paid, or can still be paid. */
+    toShow: paid ?? (canResume ? newest : undefined),
     /** An order that may have been paid: ask the user. */
-    tried: unpaid.findLast((order) => isTried(order, now)),
+    tried: unpaid.findLast((order) => mayBePaid(order, now)),
     /** A failed order. Tell the user before they can pay again. */
-    failed: last.find((order) => isNews(order, now)),
+    failed: newest && hasUnseenFailure(newest, now) ? newest : undefined,
   };
 };

@@ -52,6 +52,7 @@ export type OrderItemSummarySchema = z.infer<typeof OrderItemSummarySchema>;
 
 const order = {
   amount: z.number().optional(),
+  /** The clinic's local time, as "2026.01.31 18:05". */
   created_at: z.string().optional(),
   location: OrderLocationSchema.optional(),
   /** The payment gateway's page. */

@@ -15,4 +15,4 @@ export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
   });
 
 /** Loads all orders again that the member has begun to pay. The app polls each of them until it is paid. */
-export const invalidateOrders = () => queryClient.refetchQueries({ queryKey: ['order'] });
+export const refetchOrders = () => queryClient.refetchQueries({ queryKey: ['order'] });

@@ -11,7 +11,7 @@ export const useAskQuestion = () =>
       apiClient.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
         params,
         queries,
-        findDone: 'nowhere',
+        findDone: 'cannot_tell',
         about: queries.text,
       }),
   });

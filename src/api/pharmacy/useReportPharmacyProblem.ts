@@ -8,7 +8,7 @@ export const useReportPharmacyProblem = () =>
     mutationFn: ({ queries }: { queries: EndpointQueries<'reportPharmacyProblem'> }) =>
       apiClient.post('/api/v3/pharmacy_chat/report', undefined, {
         queries,
-        findDone: 'nowhere',
+        findDone: 'cannot_tell',
         about: queries.message,
       }),
   });

@@ -180,7 +180,7 @@ describe('a sign-out', () => {
     const { setPage } = screen.last();
     const seen = await screen.during(async () => {
       setPage(2);
-      await new Promise((done) => setTimeout(done, 10));
+      while (!screen.last()) await new Promise((done) => setTimeout(done, 1));
       forgetUser();
     });
     expect([...new Set(seen.map(({ orders }) => orders))]).toEqual(['orders of Mali', undefined, 'orders of nobody']);

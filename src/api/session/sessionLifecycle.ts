@@ -19,10 +19,19 @@ type UserChange = {
   isDataKept: boolean;
 };
 
-const forgetting = createListeners<UserChange>();
+const userChanges = createListeners<UserChange>();
 
-/** Listens to changes of the user. Rooms that keep a user's data outside the query cache have to clear it then. */
-export const onUserChange = forgetting.add;
+/** For listeners that need to know how the user has changed. To clear data, use `onMemberLeft`. */
+export const onUserChange = userChanges.add;
+
+/**
+ * Calls `clear` when the last member won't come back: they have signed out, or another one has signed in. Rooms that keep a user's
+ * data outside the query cache have to clear it then.
+ */
+export const onMemberLeft = (clear: () => void) =>
+  onUserChange(({ isDataKept }) => {
+    if (!isDataKept) clear();
+  });
 
 const leaveShop = () => {
   clearCartSessionStorage();
@@ -46,7 +55,7 @@ const changeUser = ({ id = '', expired = '' }, before: { id: string; expired?: s
   lastSession.write({ id, expired });
   recordUserChange({ isSamePerson, isDataKept });
   clearUserQueries({ isSamePerson, isDataKept });
-  forgetting.notify({ isSamePerson, isDataKept });
+  userChanges.notify({ isSamePerson, isDataKept });
 };
 
 /** Signs the user out: nothing of them stays on this phone. */

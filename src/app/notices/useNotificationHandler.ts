@@ -1,16 +1,17 @@
 import { useEffect } from 'react';
 import { openRoute } from '@/base/routes/navigation';
 import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
+import { isChatPush } from '@/platform/chat/chatPush';
 import { reportError } from '@/platform/errorReports/reportError';
 import { declareChannel, onNoticePressed } from '@/platform/localNotices/localNotices';
-import { isAboutChat, NOTIFICATION_CHANNEL } from './streamedAnswerNotice';
+import { NOTIFICATION_CHANNEL } from './streamedAnswerNotice';
 
 /** Opens the assistant's chat when the user presses a chat notification. */
 export const useNotificationHandler = () => {
   useEffect(() => {
     declareChannel(NOTIFICATION_CHANNEL).catch(reportError);
     return onNoticePressed(({ data }) => {
-      if (isAboutChat(data)) whenNavigationReady(() => openRoute('chat', { screen: 'details' }));
+      if (isChatPush(data)) whenNavigationReady(() => openRoute('chat', { screen: 'details' }));
     });
   }, []);
 };

@@ -1,4 +1,4 @@
-import { onUserChange } from '@/api/session/sessionLifecycle';
+import { onMemberLeft } from '@/api/session/sessionLifecycle';
 import { isReceiptLost } from '@/features/walk-in/payment/bill/lostReceipt';
 import { reportError } from '@/platform/errorReports/reportError';
 import { clearTempFiles, clearUserFiles } from '@/platform/files/clearUserFiles';
@@ -16,8 +16,7 @@ export const clearFilesOnUserChange = () => {
   } catch (error) {
     reportError(error);
   }
-  onUserChange(({ isDataKept }) => {
-    if (isDataKept) return;
+  onMemberLeft(() => {
     clearUserFiles().catch(reportError);
     clearWebPageData().catch(reportError);
   });

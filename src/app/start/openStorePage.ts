@@ -1,12 +1,5 @@
 import { APP_LINK } from '@/base/config';
-import { reportError } from '@/platform/errorReports/reportError';
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { tryOpenLink } from '@/contact/tryOpenLink';
 
 /** Opens the app's page in the store. Does nothing if the phone can't show it. */
-export const openStorePage = async () => {
-  try {
-    if (await canOpenLink(APP_LINK)) await openLink(APP_LINK);
-  } catch (error) {
-    reportError(error);
-  }
-};
+export const openStorePage = () => tryOpenLink(APP_LINK);

@@ -1,4 +1,5 @@
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { MINUTE } from '../time/units';
 import { addOneSignalTag } from './oneSignalTags';
 import { runSafely } from './runSafely';
 
@@ -14,7 +15,7 @@ const toHundredths = (value: number) => Math.round(value * 100) / 100;
 /** Updates the average duration of the last 30 visits, and sends it to OneSignal. */
 export const trackForegroundTime = (milliseconds: number) =>
   runSafely(async () => {
-    const minutes = toHundredths(milliseconds / 60_000);
+    const minutes = toHundredths(milliseconds / MINUTE);
     if (minutes < MIN_VISIT_MINUTES) return;
     const durations = [...(await storedDurations.read()), minutes].slice(-KEPT_VISITS);
     const average = toHundredths(durations.reduce((sum, duration) => sum + duration, 0) / durations.length);

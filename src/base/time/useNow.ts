@@ -2,6 +2,7 @@ import { addHours } from 'date-fns/addHours';
 import { startOfHour } from 'date-fns/startOfHour';
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
+import { DAY } from './units';
 
 /** Pass it to `useNow` if the content depends on the hour. */
 export const nextHour = (now: Date) => startOfHour(addHours(now, 1));
@@ -9,7 +10,7 @@ export const nextHour = (now: Date) => startOfHour(addHours(now, 1));
 const readClock = () => new Date();
 
 /** `setTimeout` can't wait longer than 24 days: long waits are split. */
-const MAX_TIMER_MS = 24 * 3_600_000;
+const MAX_TIMER_MS = DAY;
 
 /**
  * The current time, for rendering: a clock that is read while rendering isn't updated. Renders again at the time that

@@ -8,6 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Price } from '../Price';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 import { ChoiceMark } from './ChoiceMark';
 import { getOptionPrice } from './selection';
 
@@ -22,6 +23,7 @@ type RowProps = {
 
 const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: RowProps) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
   const { name, description_exists } = option.attributes;
   const price = getOptionPrice(option);
   return (
@@ -29,7 +31,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
       <Pressable
         role={isSingle ? 'radio' : 'checkbox'}
         aria-checked={isChecked}
-        aria-label={name}
+        aria-label={formatLabel([name], { price })}
         style={StyleSheet.absoluteFill}
         onPress={onPress}
       />

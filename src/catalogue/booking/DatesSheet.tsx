@@ -16,7 +16,7 @@ import { ToastProvider } from '@/elements/toast/ToastProvider';
 import { useToast } from '@/elements/toast/useToast';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { Modal } from '@/elements/windows/Modal';
-import { createSpotPause } from '@/platform/gestures/pressPause';
+import { pausePressesHere } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
 import { PreferredDateField } from './PreferredDateField';
 import { type PreferredDates, toggleDay } from './preferredDates';
@@ -46,7 +46,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
 
   const press = (day: string) => {
     // Ignore further taps at this spot for a moment: a double tap would deselect the day again.
-    createSpotPause()();
+    pausePressesHere();
     const before = getValues();
     const after = toggleDay(before, day, toClinicTime(new Date()));
     if (!after) {
@@ -66,7 +66,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     if (!isEndWanted.current) return;
     isEndWanted.current = false;
     // Scrolling moves something else under the finger: ignore taps at that spot. The confirm button keeps working.
-    createSpotPause()();
+    pausePressesHere();
     scroll.current?.scrollToEnd({ animated: true });
   };
 

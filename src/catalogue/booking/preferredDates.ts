@@ -3,6 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { parseClinicTime } from '@/api/orders/parseMarketplaceTime';
 import { RESERVATION_SLOT_TIMES, type ReservationTimeSlot, slotsOn } from '@/api/orders/slots';
 import { toIsoDay } from '@/base/time/days';
+import { HOUR } from '@/base/time/units';
 
 /** Two preferred days ("yyyy-MM-dd" or '') with a time slot each, in the clinic's time: see `toClinicTime`. */
 export type PreferredDates = {
@@ -42,7 +43,7 @@ export const isSlotOver = (day: string, slot: ReservationTimeSlot, now: Date) =>
 };
 
 /** Clinics accept bookings for the same day until this time, counted from midnight. */
-const SAME_DAY_CUTOFF_MS = 18 * 60 * 60 * 1000;
+const SAME_DAY_CUTOFF_MS = 18 * HOUR;
 
 /** The first day offered where clinics accept same-day bookings. */
 export const firstSameDayBooking = (now: Date) =>

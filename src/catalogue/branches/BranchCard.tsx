@@ -7,9 +7,10 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useListing } from '../Listing';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 import { BranchImageCard } from './BranchImageCard';
 import { BranchProductCard } from './BranchProductCard';
-import { DistanceText } from './DistanceText';
+import { DistanceText, useFormatDistance } from './DistanceText';
 import { FeatureBadge } from './FeatureBadge';
 
 type Branch = Pick<
@@ -45,6 +46,8 @@ export const BranchCard = ({
   style,
 }: Props) => {
   const list = useListing();
+  const formatLabel = useFormatCardLabel();
+  const formatDistance = useFormatDistance();
   const { name, address, distance, location_photo, brand_options: options = [], package: product } = branch;
 
   const press = () => {
@@ -54,7 +57,7 @@ export const BranchCard = ({
 
   return (
     <View style={[styles.card, index === 0 && styles.first, style]}>
-      <PageLink aria-label={name} style={styles.main} onPress={press}>
+      <PageLink aria-label={formatLabel([name, address, formatDistance(distance)])} style={styles.main} onPress={press}>
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
           <Text text={name} size={textSize} weight="medium" lineHeight="none" numberOfLines={numberOfTitleLines} />

@@ -3,6 +3,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Price } from '../Price';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 
 type Props = {
   name: string;
@@ -17,7 +18,7 @@ type Props = {
 export const BranchProductCard = ({ name, price, rebate, onPress, style }: Props) => (
   <Pressable
     role="link"
-    aria-label={name}
+    aria-label={useFormatCardLabel()([name], { price })}
     style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     onPress={onPress}
   >

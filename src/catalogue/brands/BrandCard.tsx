@@ -6,9 +6,11 @@ import { Text } from '@/elements/Text';
 import { BrandImageCard } from '../BrandImageCard';
 import type { Badge } from '../badges/listBadges';
 import { SellingPointBadge } from '../badges/SellingPointBadge';
-import { DistanceText } from '../branches/DistanceText';
+import { DistanceText, useFormatDistance } from '../branches/DistanceText';
+import { formatRate } from '../rates';
 import { openBrand } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 
 /** The brand's rank in the top list, or else a quote from a review. */
 const badgeOf = ({ top_seller_label, brand_review }: BrandGroupSchema['attributes']): Badge | undefined => {
@@ -19,11 +21,16 @@ const badgeOf = ({ top_seller_label, brand_review }: BrandGroupSchema['attribute
 /** The header above a brand's packages. */
 export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
+  const formatDistance = useFormatDistance();
   const badge = badgeOf(brand);
+  const score = brand.rating
+    ? `${i18n.t('texts.review_scores')} ${formatRate(brand.rating)}`
+    : i18n.t('texts.no_rating');
   return (
     <PageLink
       to="brand"
-      aria-label={brand.name}
+      aria-label={formatLabel([brand.name, score, formatDistance(brand.distance)])}
       style={styles.row}
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >

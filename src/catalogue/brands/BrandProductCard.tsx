@@ -9,6 +9,7 @@ import { useListing } from '../Listing';
 import { Price } from '../Price';
 import { ProductImageCard } from '../ProductImageCard';
 import { cardPrices } from '../products/cardPrices';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 
 export const BRAND_PRODUCT_CARD_WIDTH = moderateScale(240);
 
@@ -40,8 +41,14 @@ const Prices = (product: ProductsDataSchema['attributes']) => {
 export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema) => {
   const { name, image, custom_coupon_label } = product;
   const { choosePackage } = useListing();
+  const formatLabel = useFormatCardLabel();
   return (
-    <PageLink to="product" aria-label={name} style={styles.card} onPress={() => choosePackage(id, product)}>
+    <PageLink
+      to="product"
+      aria-label={formatLabel([name], product)}
+      style={styles.card}
+      onPress={() => choosePackage(id, product)}
+    >
       <ProductImageCard image={image} width={94} height={94} type={product.visual_type} />
       <View style={styles.column}>
         <Text text={name} size="sm" weight="medium" numberOfLines={3} />

@@ -1,6 +1,5 @@
 import { type AddRequest, addToCart } from '@/api/cart/addToCart';
 import { type CartLineIds, deletePackage, putPackage } from '@/api/cart/editCart';
-import type { PaymentMode } from '@/api/orders/paymentModes';
 import { openRoute } from '@/base/routes/navigation';
 import { haptics } from '@/elements/haptics';
 import { trackAddToCart, trackRemoveFromCart } from '@/events/cartEvents';
@@ -25,5 +24,4 @@ export const takeOneOut = async (line: CartLineIds) => {
   trackRemoveFromCart({ response: cart, item_id: line.package_id });
 };
 
-export const openCart = (id: string, payment_method: PaymentMode | null = null) =>
-  openRoute('cart', { screen: 'details', params: { id, payment_method } });
+export const openCart = (id: string) => openRoute('cart', { screen: 'details', params: { id } });

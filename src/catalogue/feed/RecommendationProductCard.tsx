@@ -13,6 +13,7 @@ import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
 import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 
 const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
 
@@ -39,9 +40,14 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
 export const RecommendationProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { name, image, brand_id } = product;
   const { choosePackage } = useListing();
+  const formatLabel = useFormatCardLabel();
   return (
     <View style={styles.card}>
-      <PageLink to="product" aria-label={name} onPress={() => choosePackage(id, product)}>
+      <PageLink
+        to="product"
+        aria-label={formatLabel([name, product.brand_name], product)}
+        onPress={() => choosePackage(id, product)}
+      >
         <Picture source={image} contentFit={image ? 'cover' : 'contain'} style={styles.picture} />
         <Text text={name} weight="medium" numberOfLines={3} lineHeight={moderateScale(22.6)} style={styles.name} />
         <Prices product={product} />

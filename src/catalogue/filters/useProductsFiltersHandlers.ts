@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import { useLastDefined } from '@/elements/windows/useLastDefined';
-import { createSpotPause } from '@/platform/gestures/pressPause';
+import { createSpotPause, pausePressesHere } from '@/platform/gestures/pressPause';
 import type { FiltersChange } from './filtersQuery';
 import {
   apply,
@@ -57,17 +57,17 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   };
 
   /** Ignores a second tap at the same spot: it would undo the change, or press the card that appears there. */
-  const moveOnce = (step: (state: FiltersState) => FiltersState, endAtPlace = createSpotPause()) => {
-    endAtPlace();
+  const moveOnce = (step: (state: FiltersState) => FiltersState, pauseSpot = pausePressesHere) => {
+    pauseSpot();
     move(step);
   };
 
   const pressGroup = (group: FilterGroup) => {
     if (isOpening.current) return;
-    const endAtPlace = createSpotPause();
+    const pauseSpot = createSpotPause();
     const toggle = () => {
       isOpening.current = false;
-      moveOnce((now) => toggleGroup(now, group), endAtPlace);
+      moveOnce((now) => toggleGroup(now, group), pauseSpot);
     };
     const scroll = state.group === group ? undefined : onOpenFilter?.();
     if (!(scroll instanceof Promise)) return toggle();

@@ -5,7 +5,7 @@ import { findPurchase } from '@/api/orders/findPurchase';
 import { readDebt, updatePaymentFromOrder } from '@/api/orders/ownPayments';
 import { type Debt, isSameIfKnown, type PaymentPurpose } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
-import { invalidateOrders } from '@/api/orders/useOrder';
+import { refetchOrders } from '@/api/orders/useOrder';
 import { queryClient } from '@/api/queryClient';
 import { getAuthSession } from '@/api/session/authSession';
 import { rejectIfSignedOut } from '@/api/session/guestParams';
@@ -75,9 +75,9 @@ const askToSeePayment = (why: keyof typeof DECLINE_BUTTONS, sum: number | undefi
  * changed.
  */
 export const beginPayment = async (debt: Debt, visit: Visit): Promise<string | undefined> => {
-  await invalidateOrders();
-  const { begun, tried } = await readDebt(debt);
-  if (begun) return begun.slug;
+  await refetchOrders();
+  const { toShow, tried } = await readDebt(debt);
+  if (toShow) return toShow.slug;
   if (tried && (await askToSeePayment('already_paid', tried.sum, visit))) return tried.slug;
   // The bank may have confirmed the payment while the question was open: then the user has been told already.
   if (tried && (await readDebt(debt)).paid) return undefined;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
-import { markGatewayLeft, useOwnPayments } from '@/api/orders/ownPayments';
+import { announceFailedPayment, markGatewayLeft, useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { useProfile } from '@/api/users/useProfile';
@@ -22,6 +22,7 @@ type Input = {
 /** Follows an order until it is paid or has failed, or another order has paid the same debt. */
 export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const isSettled = useRef(false);
+  const wasOpen = useRef(false);
   const isInFront = useIsInFront();
   const profile = useProfile();
   const own = useOwnPayments().find(({ slug }) => slug === id);
@@ -32,10 +33,15 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   useWatchForPayment(own?.purpose ?? {}, state === 'open');
 
   const settle = useEffectEvent((answer: OrderResponse) => {
+    if (state === 'open') wasOpen.current = true;
     if (isSettled.current || !state || state === 'open') return;
     isSettled.current = true;
     if (state === 'paid') haptics.success();
-    else haptics.error();
+    else {
+      haptics.error();
+      // Unless a page that covered this one has told the user already.
+      if (!wasOpen.current || !own?.isTold) announceFailedPayment(slug).catch(reportError);
+    }
     onSettled(state, answer, slug);
   });
   useEffect(() => {

@@ -7,10 +7,9 @@ import { updatePaymentFromOrder } from '@/api/orders/ownPayments';
 import type { PaymentPurpose } from '@/api/orders/payments';
 import { requireRecord } from '@/api/requireRecord';
 import { getAuthSession } from '@/api/session/authSession';
+import { MINUTE } from '@/base/time/units';
 import { useIsInFront } from '@/elements/visit/VisitProvider';
 import { remainderOf } from '../remainderOf';
-
-const MINUTE = 60_000;
 
 /**
  * A first check: the cart is gone, or the rest of a deposit is no longer asked for. An unpaid order can cause that,

@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+import { DAY } from '@/base/time/units';
 
 /** Formats a number of milliseconds as whole days, or as a clock with all its hours: "49:05:00". */
 export const remainingTime = (left: number) => {

@@ -6,10 +6,12 @@ import { moderateScale } from '@/elements/scaling';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { listBadges } from '../badges/listBadges';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
 import { ProductImageCard } from '../ProductImageCard';
 import { ScoreBadge } from '../ScoreBadge';
+import { useFormatCardLabel } from '../useFormatCardLabel';
 import { ProductPrices } from './ProductPrices';
 import { ProgressBadge } from './ProgressBadge';
 
@@ -18,20 +20,14 @@ const SIDE = moderateScale(99, 1);
 /** The package's rating and selling points, in one line. */
 const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
   const { i18n } = useI18n();
-  const { rating, coupon, labels = [], review, freebie_name, top_seller_label } = product;
-  if (rating === undefined && !coupon && labels.length === 0 && !review) return null;
+  const { rating, coupon, labels, review, freebie_name: freebie, top_seller_label: topProduct } = product;
+  const points = { topProduct, coupon, review, freebie, labels };
+  if (rating === undefined && listBadges(points).length === 0) return null;
   return (
     <View style={styles.stats}>
       {rating === 0 && <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />}
       {rating ? <ScoreBadge score={rating} /> : null}
-      <BadgesCarousel
-        coupon={coupon}
-        labels={labels}
-        review={review}
-        freebie={freebie_name}
-        topProduct={top_seller_label}
-        style={styles.badges}
-      />
+      <BadgesCarousel {...points} style={styles.badges} />
     </View>
   );
 };
@@ -39,6 +35,7 @@ const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
 /** A package in a list, with its brand below. */
 export const ProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { choosePackage } = useListing();
+  const formatLabel = useFormatCardLabel();
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
   const faded = isGone && styles.faded;
@@ -47,7 +44,7 @@ export const ProductCard = ({ item: { id, attributes: product } }: { item: Produ
     <View style={styles.card}>
       <PageLink
         to="product"
-        aria-label={name}
+        aria-label={formatLabel([name, brand_name], product)}
         disabled={isGone}
         style={styles.main}
         onPress={() => choosePackage(id, product)}

@@ -15,7 +15,7 @@ type Props = {
   isShareable?: boolean;
 };
 
-/** Notices the screenshots that the user takes while this screen is in front. */
+/** When the user takes a screenshot while this screen is in front: offers it as a card to share, and reports to analytics. */
 export const PostHogScreenShot = ({ properties, isShareable = true }: Props) => {
   const offerScreen = use(ScreenshotContext);
   const { data: session } = useAuthSession();

@@ -48,7 +48,7 @@ type Props = SharedCard & {
   visible: boolean;
   onClose: CloseHandler;
   /** Shows a toast on the page, once the sheet has closed. */
-  tellPage: (text: string) => void;
+  showPageToast: (text: string) => void;
 };
 
 const FOOTER_COLORS = { general: '#338BFF', ecommerce: '#FF9812', mini_app: '#00AF91' };
@@ -81,12 +81,20 @@ const Content = ({
   useImageTrim = 'full',
   useFooterTrim = 'half',
   onSharingChange,
-  tellPage,
+  showPageToast,
 }: Omit<Props, 'visible'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const fullCard = useRef<ScreenshotViewRef>(null);
-  const actions = useShareActions({ card: fullCard, url, name, screenName, close: onClose, onSharingChange, tellPage });
+  const actions = useShareActions({
+    card: fullCard,
+    url,
+    name,
+    screenName,
+    close: onClose,
+    onSharingChange,
+    showPageToast,
+  });
 
   const shopLine = variant === 'ecommerce' ? i18n.t('texts.share_ecommerce_products_list_promo_text') : '';
   const card = (

@@ -52,7 +52,7 @@ export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Pro
       <ScreenshotView ref={whole}>{children}</ScreenshotView>
       <ScreenshotShareModal
         {...(card ? { ...card, visible: true } : { visible: false })}
-        tellPage={(text) => visit.runWhenInFront(() => toast.show(text))}
+        showPageToast={(text) => visit.runWhenInFront(() => toast.show(text))}
         onClose={close}
       />
     </ScreenshotContext>

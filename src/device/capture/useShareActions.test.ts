@@ -23,7 +23,7 @@ const open = async (phone: { apiLevel: number; permission: string }) => {
       name: 'home',
       screenName: 'home',
       close: step('close'),
-      tellPage: step('toast'),
+      showPageToast: step('toast'),
     }),
   );
   return { steps, save: screen.last().save };

@@ -22,14 +22,14 @@ type Options = {
   close: () => void;
   onSharingChange?: (isSharing: boolean) => void;
   /** Shows a toast on the page, once the sheet has closed. */
-  tellPage: (text: string) => void;
+  showPageToast: (text: string) => void;
 };
 
 /** The sheet fades out before anything else opens. */
 const FADE_OUT_MS = 350;
 
 /** What the user can do with the card. Each action closes the sheet, unless it fails before. */
-export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, tellPage }: Options) => {
+export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, showPageToast }: Options) => {
   const { i18n } = useI18n();
   const visit = useVisit();
   const toast = useToast();
@@ -58,14 +58,14 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
     if (!(await hasAndroidMediaPermission())) return;
     await withTempFile(await takePicture(), savePhoto);
     await leave();
-    tellPage(i18n.t('texts.image_saved_into_album'));
+    showPageToast(i18n.t('texts.image_saved_into_album'));
   };
 
   const copy = async (link: string) => {
     begin('copy_link');
     await copyText(link);
     await leave();
-    tellPage(i18n.t('texts.successfully_copied_link'));
+    showPageToast(i18n.t('texts.successfully_copied_link'));
   };
 
   const share = async () => {

@@ -1,7 +1,7 @@
+import { DAY } from '@/base/time/units';
+
 /** A day of the month grid. Months count from 1. */
 export type DayRecord = { dateString: string; day: number; month: number; year: number; timestamp: number };
-
-const DAY = 24 * 60 * 60 * 1000;
 
 export const dayRecordAt = (timestamp: number): DayRecord => {
   const date = new Date(timestamp);

@@ -4,18 +4,18 @@ import { createVisit, resumeVisit, type Visit } from './createVisit';
 const WINDOW = {};
 
 const begin = (around?: Visit, window?: object) => {
-  const place = resumeVisit(around ?? createVisit().visit, window);
+  const owner = resumeVisit(around ?? createVisit().visit, window);
   const seen: string[] = [];
   const see = (what: string) => () => {
     seen.push(what);
   };
   const show = (isInFront: boolean) => {
-    place.update({ isInFront, leave: see('closed') });
-    place.proceed();
+    owner.update({ isInFront, leave: see('closed') });
+    owner.proceed();
     jest.runAllTimers();
   };
   show(true);
-  return { ...place, seen, see, show };
+  return { ...owner, seen, see, show };
 };
 
 beforeEach(() => {

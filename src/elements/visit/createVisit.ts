@@ -57,8 +57,11 @@ const attempt = async (act: Act) => {
   }
 };
 
-/** `true` while `visit.close()` runs: a window that closes because of it wasn't closed by the user. */
-let isClosing = false;
+/**
+ * `true` while any visit's `close()` runs. That may call `requestClose` of the window around, which then knows that it isn't the
+ * user who closes it.
+ */
+let isCloseRunning = false;
 
 type VisitOwner = ReturnType<typeof createVisit>;
 
@@ -106,11 +109,11 @@ export const createVisit = (around?: Visit, window?: object) => {
       // The work is done: it no longer keeps the window from closing.
       for (const held of holds.keys()) letGo(held);
       if (!status.leave) return around?.close(then);
-      isClosing = true;
+      isCloseRunning = true;
       try {
         status.leave();
       } finally {
-        isClosing = false;
+        isCloseRunning = false;
       }
       isClosed = Boolean(window);
       passOn();
@@ -144,16 +147,16 @@ export const createVisit = (around?: Visit, window?: object) => {
     });
   };
 
-  const place = {
+  const owner = {
     visit,
     /** Called when the user wants to close the window. Returns `false` while that is blocked. */
     requestClose: (event?: unknown) => {
       if (holds.size > 0) return false;
-      if (isClosing && window) isClosed = true;
+      if (isCloseRunning && window) isClosed = true;
       return (status.leave ?? (() => around?.close()))(event) !== false;
     },
-    update: (place: OwnerStatus) => {
-      status = place;
+    update: (next: OwnerStatus) => {
+      status = next;
     },
     proceed,
     end: () => {
@@ -166,11 +169,11 @@ export const createVisit = (around?: Visit, window?: object) => {
      */
     handleUnmount: () => {
       const isIn = window && around && around.page !== around;
-      if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return place.end();
+      if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return owner.end();
       status = { ...status, isInFront: false };
-      around.signal.addEventListener('abort', place.end);
-      pausedVisits(around, window).push(place);
+      around.signal.addEventListener('abort', owner.end);
+      pausedVisits(around, window).push(owner);
     },
   };
-  return place;
+  return owner;
 };

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import type { TextSize } from '../fontStyles';
 import { Heading } from '../Heading';
 import { Text } from '../Text';
-import { CloseButton } from './CloseButton';
+import { CloseButton, type CloseButtonProps } from './CloseButton';
 import type { ModalIntro } from './useModalIntro';
 import { useTitleShake } from './useTitleShake';
 
@@ -15,6 +15,7 @@ export type PrimaryHeaderProps = {
   titleNumberOfLines?: number;
   description?: string;
   closable?: boolean;
+  closeIconVariant?: CloseButtonProps['variant'];
   closableStyles?: StyleProp<ViewStyle>;
   headerContainerStyles?: StyleProp<ViewStyle>;
   titleShakeKey?: number;
@@ -29,6 +30,7 @@ export const PrimaryHeader = ({
   titleNumberOfLines = 1,
   description,
   closable,
+  closeIconVariant,
   closableStyles,
   headerContainerStyles,
   titleShakeKey,
@@ -68,7 +70,11 @@ export const PrimaryHeader = ({
           </>
         )}
         {closable && (
-          <CloseButton style={[styles.close, isPlaying && styles.unseen, closableStyles]} onPress={onClose} />
+          <CloseButton
+            variant={closeIconVariant}
+            style={[styles.close, isPlaying && styles.unseen, closableStyles]}
+            onPress={onClose}
+          />
         )}
       </View>
       {isPlaying && descriptionText ? (

@@ -14,12 +14,12 @@ export const SLIDE_IN_MS = OPENING_MS.slide;
 const Standing = createContext(true);
 
 /** Delays the windows inside this one until it is open, or the system would put them below it. */
-const Stand = ({ standsIn, children }: { standsIn: number; children: ReactNode }) => {
+const Stand = ({ openingMs, children }: { openingMs: number; children: ReactNode }) => {
   const [isStanding, setStanding] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setStanding(true), standsIn);
+    const timer = setTimeout(() => setStanding(true), openingMs);
     return () => clearTimeout(timer);
-  }, [standsIn]);
+  }, [openingMs]);
   return <Standing value={isStanding}>{children}</Standing>;
 };
 
@@ -66,10 +66,10 @@ export const Window = ({
       onRequestClose={onClose}
       {...modalProps}
     >
-      <WindowRoot standsIn={openingMs} style={styles.whole}>
+      <WindowRoot openingMs={openingMs} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
-          <Stand standsIn={OPENING_MS[animation]}>{children}</Stand>
+          <Stand openingMs={OPENING_MS[animation]}>{children}</Stand>
         </AboveKeyboard>
       </WindowRoot>
     </Modal>

@@ -10,6 +10,11 @@ onUserChange(() => {
   isGuest = false;
 });
 
+/** Call this when the user has declined to sign in again: then the other pages don't ask, either. */
+export const continueAsGuest = () => {
+  isGuest = true;
+};
+
 /**
  * Wraps pages that guests can use, too. After their session has expired, members would find such a page empty, and whatever they
  * add would be a guest's. So they are asked to sign in first, once per start of the app. If they decline, they go on as guests.
@@ -24,7 +29,7 @@ export const ExpiredSessionGate = ({ children }: { children: ReactNode }) => {
   return (
     <SignInOffer
       onGiveUp={() => {
-        isGuest = true;
+        continueAsGuest();
         setAsked(false);
       }}
     />

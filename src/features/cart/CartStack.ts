@@ -2,4 +2,4 @@ import type { CartStackParams } from '@/base/routes/params';
 import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { CartDetailsScreen } from './page/CartDetailsScreen';
 
-export default createFeatureStack<CartStackParams>({ details: CartDetailsScreen }, { isOne: true });
+export default createFeatureStack<CartStackParams>({ details: CartDetailsScreen }, { reusesPage: true });

@@ -46,7 +46,7 @@ const CombinedCouponsModal = () => {
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
   const place: CouponContext = { kind: 'wallet', sort, location_id, brand_id };
-  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
+  const { coupons, addedCouponId, isPending, press, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
   const list = useRef<PlainList<Coupon>>(null);
   useScreenEvent('coupons');
@@ -60,7 +60,7 @@ const CombinedCouponsModal = () => {
   };
 
   const claim = (coupon: Coupon) =>
-    apply(coupon, () => {
+    press(coupon, () => {
       if (sort === 'offline') setClaimed(Number(coupon.id));
     });
 
@@ -103,7 +103,7 @@ const CombinedCouponsModal = () => {
                     <CouponCard
                       coupon={item}
                       place={place}
-                      onApply={claim}
+                      onPress={claim}
                       isPending={isPending}
                       isHighlighted={String(item.id) === addedCouponId}
                     />

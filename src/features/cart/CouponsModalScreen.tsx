@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CouponContext } from '@/api/coupons/useCoupons';
 import { itemsOf } from '@/api/itemsOf';
@@ -22,7 +22,6 @@ import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader'
 import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/VisitProvider';
@@ -48,9 +47,9 @@ const CouponsModal = () => {
   const { bottom } = useSafeAreaInsets();
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
-  const scroll = useRef<ScrollView>(null);
-  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
-    scroll.current?.scrollTo({ y: 0, animated: true }),
+  const list = useRef<SectionList<Coupon>>(null);
+  const { coupons, addedCouponId, isPending, press, search } = useWallet(place, () =>
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true }),
   );
   const { close } = useVisit();
   useScreenEvent('coupons');
@@ -59,47 +58,19 @@ const CouponsModal = () => {
   // Refetch the cart however this page is closed, so that it shows the new total.
   useEffect(() => () => void queryClient.invalidateQueries({ queryKey: ['cart'] }), []);
 
-  const section = (title: string, hint: string, shown: Coupon[], onApply?: typeof apply) =>
-    shown.length > 0 && (
-      <View>
-        <View style={styles.heading}>
-          <Heading text={title} size="lg" />
-          <Text text={hint} size="sm" variant="secondary" />
-        </View>
-        {shown.map((coupon) => (
-          <OptionalPart key={coupon.id} about={coupon}>
-            <CouponCard
-              coupon={coupon}
-              place={place}
-              onApply={onApply}
-              isPending={isPending}
-              isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
-            />
-          </OptionalPart>
-        ))}
-      </View>
-    );
-
-  const content = (list: Coupon[]) => {
-    if (list.length === 0) {
-      return <NoContentPlaceholder useTitle={false} description={i18n.t('texts.not_found_coupons')} />;
-    }
-    return (
-      <ScrollView ref={scroll} contentContainerStyle={styles.list}>
-        {section(
-          i18n.t('texts.available_coupons'),
-          i18n.t('texts.available_coupons_info'),
-          list.filter(isUsable),
-          apply,
-        )}
-        {section(
-          i18n.t('texts.other_coupons'),
-          i18n.t('texts.other_coupons_info'),
-          list.filter((coupon) => !isUsable(coupon)),
-        )}
-      </ScrollView>
-    );
-  };
+  const sectionsOf = (all: Coupon[]) =>
+    [
+      {
+        title: i18n.t('texts.available_coupons'),
+        hint: i18n.t('texts.available_coupons_info'),
+        data: all.filter(isUsable),
+      },
+      {
+        title: i18n.t('texts.other_coupons'),
+        hint: i18n.t('texts.other_coupons_info'),
+        data: all.filter((coupon) => !isUsable(coupon)),
+      },
+    ].filter(({ data }) => data.length > 0);
 
   return (
     <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
@@ -108,7 +79,36 @@ const CouponsModal = () => {
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
         <View style={sheetStyles.list}>
           <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
-            {(answer) => content(itemsOf([answer]))}
+            {(answer) => (
+              <SectionList
+                ref={list}
+                sections={sectionsOf(itemsOf([answer]))}
+                keyExtractor={({ id }) => String(id)}
+                keyboardShouldPersistTaps="handled"
+                stickySectionHeadersEnabled={false}
+                renderSectionHeader={({ section: { title, hint } }) => (
+                  <View style={styles.heading}>
+                    <Heading text={title} size="lg" />
+                    <Text text={hint} size="sm" variant="secondary" />
+                  </View>
+                )}
+                renderItem={({ item }) => (
+                  <OptionalPart about={item}>
+                    <CouponCard
+                      coupon={item}
+                      place={place}
+                      onPress={isUsable(item) ? press : undefined}
+                      isPending={isPending}
+                      isHighlighted={isUsable(item) && String(item.id) === addedCouponId}
+                    />
+                  </OptionalPart>
+                )}
+                ListEmptyComponent={
+                  <NoContentPlaceholder useTitle={false} description={i18n.t('texts.not_found_coupons')} />
+                }
+                contentContainerStyle={styles.list}
+              />
+            )}
           </WhenLoaded>
         </View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}
@@ -131,7 +131,7 @@ const CouponsModal = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillPrimary },
   search: { paddingHorizontal: 14 },
-  list: { paddingTop: 12 },
+  list: { flexGrow: 1, paddingTop: 12 },
   heading: { gap: 2, paddingHorizontal: 14, paddingVertical: 10 },
 });
 

@@ -2,4 +2,4 @@ import type { HighlightStackParams } from '@/base/routes/params';
 import { createFeatureStack } from '@/elements/navigatorDefaults';
 import { HighlightDetailsScreen } from './highlight/HighlightDetailsScreen';
 
-export default createFeatureStack<HighlightStackParams>({ details: HighlightDetailsScreen }, { isOne: true });
+export default createFeatureStack<HighlightStackParams>({ details: HighlightDetailsScreen }, { reusesPage: true });

@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { cacheFor } from '@/api/keepPrevious';
@@ -9,11 +10,10 @@ import { queryClient } from '@/api/queryClient';
 import { requireRecord } from '@/api/requireRecord';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
+import { MINUTE } from '@/base/time/units';
 import { useOnFocus } from '@/elements/visit/useOnFocus';
 import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
 import { reportError } from '@/platform/errorReports/reportError';
-
-export const MINUTE = 60_000;
 
 /** Query options for purchases, which may change at any time: refetch when the page or the app comes to the front. */
 export const useRefetchInFront = (isReady = true) => ({
@@ -53,11 +53,15 @@ export const useOrders = (order_url: string) => {
     staleTime: Number.POSITIVE_INFINITY,
   });
 
+  const latestRound = useRef(0);
   const renew = async () => {
     const { data, isFetching } = orders;
     if (!data || isFetching) return;
+    const round = ++latestRound.current;
     for (const index of data.pages.keys()) {
       const fresh = await fetchPage({ order_url, user_location, page: index + 1 }, visit.signal);
+      // The user has returned again, which began a new round with the first page.
+      if (round !== latestRound.current) return;
       const renewed = (page: typeof fresh, at: number) => (at === index ? fresh : page);
       queryClient.setQueryData<typeof data>(queryKey, (now) => now && { ...now, pages: now.pages.map(renewed) });
     }

@@ -1,7 +1,7 @@
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { createFeatureStack } from '@/elements/navigatorDefaults';
+import { CreateOfflinePaymentScreen } from './payment/form/CreateOfflinePaymentScreen';
 import { OfflinePaymentDetailsScreen } from './payment/OfflinePaymentDetailsScreen';
-import { CreateOfflinePaymentScreen } from './payment/till/CreateOfflinePaymentScreen';
 
 export default createFeatureStack<OfflinePaymentStackParams>({
   create: CreateOfflinePaymentScreen,

@@ -21,11 +21,11 @@ type Props = {
 
 export const DeleteAllButton = ({ userId, ask, deleteAll, failureOf }: Props) => {
   const { i18n } = useI18n();
-  const { ensureIsHere, tell } = useRecordOwnerGuard(userId);
+  const { ensureIsHere, showAlertInFront } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
   useBlockClosing(isBusy);
 
-  const say = ({ title, message, button }: AlertTexts) => tell(title, message, button && [button]);
+  const say = ({ title, message, button }: AlertTexts) => showAlertInFront(title, message, button && [button]);
 
   const goOn = () =>
     run(async () => {

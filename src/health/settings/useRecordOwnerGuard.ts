@@ -5,7 +5,7 @@ import { getHealthUser } from '../healthUser';
 
 /**
  * Protects the records of one user. After a question or a request somebody else may be signed in: then nothing must be done in
- * the first user's name, and `tell` waits until they are back.
+ * the first user's name, and `showAlertInFront` waits until they are back.
  */
 export const useRecordOwnerGuard = (userId: string) => {
   const { i18n } = useI18n();
@@ -19,6 +19,6 @@ export const useRecordOwnerGuard = (userId: string) => {
       showAlert(i18n.t('texts.oops'), i18n.t('tool_settings.no_user_id'));
       return false;
     },
-    tell: (...alert: Parameters<typeof showAlert>) => visit.runWhenInFront(() => showAlert(...alert)),
+    showAlertInFront: (...alert: Parameters<typeof showAlert>) => visit.runWhenInFront(() => showAlert(...alert)),
   };
 };

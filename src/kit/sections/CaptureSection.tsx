@@ -16,7 +16,7 @@ const Card = ({ name, ...card }: Partial<SharedCard> & { name: string }) => {
         image={PICTURE}
         name={name}
         screenName="kit"
-        tellPage={() => {}}
+        showPageToast={() => {}}
         onClose={() => setOpen(false)}
         {...card}
       />

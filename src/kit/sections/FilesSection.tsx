@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
 import { fetchEventStream } from '@/api/client/fetchEventStream';
+import { HOUR } from '@/base/time/units';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -11,8 +12,6 @@ import type { Photo } from '@/platform/camera/types';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { Sample } from '../Sample';
-
-const HOUR = 3_600_000;
 
 const addToCalendar = async () => {
   await requestPermission('read_calendar');

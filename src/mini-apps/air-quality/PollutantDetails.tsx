@@ -41,7 +41,6 @@ export const PollutantDetails = ({ pollutants }: { pollutants: Pollutants }) => 
         <Heading text={name} size="xxl" />
         <Text text={t(`pollutant.${shown}`)} variant="secondary" />
         <View style={styles.value}>
-          <View style={styles.dot} />
           <Text text={formatOneDecimal(value)} size="xxxl" weight="bold" />
           <Text text={unit} variant="secondary" />
         </View>
@@ -88,7 +87,6 @@ const styles = StyleSheet.create({
   card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: colors.fillLight },
   main: { gap: 2 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.aqiGood },
   guideline: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,7 +14,10 @@ type AnalyzeAudioOutcome = { result: AnalysisResult } | { result?: undefined; pr
 
 const RETRY_AFTER_MS = 5000;
 
-/** The user's id while they have paid for an analysis without getting its result. Then the next one is free. */
+/**
+ * The id of the user who has paid for an analysis without getting its result: their next one is free. A flag wouldn't do: the
+ * stored data of a guest goes to the member they sign in as, who has credits of their own.
+ */
 const payer = userRecord('baby_cry_analyzer_payer', '');
 
 /** Resolves to whether the analysis is paid for. */
@@ -27,7 +30,7 @@ const payWithCredit = async (userId: string, i18n: Lookup) => {
       about: i18n.t('baby_cry_analyzer.title'),
       before: { amount: getCredits(userId) },
       findDone: async ({ amount }) => {
-        if (amount === undefined) return 'nowhere';
+        if (amount === undefined) return 'cannot_tell';
         const { credits: creditsRemaining } = await checkCredits(userId);
         // Any other number counts as paid, as invited friends may have earned credits meanwhile: nobody must pay twice.
         return creditsRemaining === amount ? undefined : { success: true, canProceed: true, creditsRemaining };
@@ -42,7 +45,7 @@ const payWithCredit = async (userId: string, i18n: Lookup) => {
 
 const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalyzeAudioOutcome> => {
   if (!(await payWithCredit(userId, i18n))) {
-    trackBabyCryAnalyzer.recordingTooLong();
+    trackBabyCryAnalyzer.noCreditsLeft();
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
   const analyze = () =>

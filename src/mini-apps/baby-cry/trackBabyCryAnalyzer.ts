@@ -25,8 +25,8 @@ export const trackBabyCryAnalyzer = {
   recordingStarted: () => track('recording_started'),
   recordingStopped: () => track('recording_stopped'),
   recordingTooShort: () => track('recording_too_short'),
-  /** Sent when no credit is left. The name is misleading, but the reports rely on it. */
-  recordingTooLong: () => track('recording_too_long'),
+  /** The event's name is misleading, but the reports rely on it. */
+  noCreditsLeft: () => track('recording_too_long'),
   recordingAnalyzing: () => track('recording_analyzing'),
   recordingAnalyzed: ofResult('recording_analyzed'),
   resultsView: ofResult('recording_analysis_results_view'),

@@ -29,9 +29,9 @@ const referralKey = (userId: string) => ['baby_cry_analyzer_referral', userId];
 type ReferralAnswer = { referralLink?: string; referralCode?: string } | null;
 
 /** Fields that the answer lacks keep their value. */
-const saveReferral = (userId: string, heard: ReferralAnswer): Referral => {
+const saveReferral = (userId: string, answer: ReferralAnswer): Referral => {
   const known = queryClient.getQueryData<Referral>(referralKey(userId)) ?? readStoredReferral(userId);
-  const referral = { link: heard?.referralLink || known.link, code: heard?.referralCode || known.code };
+  const referral = { link: answer?.referralLink || known.link, code: answer?.referralCode || known.code };
   linkRecord.write(userId, referral.link);
   codeRecord.write(userId, referral.code);
   return referral;

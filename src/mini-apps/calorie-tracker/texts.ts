@@ -96,6 +96,8 @@ const texts = addSection('calories', {
   age: { en: 'Age', th: 'อายุ', id: 'Usia' },
   weight: { en: 'Weight', th: 'น้ำหนัก', id: 'Berat badan' },
   height: { en: 'Height', th: 'ส่วนสูง', id: 'Tinggi badan' },
+  weight_unit: { en: 'kg', th: 'กก.', id: 'kg' },
+  height_unit: { en: 'cm', th: 'ซม.', id: 'cm' },
   occupation: { en: 'Occupation', th: 'อาชีพ', id: 'Pekerjaan' },
   workout_hours: {
     en: 'Workout Regime (Hours Week)',

@@ -36,7 +36,7 @@ const REVIEW_DELAY_MS = 1000;
 const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const { t } = useI18n('drink_water_reminder');
   const { bottom } = useSafeAreaInsets();
-  const { goal, drunk: intake, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
+  const { goal, intake, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
   const [chance, setChance] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);

@@ -25,7 +25,7 @@ export const useDrinkWaterReminder = (userId: string) => {
     goal,
     /** The settings couldn't be loaded. With the default goal, users might be told too early that they have drunk enough. */
     isGoalUnknown: settings.data === undefined && settings.errorUpdateCount > 0,
-    drunk: intake,
+    intake,
     percent: progressPercent(intake, goal),
     /** There is nothing to show yet. */
     isLoading: !dailyTotal.data && reads.some(({ isFetched }) => !isFetched),

@@ -8,12 +8,12 @@ const FADE_MS = 300;
 
 type Props = ViewProps & {
   /** Duration of the window's opening animation, in milliseconds. */
-  standsIn?: number;
+  openingMs?: number;
 };
 
 /** The `GestureRoot` of a window, whose touches don't reach the root of the app. */
-export const WindowRoot = ({ standsIn = FADE_MS, ...props }: Props) => {
+export const WindowRoot = ({ openingMs = FADE_MS, ...props }: Props) => {
   // A layout effect runs before the window is visible.
-  useLayoutEffect(() => pausePresses(standsIn), []);
+  useLayoutEffect(() => pausePresses(openingMs), []);
   return <GestureRoot {...props} />;
 };

@@ -28,15 +28,15 @@ const heardOf = (taps: number[], place = HERE) => {
 
 const drum = (apart: number, until: number) => Array.from({ length: until / apart }, (_, turn) => (turn + 1) * apart);
 
-test.each<[who: string, standsIn: number, taps: number[], heard: number[]]>([
+test.each<[who: string, openingMs: number, taps: number[], heard: number[]]>([
   ['the second tap of a double tap', 0, [200], []],
   ['three and four taps', 0, [250, 500, 750], []],
   ['a calm person', 0, [400, 600], [400, 600]],
   ['a window that still slides', 370, [450, 700], []],
   ['a calm person before a window that stands', 370, [730], [730]],
   ['whoever goes on and on', 0, drum(250, 2000), [1500, 1750, 2000]],
-])('%s: something else came up', (_, standsIn, taps, heard) => {
-  pausePresses(standsIn);
+])('%s: something else came up', (_, openingMs, taps, heard) => {
+  pausePresses(openingMs);
   expect(heardOf(taps)).toEqual(heard);
 });
 

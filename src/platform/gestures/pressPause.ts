@@ -25,26 +25,31 @@ let lastPlace: Point | undefined;
 /** The pauses because of which the last press was ignored. */
 let reasons: Pause[] = [];
 
-const begin = (standsIn: number, place?: Point) => {
+const begin = (openingMs: number, place?: Point) => {
   const now = performance.now();
-  const end = now + standsIn + DOUBLE_TAP_MS;
+  const end = now + openingMs + DOUBLE_TAP_MS;
   pauses = [...pauses.filter((pause) => pause.end > now), { end, last: end + MAX_EXTENSION_MS, place }];
 };
 
 const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
 
-/** Call this when a page, a window or its next step appears. `standsIn` is the duration of its animation in milliseconds. */
-export const pausePresses = (standsIn = 0) => begin(standsIn);
+/** Call this when a page, a window or its next step appears. `openingMs` is the duration of its animation in milliseconds. */
+export const pausePresses = (openingMs = 0) => begin(openingMs);
+
+const pauseAt = (place: Point | undefined) => {
+  if (place) begin(0, place);
+};
 
 /**
- * Call this when a press starts some work, and the function that it returns when the work ends. Then presses pause on that spot
- * only: another button may have appeared there, such as "cancel" instead of "apply".
+ * Call this when a press changes what is under the finger, such as "apply" to "cancel". Further presses on that spot are ignored
+ * for a moment, while the rest of the page keeps working.
  */
+export const pausePressesHere = () => pauseAt(lastPlace);
+
+/** The same for a press that starts some work: call the function that this returns when the work ends. */
 export const createSpotPause = () => {
   const place = lastPlace;
-  return () => {
-    if (place) begin(0, place);
-  };
+  return () => pauseAt(place);
 };
 
 let look = () => {};
@@ -54,7 +59,7 @@ export const beforeEachPress = (lookNow: () => void) => {
   look = lookNow;
 };
 
-/** Also remembers the press for `createSpotPause` and `prolongPause`. */
+/** Also remembers the press, for `pausePressesHere`, `createSpotPause` and `prolongPause`. */
 export const shouldIgnorePress = (press: Press) => {
   look();
   reasons = pauses.filter(({ end, place }) => press.time < end && isAround(place, press));

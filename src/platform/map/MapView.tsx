@@ -10,6 +10,8 @@ export const MapView = ({
   onPress,
   isStill = false,
   isSatellite = false,
+  showsUserLocation = false,
+  isRotatable = false,
   children,
   ref,
 }: MapViewProps) => {
@@ -28,9 +30,10 @@ export const MapView = ({
       moveOnMarkerPress={false}
       scrollEnabled={!isStill}
       zoomEnabled={!isStill}
-      rotateEnabled={false}
-      pitchEnabled={false}
-      showsCompass={false}
+      showsUserLocation={showsUserLocation}
+      rotateEnabled={isRotatable}
+      pitchEnabled={isRotatable}
+      showsCompass={isRotatable}
       showsMyLocationButton={false}
       showsIndoors={false}
       showsIndoorLevelPicker={false}

@@ -1,6 +1,11 @@
 import { map as createMap, type Map as Leaflet, type LeafletMouseEvent, latLngBounds, tileLayer } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { reportError } from '../errorReports/reportError';
+import { checkPermission } from '../permissions/permissions';
+import { getPosition } from '../position/position';
+import type { Position } from '../position/types';
 import { MapContext } from './MapContext';
+import { MapPin } from './MapPin';
 import type { MapViewProps, Region } from './types';
 
 /** The parts of Leaflet's own stylesheet that are needed here. */
@@ -44,12 +49,41 @@ const regionOf = (map: Leaflet): Region => {
   };
 };
 
+const dotStyle = {
+  width: 20,
+  height: 20,
+  border: '4px solid #fff',
+  borderRadius: 10,
+  background: '#338bff',
+  boxShadow: '0 1px 4px rgba(39, 40, 41, 0.3)',
+};
+
+/** A phone's map draws this dot itself. */
+const UserDot = () => {
+  const [position, setPosition] = useState<Position>();
+  useEffect(() => {
+    const find = async () => {
+      if ((await checkPermission('location')) !== 'granted') return;
+      setPosition(await getPosition({ timeoutMs: 10_000, maximumAgeMs: 60_000 }));
+    };
+    find().catch(reportError);
+  }, []);
+  return (
+    position && (
+      <MapPin {...position} anchor={{ x: 0.5, y: 0.5 }} zIndex={-1000}>
+        <div style={dotStyle} />
+      </MapPin>
+    )
+  );
+};
+
 export const MapView = ({
   initialRegion,
   onRegionChangeComplete,
   onPress,
   isStill = false,
   isSatellite = false,
+  showsUserLocation = false,
   children,
   ref,
 }: MapViewProps) => {
@@ -120,6 +154,7 @@ export const MapView = ({
     <MapContext value={map}>
       <style>{STYLE}</style>
       <div ref={element} style={isStill ? { touchAction: 'auto' } : undefined} />
+      {map && showsUserLocation && <UserDot />}
       {map && children}
     </MapContext>
   );

@@ -15,6 +15,10 @@ export type MapViewProps = {
   isStill?: boolean;
   /** Shows satellite pictures instead of the drawn map. */
   isSatellite?: boolean;
+  /** Shows the phone's own position as a dot, if the user has allowed it. */
+  showsUserLocation?: boolean;
+  /** The user can turn and tilt the map. Only on the phone. */
+  isRotatable?: boolean;
   /** `MapPin`s. */
   children?: ReactNode;
   ref?: Ref<MapViewRef>;

@@ -15,8 +15,8 @@ function MockWebView() {
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 jest.mock('../links/links', () => ({ openLink: jest.fn(async () => {}) }));
 
-const areThere = jest.fn(() => true);
-const webViews: object = { areThere };
+const isAvailable = jest.fn(() => true);
+const webViews: object = { isAvailable };
 jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
 
 const URL = 'https://pay.gateway.test/order';
@@ -66,7 +66,7 @@ test('a short link leads on to the page of a partner, which keeps to its own sit
 });
 
 test('a phone that can’t show pages right now says so, and isn’t made to draw one', () => {
-  areThere.mockReturnValueOnce(false);
+  isAvailable.mockReturnValueOnce(false);
   pages = 0;
   const onError = jest.fn();
   draw({ onError });

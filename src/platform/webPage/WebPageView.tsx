@@ -11,7 +11,7 @@ const styleScript = (style: string) =>
 
 /** Android's web view may be disabled or being updated: creating one would then crash the app. */
 const isWebViewAvailable = () =>
-  TurboModuleRegistry.getEnforcing<TurboModule & { areThere: () => boolean }>('WebViews').areThere();
+  TurboModuleRegistry.getEnforcing<TurboModule & { isAvailable: () => boolean }>('WebViews').isAvailable();
 
 /** Passes every URL to `onShouldStartLoadWithRequest`, which decides. */
 const EVERYWHERE = ['*'];
@@ -78,7 +78,7 @@ export const WebPageView = ({
           url: landed,
           goesAnywhere: goesAnywhere || (Boolean(address) && !landed),
           onNavigate,
-          onLeaveFirstPage: onLeaveFirstPage,
+          onLeaveFirstPage,
         })
       }
       // By default, Android tells every page the user's position once the app may know it.

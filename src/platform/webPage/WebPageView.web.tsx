@@ -34,7 +34,7 @@ export const WebPageView = ({
   const sandbox = frameRights(address);
   /** Whether the next page to load is of our own origin, so that its window can be accessed. */
   const isOwn = useRef(!sandbox);
-  const way = { url, goesAnywhere, onNavigate, onGoOn: onLeaveFirstPage };
+  const way = { url, goesAnywhere, onNavigate, onLeaveFirstPage };
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
     const expected = address ? new URL(address).origin : 'null';

@@ -6,11 +6,15 @@ const lost = () => {
   throw new Error('No network');
 };
 
+let answer = (_: unknown) => {};
+/** The time limit of an open request would keep Jest's worker running. */
+afterEach(() => answer({}));
+
 test.each<[string, MockMarketplace, Partial<typeof SECRET>, string[]]>([
   ['ends the login', () => ({ status: 'ok' }), SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['no longer knows the token', () => new MockRefusal(401), SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['can’t be reached', lost, SECRET, ['DELETE /logins/0812345678 Bearer token']],
-  ['doesn’t answer', () => new Promise(() => {}), SECRET, ['DELETE /logins/0812345678 Bearer token']],
+  ['doesn’t answer', () => new Promise((done) => (answer = done)), SECRET, ['DELETE /logins/0812345678 Bearer token']],
   ['can’t be told the number', lost, { sessionSecret: 'token' }, []],
 ])(
   'three presses forget the person at once and for good when the marketplace %s',

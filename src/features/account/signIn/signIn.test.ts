@@ -52,12 +52,12 @@ const start = (trouble: Trouble = {}) => {
   const { getAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const send = (entry: Partial<Parameters<typeof signIn>[0]> = {}) =>
     signIn({ mobile: MOBILE, code: '1234', country_code: 'th', isNew: false, ...entry });
-  const told = async () =>
+  const tracked = async () =>
     (await phone.takeCalls()).flatMap(([service, call, name]) => {
       if (service === 'onesignal' && call === 'addTags') return Object.entries(name as object).map(String);
       return service === 'firebase' && call === 'logEvent' ? [String(name)] : [];
     });
-  return { phone, movedPages, getAuthSession, send, told };
+  return { phone, movedPages, getAuthSession, send, tracked };
 };
 
 const requestsOf = ({ requests }: ReturnType<typeof mockPhone>) =>
@@ -66,7 +66,7 @@ const requestsOf = ({ requests }: ReturnType<typeof mockPhone>) =>
 const AGE = /^age,\d\d$/;
 
 test('a member signs in, and what they chose as a guest comes along', async () => {
-  const { phone, movedPages, getAuthSession, send, told } = start();
+  const { phone, movedPages, getAuthSession, send, tracked } = start();
   expect(await send()).toEqual({ cart: 'merged' });
   expect(phone.entry).toEqual({ username: '8', password: `{"sessionSecret":"new","mobile":"${MOBILE}"}` });
   expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
@@ -79,14 +79,14 @@ test('a member signs in, and what they chose as a guest comes along', async () =
     ['/users/8', 'Bearer new'],
   ]);
   expect(phone.requests[2]?.body).toEqual({ cart_url: 'guest', device_id: 'phone' });
-  expect(await told()).toEqual(['gender,not_specified', expect.stringMatching(AGE), 'login', 'logged_in,true']);
+  expect(await tracked()).toEqual(['gender,not_specified', expect.stringMatching(AGE), 'login', 'logged_in,true']);
 });
 
 test.each([
   ['a wrong code', { [CHECK]: () => new MockRefusal(422) }],
   ['no network', { [CHECK]: lost }],
 ])('%s signs nobody in', async (_, trouble) => {
-  const { phone, getAuthSession, send, told } = start(trouble);
+  const { phone, getAuthSession, send, tracked } = start(trouble);
   await expect(send()).rejects.toThrow('authCheckOtp');
   expect([phone.entry, getAuthSession().isAuthorized, phone.stored.get('cart_session')]).toEqual([
     null,
@@ -94,7 +94,7 @@ test.each([
     '{"id":"guest"}',
   ]);
   expect(requestsOf(phone)).toEqual([CHECK]);
-  expect(await told()).toEqual([]);
+  expect(await tracked()).toEqual([]);
 });
 
 test('an answer without a token signs nobody in', async () => {
@@ -115,11 +115,11 @@ describe('the code is used up, so the sign-in goes on', () => {
     ['the guest’s cart lost add-ons', { [READ_CART]: () => new MockRefusal(422, 'reselect addons') }, TAKEN_ALONG],
     ['the profile can’t be read', { [READ_PROFILE]: lost }, TAKEN_ALONG],
   ])('when %s', async (_, trouble, { cart, stored }) => {
-    const { phone, getAuthSession, send, told } = start(trouble);
+    const { phone, getAuthSession, send, tracked } = start(trouble);
     expect(await send()).toEqual({ cart });
     expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
     expect(phone.stored.get('cart_session')).toBe(stored);
-    expect((await told()).slice(-2)).toEqual(['login', 'logged_in,true']);
+    expect((await tracked()).slice(-2)).toEqual(['login', 'logged_in,true']);
   });
 
   test('when the marketplace stops answering', async () => {
@@ -134,10 +134,10 @@ describe('the code is used up, so the sign-in goes on', () => {
 });
 
 test('no service is told of a person whom the marketplace has signed out again', async () => {
-  const { phone, getAuthSession, send, told } = start({ [READ_PROFILE]: () => new MockRefusal(401) });
+  const { phone, getAuthSession, send, tracked } = start({ [READ_PROFILE]: () => new MockRefusal(401) });
   await expect(send()).rejects.toThrow('ended');
   expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
-  expect(await told()).toEqual(['logged_in,false']);
+  expect(await tracked()).toEqual(['logged_in,false']);
 });
 
 test('a member whose session has ended is back at the first press', async () => {
@@ -152,10 +152,10 @@ test('a member whose session has ended is back at the first press', async () => 
 });
 
 test('a new member has no profile to read', async () => {
-  const { phone, send, told } = start();
+  const { phone, send, tracked } = start();
   expect(await send({ isNew: true })).toEqual({ cart: 'merged' });
   expect(requestsOf(phone)).not.toContain(READ_PROFILE);
-  expect(await told()).toEqual(['sign_up', 'logged_in,true']);
+  expect(await tracked()).toEqual(['sign_up', 'logged_in,true']);
 });
 
 test('the demo number is of no country', async () => {

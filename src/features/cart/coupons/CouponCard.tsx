@@ -20,22 +20,22 @@ type Props = {
   coupon: Coupon;
   place: CouponContext;
   /** Without it the coupon can't be used. */
-  onApply?: (coupon: Coupon) => void;
+  onPress?: (coupon: Coupon) => void;
   isPending: boolean;
   /** The coupon was just added: its card slides in. */
   isHighlighted: boolean;
 };
 
-type ActionProps = Pick<Props, 'coupon' | 'place' | 'onApply' | 'isPending'> & { isUsed: boolean };
+type ActionProps = Pick<Props, 'coupon' | 'place' | 'onPress' | 'isPending'> & { isUsed: boolean };
 
-const Action = ({ coupon, place, onApply, isPending, isUsed }: ActionProps) => {
+const Action = ({ coupon, place, onPress, isPending, isUsed }: ActionProps) => {
   const { i18n } = useI18n();
   const { available, active, status } = coupon.attributes;
   const press = () => {
-    if (!onApply) return;
+    if (!onPress) return;
     if (isUsed) haptics.destructive();
     else haptics.confirm();
-    onApply(coupon);
+    onPress(coupon);
   };
 
   if (place.kind === 'wallet' && status !== 'collect') return <Text text={i18n.t('buttons.claimed')} size="sm" />;
@@ -59,7 +59,7 @@ const Action = ({ coupon, place, onApply, isPending, isUsed }: ActionProps) => {
       variant={active ? 'brand' : 'expired_coupon'}
       size="sm"
       fullWidth={false}
-      disabled={!available || !onApply || isPending}
+      disabled={!available || !onPress || isPending}
       style={[styles.button, !available && styles.faint]}
       onPress={press}
     />
@@ -77,7 +77,7 @@ const useSlideIn = (isWanted: boolean) => {
 };
 
 /** A coupon with its actions, drawn as a ticket. */
-export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }: Props) => {
+export const CouponCard = ({ coupon, place, onPress, isPending, isHighlighted }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const slide = useSlideIn(isHighlighted);
@@ -91,7 +91,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
     <Animated.View style={[styles.card, isUsed && styles.selected, slide]}>
       {isUsed && <ChosenCorner />}
       <CouponInfo attributes={coupon.attributes}>
-        <Action coupon={coupon} place={place} onApply={onApply} isPending={isPending} isUsed={isUsed} />
+        <Action coupon={coupon} place={place} onPress={onPress} isPending={isPending} isUsed={isUsed} />
         {Number(max_per_user) > 1 && (
           <Text
             text={i18n.t('texts.multiply_coupon', { used: usage_count ?? 0, max: max_per_user ?? 0 })}

@@ -18,10 +18,10 @@ test.each([
     useWallet({ kind: 'bill', location_id: 101, consumption: 2000, payment_id: 8 }),
   );
   const coupon = { id: '911', attributes: { status: 'collected' } } as Coupon;
-  const { apply } = wallet.last();
+  const { press } = wallet.last();
   await wallet.during(() => {
-    apply(coupon);
-    apply(coupon);
+    press(coupon);
+    press(coupon);
   });
   expect(phone.requests.filter(({ method }) => method !== 'GET').map(({ path }) => path)).toEqual([
     '/offline_payments/locations/101/coupons/911/change_status?consumption=2000&status=apply',

@@ -66,8 +66,11 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
     if (status === 'applied') say(i18n.t('texts.removed_the_code'));
   };
 
-  /** `onEnd` runs after the coupon was changed, but not for a press that is ignored during another change. */
-  const apply = (coupon: Coupon, onEnd?: () => void) => run(() => change(coupon).finally(onEnd));
+  /**
+   * Claims, applies or removes the coupon, depending on its status. `onEnd` runs after that, but not for a press that is
+   * ignored during another change.
+   */
+  const press = (coupon: Coupon, onEnd?: () => void) => run(() => change(coupon).finally(onEnd));
 
   const search = (code: string) => {
     Keyboard.dismiss();
@@ -88,5 +91,5 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
     });
   };
 
-  return { coupons, addedCouponId, isPending: isBusy || coupons.isFetching, apply, search };
+  return { coupons, addedCouponId, isPending: isBusy || coupons.isFetching, press, search };
 };

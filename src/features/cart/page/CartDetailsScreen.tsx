@@ -23,7 +23,7 @@ import { roundTop } from '@/elements/shapes';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { ExpiredSessionGate } from '@/entries/members/ExpiredSessionGate';
+import { continueAsGuest, ExpiredSessionGate } from '@/entries/members/ExpiredSessionGate';
 import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useTrackCartView } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -66,13 +66,13 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   /** A coupon change may still be running after the wallet was closed. */
   const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
-  const isChanging = edits.isPending || sheetWork.isBusy || isCouponChanging || view === 'replaced';
+  const isChanging = edits.isPending || sheetWork.isBusy || isCouponChanging || view === 'searching';
   const isPending = isPaying || isChanging || (isFetching && Boolean(cart));
 
   const header = <HeaderNavigation text={i18n.t('buttons.cart')} onPressBack={goBack} />;
   const page = [styles.page, { paddingTop: top }];
 
-  if (view === 'waiting') return <SignInOffer />;
+  if (view === 'waiting') return <SignInOffer onGiveUp={continueAsGuest} />;
   if (view === 'empty') {
     const empty = (
       <View style={page}>
@@ -83,11 +83,15 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     // Without an `id`, this may be a member whose session has expired: they are asked to sign in first.
     return id ? empty : <ExpiredSessionGate>{empty}</ExpiredSessionGate>;
   }
-  if (view === 'paid' || view === 'lost' || (view === 'replaced' && !cart)) {
+  if (view === 'paid' || view === 'notLoaded' || (view === 'searching' && !cart)) {
     return (
       <View style={page}>
         {header}
-        {view === 'lost' ? <NotLoaded onRetry={shown.settle} /> : <Loader size="large" style={styles.loader} />}
+        {view === 'notLoaded' ? (
+          <NotLoaded onRetry={shown.findOwnCart} />
+        ) : (
+          <Loader size="large" style={styles.loader} />
+        )}
       </View>
     );
   }

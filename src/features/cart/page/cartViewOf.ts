@@ -20,16 +20,18 @@ type Seen = {
 };
 
 /**
- * What the cart's page shows. "paid": it was just paid, and the user is about to be told. "replaced": this cart was
- * paid, or isn't the member's: their own has to be found. "waiting": it is the cart of a member whose session has
- * expired, and who may sign in again.
+ * What the cart's page shows. "paid": it was just paid, and the user is about to be told. "searching": the page has
+ * no cart, or one that was paid or is gone, so the member's current cart has to be found. "waiting": it is the cart of a
+ * member whose session has expired, and who may sign in again.
  */
 export const cartViewOf = ({ id, ownId, isMember, hasNone, error, brands, isOrdered, paid }: Seen) => {
-  if (!id) return isMember && !hasNone ? 'replaced' : 'empty';
+  if (!id) return isMember && !hasNone ? 'searching' : 'empty';
   if (paid && !paid.isTold) return 'paid';
   const isShown = brands !== undefined;
-  if ((isShown && paid) || (isCartGone(error) && !(isShown && isOrdered))) {
-    if (isMember) return 'replaced';
+  const isPaid = isShown && paid !== undefined;
+  const isGone = isCartGone(error) && !(isShown && isOrdered);
+  if (isPaid || isGone) {
+    if (isMember) return 'searching';
     return ownId === id ? 'empty' : 'waiting';
   }
   return brands === 0 ? 'empty' : 'cart';

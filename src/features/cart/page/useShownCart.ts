@@ -3,7 +3,7 @@ import { ensureOwnCart } from '@/api/cart/ensureOwnCart';
 import { isCartGone } from '@/api/cart/isCartGone';
 import { useCart } from '@/api/cart/useCart';
 import { useOwnPayments } from '@/api/orders/ownPayments';
-import { invalidateOrders } from '@/api/orders/useOrder';
+import { refetchOrders } from '@/api/orders/useOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { useWatchForPayment } from '@/catalogue/payment/useWatchForPayment';
@@ -13,7 +13,7 @@ import { useCartRequester } from './useCartRequester';
 
 const findNext = async () => {
   // The cart may be gone because it was paid after all: then the orders have changed.
-  await invalidateOrders();
+  await refetchOrders();
   await ensureOwnCart();
   return getCartSession().id;
 };
@@ -28,8 +28,8 @@ export const useShownCart = (named: string | undefined, onReplaced: (id: string 
   const { paid, failed } = usePayment({ purpose: { cart: id }, readAt: dataUpdatedAt });
   const isOrdered = useOwnPayments().some(({ purpose, state }) => purpose.cart === id && state === 'open');
   const cart = data?.data.attributes;
-  /** The result of the search for the member's own cart: there is none, or it could not be loaded. */
-  const [search, setSearch] = useState<'none' | 'lost'>();
+  /** How the last search for the member's own cart has ended. */
+  const [search, setSearch] = useState<'found' | 'none' | 'failed'>();
   const hasNone = search === 'none';
   const seen = { id, ownId: own?.id, isMember, hasNone, error, brands: cart?.brands.length, isOrdered, paid };
   const view = isKnown && own ? cartViewOf(seen) : 'cart';
@@ -37,20 +37,22 @@ export const useShownCart = (named: string | undefined, onReplaced: (id: string 
   // The marketplace may hide the cart because it was paid on another phone.
   useWatchForPayment({ cart: id }, isOrdered && isCartGone(error));
 
-  const settle = async () => {
+  const findOwnCart = async () => {
     setSearch(undefined);
     const find = async () => {
       const next = await findNext();
       await (next === id ? refetch() : onReplaced(next));
-      return next ? 'lost' : 'none';
+      return next ? 'found' : 'none';
     };
-    setSearch((await find().catch(reportError)) ?? 'lost');
+    setSearch((await find().catch(reportError)) ?? 'failed');
   };
-  const begin = useEffectEvent(settle);
+  const begin = useEffectEvent(findOwnCart);
   // A layout effect, so that the result of the last search is never drawn.
   useLayoutEffect(() => {
-    if (view === 'replaced') begin();
+    if (view === 'searching') begin();
   }, [view]);
 
-  return { id, query, cart, view: search && view === 'replaced' ? 'lost' : view, failed, settle };
+  // The cart that was found may still not load.
+  const isNotLoaded = search !== undefined && view === 'searching';
+  return { id, query, cart, view: isNotLoaded ? 'notLoaded' : view, failed, findOwnCart };
 };

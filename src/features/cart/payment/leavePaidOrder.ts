@@ -15,6 +15,12 @@ import { withTimeout } from '@/platform/waiting/withTimeout';
 
 const trackPurchaseOnce = createPurchaseTracker({ trackedOrders: 'ORDER_ANALYTICS_CAPTURED', count: 'PURCHASE_COUNT' });
 
+/** Reports a purchase once, from the phone that made it. Resolves to whether the user should be asked to rate the app. */
+const trackOwnPurchase = async (slug: string, order: OrderResponse) => {
+  if (!wasPaidHere(slug)) return false;
+  return trackPurchaseOnce(order, () => trackPurchase({ response: order })).catch(reportError);
+};
+
 /** Replaces the payment page with the list of orders. It may be the only page, covered by others, or closed already. */
 const showOrders = (params: OrderStackParams['list']) => {
   const root = navigationRef.getRootState();
@@ -53,15 +59,14 @@ const leave = async (slug: string, order: OrderResponse) => {
   const id = await withTimeout(NEXT_CART_TIMEOUT_MS, adoptCurrentCart()).catch(reportError);
   if (!isHere()) return;
   if (id && cart_slug) announceCartReplaced({ slug: id, lastSlug: cart_slug });
-  // Only the phone that made the purchase reports it to the analytics services.
-  const with_review =
-    wasPaidHere(slug) && (await trackPurchaseOnce(order, () => trackPurchase({ response: order })).catch(reportError));
+  const with_review = await trackOwnPurchase(slug, order);
   const page = pageInFront();
   // On a page about this payment the user waits for the result: the orders open at once. Elsewhere they are asked.
   const isWaiting = isPageAboutPayment(page.id, slug) || (wasWaiting && page.key === before.key);
   const isWanted = isWaiting || (await askToLeave());
   if (!isHere()) return;
-  if (isWanted) showOrders({ id: slug, status: isWaiting ? 'success' : undefined, with_review });
+  // "success" makes the list confirm the payment, as the alert has done already. But only then does it ask for a rating.
+  if (isWanted) showOrders({ id: slug, status: isWaiting || with_review ? 'success' : undefined, with_review });
   await markPaymentShown(slug);
 };
 

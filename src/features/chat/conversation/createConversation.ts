@@ -35,7 +35,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   /** The words of completed streamed answers, by the text that the service still has for their message. */
   const words = new Map<string, string>();
   let isReadingOlder = false;
-  let breaks = 0;
+  let catchUps = 0;
+  let isEnded = false;
 
   const set = (next: Partial<ConversationState>) => {
     const before = state.messages;
@@ -76,15 +77,15 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
   /** Reads the newest page again after a lost connection: messages may have been added, changed or deleted. */
   const catchUp = async () => {
-    breaks += 1;
-    const turn = breaks;
+    catchUps += 1;
+    const turn = catchUps;
     const { channel } = state;
     try {
       const [present] = await Promise.all([client.getChannel(url), fetchNewest()]);
       if (state.channel === channel) set({ channel: present });
     } catch (error) {
       reportError(error);
-      setTimeout(() => turn === breaks && catchUp(), RETRY_AFTER_MS);
+      setTimeout(() => !isEnded && turn === catchUps && catchUp(), RETRY_AFTER_MS);
     }
   };
 
@@ -167,8 +168,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
     clearUnsent: () => set({ messages: state.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
-      // No `turn` equals NaN: nothing is tried again.
-      breaks = Number.NaN;
+      isEnded = true;
       stopListening();
     },
 

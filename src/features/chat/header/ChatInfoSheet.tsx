@@ -9,6 +9,7 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { openLink } from '@/platform/links/links';
+import { CornerCloseButton } from '../sheet/CornerCloseButton';
 import { AssistantPicture } from './AssistantPicture';
 
 const PhoneNumber = ({ number }: { number: string }) => {
@@ -24,7 +25,7 @@ export const ChatInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   return (
-    <BottomSheet ref={ref}>
+    <BottomSheet ref={ref} handleComponent={null}>
       <View style={[styles.content, padding]}>
         <AssistantPicture assistant="doctor" size={96} />
         <Heading text={i18n.t('texts.always_consult_your_doctor')} size="lg" textAlign="center" />
@@ -34,6 +35,7 @@ export const ChatInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
           {country.mentalHealthLine && ` ${i18n.t('texts.for_mental_health_support_call')} `}
           {country.mentalHealthLine && <PhoneNumber number={country.mentalHealthLine} />}
         </Text>
+        <CornerCloseButton />
       </View>
     </BottomSheet>
   );

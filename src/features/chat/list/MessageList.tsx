@@ -48,7 +48,7 @@ export const MessageList = () => {
         )}
         ListEmptyComponent={hasOlder ? null : ChatGreeting}
         {...listFooterProps({ ...older, onEndReachedThreshold: SCREENS_AHEAD })}
-        onEndReached={older.read}
+        onEndReached={older.load}
         onScroll={onScroll}
         scrollEventThrottle={16}
         {...keepScrollPosition(isAway)}

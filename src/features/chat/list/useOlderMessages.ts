@@ -8,7 +8,7 @@ export const useOlderMessages = () => {
   const { messages, hasOlder } = useConversationState();
   const [state, setState] = useState<'fine' | 'failed' | 'retrying'>('fine');
 
-  const read = async () => {
+  const load = async () => {
     try {
       await fetchOlder();
       setState('fine');
@@ -19,10 +19,10 @@ export const useOlderMessages = () => {
   };
   const retry = () => {
     setState('retrying');
-    return read();
+    return load();
   };
 
   // `hasOlder` may become false by itself: the newest page, reloaded once the phone is online, can be the whole history.
   const isMissing = hasOlder && (messages.length === 0 || state !== 'fine');
-  return { read, isRefetching: state === 'retrying', onRetryNext: isMissing ? retry : undefined };
+  return { load, isRefetching: state === 'retrying', onRetryNext: isMissing ? retry : undefined };
 };

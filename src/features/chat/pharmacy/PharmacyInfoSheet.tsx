@@ -15,6 +15,7 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { BottomSheet, type BottomSheetRef, useCloseSheetThen } from '@/elements/windows/BottomSheet';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
+import { CornerCloseButton } from '../sheet/CornerCloseButton';
 
 type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
 
@@ -38,8 +39,8 @@ const ProblemModal = withWindowVisit(Problem);
 type ChoiceProps = { text: string; onPress: () => void };
 
 const Choice = ({ text, onPress }: ChoiceProps) => {
-  const leaveFor = useCloseSheetThen();
-  return <Button text={text} variant="secondary" textSize="lg" onPress={() => leaveFor(onPress)} />;
+  const closeThen = useCloseSheetThen();
+  return <Button text={text} variant="secondary" textSize="lg" onPress={() => closeThen(onPress)} />;
 };
 
 /** Explains what the partner's pharmacists do, and lets users report a problem. */
@@ -56,7 +57,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
 
   return (
     <>
-      <BottomSheet ref={ref}>
+      <BottomSheet ref={ref} handleComponent={null}>
         <View style={[styles.content, padding]}>
           <View style={styles.logo}>
             <PellivoLogo size={80} />
@@ -75,6 +76,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
             onPress={() => openRoute('web_view_modal', { url: MEROLIN_TERMS_LINK })}
           />
           <Choice text={i18n.t('pharmacy_chat.report_problem_btn')} onPress={() => setReporting(true)} />
+          <CornerCloseButton />
         </View>
       </BottomSheet>
       <ProblemModal visible={isReporting} onTold={thank} onClose={() => setReporting(false)} />

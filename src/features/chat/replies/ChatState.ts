@@ -21,6 +21,6 @@ export const ChatStateProvider = ChatStateContext.Provider;
 
 export const useChatState = (): Context => {
   const replies = useContext(ChatStateContext);
-  if (!replies) throw new Error('useChatState must be used within a RepliesProvider');
+  if (!replies) throw new Error('useChatState must be used within a ChatStateProvider');
   return replies;
 };

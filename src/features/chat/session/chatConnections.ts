@@ -1,4 +1,4 @@
-import { onUserChange } from '@/api/session/sessionLifecycle';
+import { onMemberLeft } from '@/api/session/sessionLifecycle';
 import { createChatClient } from '@/platform/chat/chatClient';
 import type { Conversation } from '../conversation/Conversation';
 import { createConversation } from '../conversation/createConversation';
@@ -84,8 +84,8 @@ const createConnection = (appId: string, onClosed: () => void) => {
 
 const connections = new Map<string, ReturnType<typeof createConnection>>();
 
-onUserChange(({ isDataKept }) => {
-  if (!isDataKept) for (const { clearUnsent } of connections.values()) clearUnsent();
+onMemberLeft(() => {
+  for (const { clearUnsent } of connections.values()) clearUnsent();
 });
 
 /** Joins a page to the connection with an assistant, until it calls `leave`. */

@@ -19,12 +19,12 @@ type Props = {
 
 /** An action on a sheet of the chat. The sheet closes before the action begins. */
 export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = false, onPress }: Props) => {
-  const leaveFor = useCloseSheetThen();
+  const closeThen = useCloseSheetThen();
   return (
     <Pressable
       role="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={() => leaveFor(onPress)}
+      onPress={() => closeThen(onPress)}
     >
       {picture && <View style={styles.picture}>{picture}</View>}
       {icon && <Icon name={icon} variant={isDangerous ? 'error' : 'primary'} />}

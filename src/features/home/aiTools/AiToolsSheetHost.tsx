@@ -5,8 +5,8 @@ import { aiToolsRequests } from './openAiTools';
 
 /** Placed beside the tabs. The sheet isn't rendered before it is first opened. */
 export const AiToolsSheetHost = () => {
-  const [requests, setWishes] = useState(0);
+  const [requests, setRequests] = useState(0);
   const tab = getFocusedRouteNameFromRoute(useRoute());
-  useEffect(() => aiToolsRequests.add(() => setWishes((count) => count + 1)), []);
+  useEffect(() => aiToolsRequests.add(() => setRequests((count) => count + 1)), []);
   return requests > 0 && <AiToolsSheet requests={requests} tab={tab} />;
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SHOP_DOMAINS, WHATSAPP_PHONE_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { linking } from '@/contact/linking';
+import { tryOpenLink } from '@/contact/tryOpenLink';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
@@ -9,6 +9,8 @@ import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/VisitProvider';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { SectionTitle } from './SectionTitle';
 import { StorePicture } from './StorePicture';
 
@@ -36,17 +38,21 @@ const SERVICES = [
 
 type Service = (typeof SERVICES)[number];
 
-/** Opens WhatsApp with the message already written. */
-const consult = ({ message, page }: Service) => {
-  haptics.buttonPress();
-  const text = encodeURIComponent(`${message} ${SHOP_DOMAINS.id}${page}`);
-  return linking(`https://api.whatsapp.com/send/?phone=${WHATSAPP_PHONE_ID}&text=${text}`);
-};
-
 const ServiceCard = ({ service }: { service: Service }) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
+
+  /** Opens WhatsApp with the message already written. */
+  const consult = async () => {
+    haptics.buttonPress();
+    const text = encodeURIComponent(`${service.message} ${SHOP_DOMAINS.id}${service.page}`);
+    const outcome = await tryOpenLink(`https://api.whatsapp.com/send/?phone=${WHATSAPP_PHONE_ID}&text=${text}`);
+    if (outcome === 'opened') return;
+    visit.runWhenInFront(() => showAlert(i18n.t('linking.errors.head_text'), i18n.t('linking.errors.while_open')));
+  };
+
   return (
-    <PageLink aria-label={i18n.t(`texts.${service.id}`)} style={styles.card} onPress={() => consult(service)}>
+    <PageLink aria-label={i18n.t(`texts.${service.id}`)} style={styles.card} onPress={consult}>
       <LinearGradient colors={service.colors} style={styles.backdrop} />
       <View style={styles.picture}>
         <StorePicture service={service.id} size={PICTURE} />

@@ -46,7 +46,9 @@ export const TakeOverCarousel = ({ section }: { section: HomeTakeoverSchema }) =
       {background_image ? (
         <Picture source={background_image} fallback={null} style={StyleSheet.absoluteFill} />
       ) : (
-        <CornerPicture color={colors.fillBrand} />
+        <View style={[StyleSheet.absoluteFill, styles.ground]}>
+          <CornerPicture color={colors.fillBrand} />
+        </View>
       )}
       <View style={shelfStyles.header}>
         <Heading text={title} weight="bold" variant="light" numberOfLines={1} style={styles.name} />
@@ -68,7 +70,7 @@ export const TakeOverCarousel = ({ section }: { section: HomeTakeoverSchema }) =
       />
       <View style={styles.foot}>
         <Button
-          variant="light"
+          variant="senary"
           text={chat_button_text || i18n.t('buttons.talk_to_admin')}
           to={chat_button_link ? 'web_view_modal' : 'chat'}
           onPress={talk}
@@ -83,6 +85,8 @@ const HEIGHT = (DEVICE_WIDTH - 32) / 2.5;
 
 const styles = StyleSheet.create({
   section: { paddingBottom: 16, backgroundColor: colors.fillSenary },
+  // Lighter than the button on it.
+  ground: { backgroundColor: colors.fillNavy },
   name: { flex: 1 },
   slides: { alignSelf: 'center' },
   slide: { flex: 1, marginHorizontal: 14, borderRadius: 8, overflow: 'hidden' },

@@ -47,7 +47,7 @@ const Splash = ({ showing, onOpen, onClose }: SplashProps) => {
     if (isClosed.current) return;
     const { target_type, target_id, link } = splash;
     const isWebPage = target_type === 'WebURL';
-    pushTarget(isWebPage ? { target_type, link } : { target_type, target_id }, { isFullScreen: true });
+    pushTarget(isWebPage ? { target_type, link } : { target_type, target_id }, { isWebViewFullScreen: true });
     captureAnalyticsEvent(`splash_screen_cta_${event}`);
     close(true);
   };

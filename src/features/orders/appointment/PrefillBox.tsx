@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { createSpotPause } from '@/platform/gestures/pressPause';
+import { pausePressesHere } from '@/platform/gestures/pressPause';
 
 type Props = {
   /** The data comes from the last appointment, not from the account. */
@@ -30,7 +30,7 @@ export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
         disabled={disabled}
         onPress={() => {
           // The first field moves to this spot: the second tap of a double tap would clear it.
-          createSpotPause()();
+          pausePressesHere();
           onPress();
         }}
       />

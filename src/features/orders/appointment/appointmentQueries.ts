@@ -9,8 +9,9 @@ import { requireRecord } from '@/api/requireRecord';
 import { useUserLocation } from '@/api/session/geolocation';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { isRecent } from '@/base/time/isRecent';
+import { MINUTE } from '@/base/time/units';
 import { reportError } from '@/platform/errorReports/reportError';
-import { MINUTE, useRefetchInFront } from '../orderQueries';
+import { useRefetchInFront } from '../orderQueries';
 
 const CACHE_MS = 10_000;
 

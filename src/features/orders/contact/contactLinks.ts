@@ -1,4 +1,4 @@
-import { getChatLink } from '@/base/config';
+import { getChatLink, LINE_WEB_LINK_HOST } from '@/base/config';
 import { i18n } from '@/base/texts/i18n';
 import { openExternalLink } from '@/contact/openExternalLink';
 import { trackMessengerChat } from '@/events/chatEvents';
@@ -33,5 +33,5 @@ export const openProviderChat = (account: string, matter: ContactSubject) => {
   // All appointments that are over have the same message for the provider.
   const isOver = ['expired', 'cancelled', ''].includes(matter.reservationStatus ?? '');
   const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
-  return openExternalLink(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
+  return openExternalLink(`https://${LINE_WEB_LINK_HOST}/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
 };

@@ -14,7 +14,12 @@ export const OrderItemPriceDeposit = ({ price, depositFee }: Props) => {
         {depositFee === 0 ? (
           <Text text={i18n.t('texts.free_deposit')} weight="semibold" />
         ) : (
-          <Price price={depositFee ?? price} minPrecision={2} priceSize="base" currencySize="base" />
+          <Price
+            price={depositFee && depositFee > 0 ? depositFee : price}
+            minPrecision={2}
+            priceSize="base"
+            currencySize="base"
+          />
         )}
       </ItemRow>
     </ItemCard>

@@ -3,17 +3,17 @@ import type { Payment } from '@/api/orders/payments';
 import { appointmentDates, isForCalendar } from './appointmentDates';
 import { markPaidSteps, shownPayments, stepStates, totalPaid } from './journeyRules';
 
-const WISHES = { primary_date: '1 May', secondary_date: '2 May' };
+const REQUESTED = { primary_date: '1 May', secondary_date: '2 May' };
 
 test.each([
-  ['pending', WISHES, ['1 May', '2 May']],
-  ['cancelled', { ...WISHES, date_confirmed: '3 May' }, ['1 May', '2 May']],
-  ['confirmed', { ...WISHES, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
-  ['confirmed', { ...WISHES, secondary_date_confirmed: true }, ['not 1 May', '2 May']],
-  ['confirmed', { ...WISHES, date_confirmed: '3 May' }, ['3 May']],
-  ['confirmed', WISHES, []],
-  ['redeemed', { ...WISHES, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
-  ['redeemed', WISHES, ['1 May', '2 May']],
+  ['pending', REQUESTED, ['1 May', '2 May']],
+  ['cancelled', { ...REQUESTED, date_confirmed: '3 May' }, ['1 May', '2 May']],
+  ['confirmed', { ...REQUESTED, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
+  ['confirmed', { ...REQUESTED, secondary_date_confirmed: true }, ['not 1 May', '2 May']],
+  ['confirmed', { ...REQUESTED, date_confirmed: '3 May' }, ['3 May']],
+  ['confirmed', REQUESTED, []],
+  ['redeemed', { ...REQUESTED, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
+  ['redeemed', REQUESTED, ['1 May', '2 May']],
   ['pending', {}, []],
 ])('a %s appointment %j shows %j', (status, appointment, shown) => {
   const dates = appointmentDates(appointment, status).map(({ text, isDropped }) => (isDropped ? `not ${text}` : text));

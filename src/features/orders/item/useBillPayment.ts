@@ -15,23 +15,24 @@ export const useBillPayment = (bill: CreateOfflinePaymentParams, readAt: number)
     step: toOptionalNumber(bill.order_item_step_id),
     amount: bill.consumption,
   };
-  const { paid, begun: begunPayment, tried, newest } = usePayment({ purpose, readAt });
-  const ordered = newest?.purpose.step === purpose.step ? newest : undefined;
+  const { paid, toShow, tried, newest } = usePayment({ purpose, readAt });
   /** Only a recent order counts: an older one may have been given up, and the bill paid at the clinic's desk. */
-  const isOrdered = !paid && (begunPayment ?? tried) !== undefined;
+  const isOrdered = !paid && (toShow ?? tried) !== undefined;
+  /** What was ordered last, unless it was another step. */
+  const last = newest?.purpose.step === purpose.step ? newest?.purpose : undefined;
   // Steps need no watching: their own status tells when they are paid.
-  useWatchForPayment(ordered?.purpose ?? {}, isOrdered && !purpose.step);
+  useWatchForPayment(last ?? {}, isOrdered && !purpose.step);
   // Only a fixed amount is resumed directly. Others can be changed in the form, which also tells of a failed payment.
-  const resumable = bill.preventConsumptionChange ? begunPayment : undefined;
+  const isOpen = bill.preventConsumptionChange === true && toShow !== undefined;
   const source_order_item_slug = String(bill.associated_order_item_id);
   return {
     paid,
     isOrdered,
-    isOpen: resumable !== undefined,
+    isOpen,
     press: () =>
-      resumable
-        ? openRoute('offline_payment', { screen: 'details', params: { id: resumable.slug, source_order_item_slug } })
-        : openOfflinePayment({ consumption: ordered?.purpose.amount, ...bill }),
+      isOpen
+        ? openRoute('offline_payment', { screen: 'details', params: { id: toShow.slug, source_order_item_slug } })
+        : openOfflinePayment({ consumption: last?.amount, ...bill }),
   };
 };
 

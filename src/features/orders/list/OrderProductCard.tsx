@@ -4,6 +4,7 @@ import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { useFormatCardLabel } from '@/catalogue/useFormatCardLabel';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { OrderProductAddonsList } from './OrderProductAddonsList';
@@ -13,12 +14,14 @@ const SIDE = moderateScale(80, 1);
 /** A purchased item, with its expiry date and price. */
 export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attributes'] }) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
   const { slug, name, image, selected_package_addons: addons, expire_at, days_left, deposit_fee, price } = item;
-  const isValid = Number(days_left) > 0;
+  const expires = i18n.t(Number(days_left) > 0 ? 'texts.expires_in' : 'texts.expired_on');
+  const deposit = deposit_fee !== undefined && i18n.t(deposit_fee === 0 ? 'texts.free_deposit' : 'texts.deposit_fee');
   return (
     <Pressable
       role="link"
-      aria-label={name ?? ''}
+      aria-label={formatLabel([name, expire_at && `${expires} ${expire_at}`, deposit], { price: deposit_fee ?? price })}
       style={styles.card}
       onPress={() => openRoute('order', { screen: 'details', params: { id: slug } })}
     >
@@ -30,19 +33,13 @@ export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attri
           <View style={styles.row}>
             {expire_at && (
               <>
-                <Text text={i18n.t(isValid ? 'texts.expires_in' : 'texts.expired_on')} size="xs" />
+                <Text text={expires} size="xs" />
                 <Text text={expire_at} size="xs" variant="coupon" />
               </>
             )}
           </View>
           <View style={[styles.row, styles.money]}>
-            {deposit_fee !== undefined && (
-              <Text
-                text={i18n.t(deposit_fee === 0 ? 'texts.free_deposit' : 'texts.deposit_fee')}
-                size="xs"
-                weight="semibold"
-              />
-            )}
+            {deposit && <Text text={deposit} size="xs" weight="semibold" />}
             {deposit_fee !== 0 && <Price price={deposit_fee ?? price} minPrecision={2} priceSize="sm" />}
           </View>
         </View>

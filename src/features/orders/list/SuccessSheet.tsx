@@ -69,7 +69,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
         size="lg"
         onPress={() => (canNotify ? goOn() : run(enableNotifications))}
       />
-      <ReviewModal ref={review} />
+      {kind !== 'appointment' && <ReviewModal ref={review} />}
     </View>
   );
 };

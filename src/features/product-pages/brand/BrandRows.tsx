@@ -52,7 +52,7 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
             {rate === 0 ? (
               <Icon name="rate" size={15} variant="inactive" />
             ) : (
-              <Icon name="rate" size={15} variant="score" color={color} />
+              <Icon name="star" size={15} color={color} />
             )}
             <Text text={formatRate(rate)} weight="semibold" numberOfLines={1} style={tint} />
           </View>

@@ -11,8 +11,13 @@ import { RelatedStep } from './RelatedStep';
 
 const HEADERS = {
   configuration: { title: 'texts.additional_services', description: 'texts.main_service_and_addons' },
-  cart: { title: 'buttons.please_select_branch', description: 'texts.add_to_cart_first_and_select_branch_later' },
+  branch: { title: 'buttons.please_select_branch', description: 'texts.add_to_cart_first_and_select_branch_later' },
   products: { title: 'texts.added', description: 'texts.want_to_buy_more' },
+} as const;
+
+const GRAY_SHEET = {
+  closeIconVariant: 'light',
+  modalControls: { modalOptionsContainerStyle: sheetStyles.gray },
 } as const;
 
 type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressSimilarProduct: () => void };
@@ -35,13 +40,14 @@ export const ProductCartModal = ({ packageId, flow, state, onPressSimilarProduct
       titleShakeKey={shakes}
       hasIntro={step === 'products'}
       onRequestClose={flow.close}
+      {...(step === 'configuration' && GRAY_SHEET)}
     >
       <View style={sheetStyles.body}>
         {step === 'configuration' && (
           <AddonsForm packageId={packageId} isBusy={state.work !== 'none'} onSubmit={flow.confirmOptions} />
         )}
-        {step === 'cart' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
-        {step === 'products' && <RelatedStep {...common} onPressProduct={onPressSimilarProduct} />}
+        {step === 'branch' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
+        {step === 'products' && <RelatedStep {...common} onPressSimilarProduct={onPressSimilarProduct} />}
       </View>
     </Modal>
   );

@@ -64,7 +64,7 @@ const createFlow = (
       const words = formatFailure(error);
       if (words) onPage(() => toast.show(words, { type: 'danger' }));
     },
-    openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
+    openCart: (cartId) => onPage(() => openCart(cartId)),
   });
 
 /** The bar at the bottom of a package's page. Its `key` has to change with the package. */
@@ -97,7 +97,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
     setTimeout(act, closeGallery ? SHEET_CLOSES_MS : 0);
   };
 
-  const begin = (payment: PaymentMode) => flow.begin({ payment, count: () => props.handlePressAddToCartCta(payment) });
+  const begin = (payment: PaymentMode) => flow.begin(() => props.handlePressAddToCartCta(payment));
 
   const pressPrimary = () => {
     haptics.buttonPress();

@@ -17,11 +17,11 @@ type Props = {
   packageId: number;
   flow: CartFlow;
   state: CartFlowState;
-  onPressProduct: () => void;
+  onPressSimilarProduct: () => void;
 };
 
 /** Other packages at the same branch, each with its own button for the cart. */
-export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) => {
+export const RelatedStep = ({ packageId, flow, state, onPressSimilarProduct }: Props) => {
   const { i18n } = useI18n();
   const footerInset = useFooterInset();
   const { cartId, branchId = 0 } = state;
@@ -37,7 +37,7 @@ export const RelatedStep = ({ packageId, flow, state, onPressProduct }: Props) =
               data={data}
               keyExtractor={({ id }) => id}
               renderItem={({ item }) => (
-                <SimilarProductCard item={item} flow={flow} state={state} onOpen={onPressProduct} />
+                <SimilarProductCard item={item} flow={flow} state={state} onOpen={onPressSimilarProduct} />
               )}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={{ paddingBottom: 12 }}

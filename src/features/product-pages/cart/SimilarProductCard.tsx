@@ -7,6 +7,7 @@ import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { openPackage } from '@/catalogue/redirects';
 import { trackProductPress } from '@/catalogue/trackProductPress';
+import { useFormatCardLabel } from '@/catalogue/useFormatCardLabel';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -31,6 +32,7 @@ type Props = {
 /** A related package with a button for the cart. Once it has been added here, the button is a counter. */
 export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
   const { run, isBusy } = useOneAtATime();
   const toast = useToast();
   const visit = useVisit();
@@ -66,7 +68,13 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
 
   return (
     <View style={styles.card}>
-      <Pressable role="link" aria-label={name} disabled={isGone} style={styles.top} onPress={press}>
+      <Pressable
+        role="link"
+        aria-label={formatLabel([name], item.attributes)}
+        disabled={isGone}
+        style={styles.top}
+        onPress={press}
+      >
         <View style={styles.name}>
           <Text text={name} size="lg" weight="semibold" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
         </View>

@@ -23,7 +23,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     if (value === 'down') throw new ExpectedError('down');
     return value as T;
   };
-  const tools: CartFlowActions = {
+  const actions: CartFlowActions = {
     hasOptions,
     findBranches: () => answer(branches),
     add: async (request) => {
@@ -35,10 +35,10 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     hasRelated: () => answer(related),
     showAdded: () => say('toast'),
     onFailure: () => say('error'),
-    openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
+    openCart: (cartId) => say(`open ${cartId}`),
   };
-  const flow = createCartFlow(tools);
-  const begin = (payment: PaymentMode) => flow.begin({ payment, count: () => say(payment) });
+  const flow = createCartFlow(actions);
+  const begin = (payment: PaymentMode) => flow.begin(() => say(payment));
   return { flow, begin, log };
 };
 
@@ -53,7 +53,7 @@ test('one branch and nothing related: straight to the cart, and a double tap buy
   begin('qr_code');
   begin('qr_code');
   await settle();
-  expect(log).toEqual(['qr_code', 'add {"branchId":71}', 'open cart qr_code']);
+  expect(log).toEqual(['qr_code', 'add {"branchId":71}', 'open cart']);
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
 });
 
@@ -67,15 +67,15 @@ test('one branch with related packages: the sheet offers them, then leads to the
   await flow.addRelated(9);
   expect(flow.get().related).toEqual({ 9: 1 });
   flow.goToCart();
-  expect(log.at(-1)).toBe('open other regular');
+  expect(log.at(-1)).toBe('open other');
   await settle();
-  expect(flow.get()).toMatchObject({ isOpen: false, step: 'cart', cartId: '', branchId: undefined });
+  expect(flow.get()).toMatchObject({ isOpen: false, step: 'branch', cartId: '', branchId: undefined });
 });
 
 test('several branches: one has to be chosen', async () => {
   const { flow, begin, log } = open({ branches: [71, 72] });
   await begin('regular');
-  expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'branch' });
   await flow.addWithBranch(71);
   await settle();
   expect(log).toEqual(['regular', 'add {"branchId":71}', 'toast']);
@@ -96,7 +96,7 @@ test('add-ons come first; a failed look for branches afterwards shows the list, 
   await begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'configuration' });
   await flow.confirmOptions({ 12: [5] });
-  expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart', cartId: 'cart' });
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'branch', cartId: 'cart' });
   await flow.confirmOptions({ 12: [5] });
   await flow.addWithBranch(72);
   expect(log).toEqual(['regular', 'add {"selection":{"12":[5]}}', 'cart at 72', 'toast']);

@@ -1,10 +1,9 @@
-import type { PaymentMode } from '@/api/orders/paymentModes';
 import { reportError } from '@/platform/errorReports/reportError';
 import { createSpotPause } from '@/platform/gestures/pressPause';
 import { createListeners } from '@/platform/listeners/createListeners';
 
-/** What the sheet shows: add-ons ("configuration"), branches ("cart") or related packages ("products"). */
-type CartStep = 'configuration' | 'cart' | 'products';
+/** What the sheet shows: the choice of add-ons ("configuration") or of a branch, or related packages ("products"). */
+type CartStep = 'configuration' | 'branch' | 'products';
 
 export type CartFlowState = {
   isOpen: boolean;
@@ -17,9 +16,6 @@ export type CartFlowState = {
   /** How many of each related package were added from here, by package id. */
   related: Record<number, number>;
 };
-
-/** A press on the bar: the payment mode that it leads to, and the callback that reports it. */
-type Press = { payment: PaymentMode; count: () => void };
 
 type Selection = Record<string, number[]>;
 
@@ -36,7 +32,7 @@ export type CartFlowActions = {
   showAdded: () => void;
   /** Tells the user. The flow itself reports the error. */
   onFailure: (error: unknown) => void;
-  openCart: (cartId: string, payment: PaymentMode | undefined) => void;
+  openCart: (cartId: string) => void;
 };
 
 /** How long the sheet takes to slide away. */
@@ -49,7 +45,7 @@ export const SHEET_CLOSES_MS = 350;
 export const createCartFlow = (actions: CartFlowActions) => {
   const start = (): CartFlowState => ({
     isOpen: false,
-    step: actions.hasOptions ? 'configuration' : 'cart',
+    step: actions.hasOptions ? 'configuration' : 'branch',
     branchId: undefined,
     cartId: '',
     work: 'none',
@@ -57,7 +53,8 @@ export const createCartFlow = (actions: CartFlowActions) => {
   });
 
   let state = start();
-  let press: Press | undefined;
+  /** Reports the last press on the bar. */
+  let countPress: (() => void) | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
   /** Whether the sheet was closed since the last press on the bar. If so, it must not open again by itself. */
   let isClosed = false;
@@ -72,7 +69,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
 
   const reset = () => {
     clearTimeout(ending);
-    press = undefined;
+    countPress = undefined;
     set({ ...start(), work: state.work });
   };
 
@@ -140,10 +137,9 @@ export const createCartFlow = (actions: CartFlowActions) => {
 
   const showCart = () => {
     const { cartId } = state;
-    const payment = press?.payment;
     isNews = false;
     close();
-    actions.openCart(cartId, payment);
+    actions.openCart(cartId);
   };
 
   /** The only branch needs no choice: goes on to the related packages, or to the cart. */
@@ -162,12 +158,12 @@ export const createCartFlow = (actions: CartFlowActions) => {
     subscribe: changes.add,
     close,
 
-    begin: withLock('main', async (pressed: Press) => {
+    begin: withLock('main', async (count: () => void) => {
       reset();
       isClosed = false;
       const branches = actions.hasOptions ? [] : await actions.findBranches();
-      press = pressed;
-      press.count();
+      countPress = count;
+      countPress();
       const [only, ...others] = branches;
       if (only !== undefined && others.length === 0) return handOver(only);
       set({ isOpen: true });
@@ -179,7 +175,7 @@ export const createCartFlow = (actions: CartFlowActions) => {
       if (!(await add({ selection }))) return close();
       const [only, ...others] = (await actions.findBranches().catch(reportError)) ?? [];
       if (only !== undefined && others.length === 0) return handOver(only);
-      set({ step: 'cart' });
+      set({ step: 'branch' });
     }),
 
     addWithBranch: withLock('main', async (branchId: number) => {
@@ -189,8 +185,8 @@ export const createCartFlow = (actions: CartFlowActions) => {
     }),
 
     addWithoutBranch: withLock('side', async () => {
-      if (!press) return;
-      press.count();
+      if (!countPress) return;
+      countPress();
       if (!actions.hasOptions) await add({});
       close();
     }),

@@ -4,7 +4,7 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { CategoryStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
-import { createSpotPause, pausePresses } from '@/platform/gestures/pressPause';
+import { pausePresses, pausePressesHere } from '@/platform/gestures/pressPause';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { CategoryMapDetailsScreen } from '../map/CategoryMapDetailsScreen';
 import { CategoryDetailsListScreen } from './CategoryDetailsListScreen';
@@ -31,7 +31,7 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
     queryParam: query,
     onChangeQueries: (text) => {
       // A card is now where the panel's button was: a second tap must not open it.
-      createSpotPause()();
+      pausePressesHere();
       list.current?.showFirst();
       cards.current?.scrollToIndex(0);
       clearTimeout(writing.current);

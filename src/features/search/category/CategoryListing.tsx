@@ -11,7 +11,7 @@ import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBar
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { OptionalPart } from '@/elements/OptionalPart';
 import { ProgressiveSections } from '@/elements/ProgressiveSections';
-import { createSpotPause } from '@/platform/gestures/pressPause';
+import { pausePressesHere } from '@/platform/gestures/pressPause';
 import type { useCategoryHead } from './api/useCategoryHead';
 import { CategoriesSelectedBrandsHorizontalList } from './CategoriesSelectedBrandsHorizontalList';
 import { SCROLL_TIME_MS } from './scrollTime';
@@ -70,7 +70,7 @@ export const CategoryListing = ({
   const { category_tags } = filters.filtersQueriesState;
 
   const collapse = () => {
-    createSpotPause()();
+    pausePressesHere();
     setExpanded(false);
   };
   const toggle = () => {

@@ -80,7 +80,7 @@ export const OfflineReservationForm = ({
       ...toAppointmentRequest(dates),
     };
     await apiClient.post('/api/v3/appointment_questionnaires', visit, {
-      findDone: 'nowhere',
+      findDone: 'cannot_tell',
       about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
     });
     onBooked();

@@ -58,7 +58,8 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
     onSettled: async (state, order, slug) => {
       if (state === 'failed') return goToForm();
       markPaymentShown(slug).catch(reportError);
-      const isReviewWanted = wasPaidHere(slug) && (await trackWalkInPurchase(order, payment.profile.data));
+      if (!wasPaidHere(slug)) return;
+      const isReviewWanted = await trackWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), REVIEW_DELAY_MS);
     },
   });
@@ -87,6 +88,7 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
             branch={order.data.attributes.location?.attributes?.name}
             amount={order.data.attributes.amount}
             saved={order.data.attributes.promo_code_discount_value ?? 0}
+            // The order has no other time.
             paidAt={order.data.attributes.created_at}
             onPressOrder={() => showOrder(order.data.attributes.slug)}
             onPressHome={() => returnTo('tabs', { screen: 'tab_home' })}

@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 import { PageWindow } from '@/elements/windows/PageWindow';
 import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import { ContactSetup } from './ContactSetup';
-import { type AlertChoices, type Contact, type ContactChannel, claimChoices } from './choices';
+import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
 import { NotificationChannels } from './NotificationChannels';
 import { NotificationPreferences } from './NotificationPreferences';
 import { addAlertContact } from './subscribe';
@@ -48,7 +48,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
     contact: choices[channel],
     change: (part: Partial<Contact>) =>
       setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } })),
-    subscribe: (contact: Contact) => addAlertContact(owner, { ...contact, userId, channel, isUnseen: !visible }),
+    subscribe: (contact: Contact) => addAlertContact(owner, { ...contact, userId, channel, isWindowOpen: visible }),
   });
   const sms = useContact(contactBy('sms'));
   const email = useContact(contactBy('email'));
@@ -83,7 +83,7 @@ export const AlertSettings = (props: Props) => {
   const { userId } = props;
   const [kept, setKept] = useState<AlertChoices>();
   useEffect(() => {
-    claimChoices(userId).then(setKept);
+    readChoices(userId).then(setKept);
   }, [userId]);
   return kept && <AlertForm {...props} kept={kept} />;
 };

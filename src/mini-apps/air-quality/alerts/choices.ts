@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { getAuthSession } from '@/api/session/authSession';
-import { getDeviceSession } from '@/api/session/deviceSession';
+import { getDeviceSession, readDeviceSession } from '@/api/session/deviceSession';
 import { onUserChange } from '@/api/session/sessionLifecycle';
 import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
@@ -77,36 +77,37 @@ export const saveChoices = async (owner: string, choices: AlertChoices) => {
   return saveAll([{ userId, owner, notifications, channels: channelsOf(choices) }, ...others]);
 };
 
-/**
- * Returns the user's own choices, never another user's. At a sign-in, a guest's choices become the member's, even if the member
- * had others: nothing is left for the next guest.
- */
-export const claimChoices = async (owner: string): Promise<AlertChoices> => {
+const isGuests = ({ owner }: StoredChoices) => owner === getDeviceSession().id;
+
+/** Returns the user's own choices, never another user's. Right after a sign-in, the guest's may still have to be moved. */
+export const readChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
-  const isGuests = (one: StoredChoices) => one.owner === getDeviceSession().id;
   const chosen = all.find((one) => one.owner === owner || isGuests(one));
   const { notifications, channels } = chosen ?? NOTHING;
   // A member who set up alerts as a guest still gets them under the phone's id, so the next guest needs a new one.
   const isTaken = all.some(({ userId }) => userId === owner);
-  const choices = {
+  return {
     userId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
     notifications,
     isPushOn: channels.pushNotifications,
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },
     email: { isOn: channels.emailReminders, to: channels.emailAddress, isVerified: channels.emailVerified },
   };
-  if (all.some(isGuests)) await saveAll(all.map((one) => (isGuests(one) ? { ...one, owner } : one)));
-  return choices;
 };
 
-/**
- * Called at the app's start. At each sign-in it claims the guest's choices for the member. If the member signed out first, the
- * next guest would get them.
- */
+/** Makes a guest's choices the member's, even if the member had others: nothing is left for the next guest. */
+export const moveGuestChoices = async (member: string) => {
+  // At the app's start, the phone's id may not have been read yet.
+  await readDeviceSession();
+  const all = await readAll();
+  if (all.some(isGuests)) await saveAll(all.map((one) => (isGuests(one) ? { ...one, owner: member } : one)));
+};
+
+/** Call this at the app's start. */
 export const moveGuestAlertsOnSignIn = () =>
   onUserChange(() => {
     const { id } = getAuthSession();
-    if (id) claimChoices(id).catch(reportError);
+    if (id) moveGuestChoices(id).catch(reportError);
   });
 
 export const wantsAlerts = ({ notifications }: AlertChoices) =>

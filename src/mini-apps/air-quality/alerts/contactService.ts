@@ -19,7 +19,7 @@ export const contactServices: Record<ContactChannel, ContactService> = {
       airQualityApiClient.post(
         '/airQualitySmsValidation/send-validation',
         { userId, mobile, language },
-        { findDone: 'nowhere', about: mobile },
+        { findDone: 'cannot_tell', about: mobile },
       ),
     check: async (userId) => {
       const request = airQualityApiClient.post('/airQualitySmsValidation/check-status', { userId });
@@ -33,7 +33,7 @@ export const contactServices: Record<ContactChannel, ContactService> = {
       airQualityApiClient.post(
         '/airQualityEmailValidation/send-validation',
         { userId, email, language },
-        { findDone: 'nowhere', about: email },
+        { findDone: 'cannot_tell', about: email },
       ),
     check: async (userId) => {
       const request = airQualityApiClient.post('/airQualityEmailValidation/check-status', { userId });

@@ -9,7 +9,7 @@ const save = async ({ isKept = true, isSent = true, isHere = true }) => {
   jest.doMock('./findAlertPlace', () => ({ findAlertPlace: async () => place }));
   jest.doMock('./usePushChannel', () => ({ saveOneSignalPlayerId: async () => {} }));
   const real: typeof import('./choices') = jest.requireActual('./choices');
-  const { notifications, ...choices } = await real.claimChoices('mali');
+  const { notifications, ...choices } = await real.readChoices('mali');
   jest.doMock('./choices', () => ({
     ...real,
     saveChoices: async (owner: string) => {

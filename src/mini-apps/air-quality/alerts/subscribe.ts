@@ -10,7 +10,7 @@ import {
   type Contact,
   type ContactChannel,
   channelsOf,
-  claimChoices,
+  readChoices,
   saveChoices,
   wantsAlerts,
 } from './choices';
@@ -40,7 +40,7 @@ const findPlace = async (onGuess?: (name: string) => void) => {
   return { lat: country.city.latitude, lon: country.city.longitude, name };
 };
 
-type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
+export type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
 
 /** Settings only count as saved if both the phone and the service have them. */
 const save = async (owner: string, choices: AlertChoices, onGuess?: (name: string) => void) => {
@@ -68,16 +68,16 @@ export const subscribe = (...args: Parameters<typeof save>) => {
   return saved;
 };
 
-type Confirmed = Contact & { userId: string; channel: ContactChannel; isUnseen: boolean };
+type Confirmed = Contact & { userId: string; channel: ContactChannel; isWindowOpen: boolean };
 
 /**
- * Saves the settings again with a contact that was confirmed after them: until then it gets no alerts. While the window is open
- * (`isUnseen` is false), a contact that was never saved is left to the user's next save.
+ * Saves the settings again with a contact that was confirmed after them: until then it gets no alerts. While the window is open,
+ * a contact that was never saved is left to the user's next save: then there is no outcome.
  */
-export const addAlertContact = async (owner: string, { userId, channel, isUnseen, ...contact }: Confirmed) => {
+export const addAlertContact = async (owner: string, { userId, channel, isWindowOpen, ...contact }: Confirmed) => {
   await saving?.catch(reportError);
-  const saved = await claimChoices(owner);
-  if (!isUnseen && saved[channel].to !== contact.to) return true;
+  const saved = await readChoices(owner);
+  if (isWindowOpen && saved[channel].to !== contact.to) return undefined;
   const { outcome } = await subscribe(owner, { ...saved, userId, [channel]: contact });
-  return outcome !== 'only_here';
+  return outcome;
 };

@@ -27,7 +27,14 @@ test.each([
   const screen = await renderQueryHook(() => {
     const [contact, setContact] = useState<Contact>({ isOn: false, to: null, isVerified: false });
     const change = (part: Partial<Contact>) => setContact((before) => ({ ...before, ...part }));
-    return useContact({ channel: 'sms', userId: 'mali', contact, change, subscribe: async () => true, isShown: true });
+    return useContact({
+      channel: 'sms',
+      userId: 'mali',
+      contact,
+      change,
+      subscribe: async () => 'saved',
+      isShown: true,
+    });
   });
   const { toggle, setup } = screen.last();
   await screen.during(() => {

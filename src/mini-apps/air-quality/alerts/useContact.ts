@@ -13,6 +13,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
+import type { SaveOutcome } from './subscribe';
 import { createVerificationWatch } from './verificationWatch';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -28,8 +29,8 @@ type Input = {
   userId: string;
   contact: Contact;
   change: (part: Partial<Contact>) => void;
-  /** Saves the contact for alerts. Resolves to `false` if the service couldn't save it. */
-  subscribe: (contact: Contact) => Promise<boolean>;
+  /** Saves the contact for alerts, unless that is left to the user. */
+  subscribe: (contact: Contact) => Promise<SaveOutcome | undefined>;
   /** Whether the window with the settings is open. */
   isShown: boolean;
 };
@@ -54,7 +55,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
       ...(to && { [reported]: to }),
     });
 
-  const say = (title: string, text: string, buttons?: AlertButton[]) =>
+  const showAlertInFront = (title: string, text: string, buttons?: AlertButton[]) =>
     visit.runWhenInFront(() => showAlert(title, text, buttons));
 
   const accept = useEffectEvent(async (to: string, isReturn: boolean) => {
@@ -63,13 +64,16 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     setPending(false);
     change(confirmed);
     const text = t(isReturn ? `alerts.${channel}.complete_back_text` : `alerts.${channel}.complete_text`);
-    const tell = () => say(t(`alerts.${channel}.complete`), text);
-    if (isReturn) tell();
-    else setTimeout(tell, ALERT_DELAY_MS[channel]);
-    if (!(await subscribe(confirmed))) say(t('alerts.only_here'), t('alerts.only_here_text'));
+    const showComplete = () => showAlertInFront(t(`alerts.${channel}.complete`), text);
+    if (isReturn) showComplete();
+    else setTimeout(showComplete, ALERT_DELAY_MS[channel]);
+    const outcome = await subscribe(confirmed);
+    if (outcome === 'only_here') showAlertInFront(t('alerts.only_here'), t('alerts.only_here_text'));
   });
   const giveUp = useEffectEvent(() =>
-    say(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [{ text: i18n.t('buttons.got_it') }]),
+    showAlertInFront(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [
+      { text: i18n.t('buttons.got_it') },
+    ]),
   );
   const resume = useEffectEvent(() => {
     if (contact.to && !contact.isVerified) watch.current?.resume(contact.to);
@@ -113,7 +117,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     if (!contact.isVerified) return isWanted ? setSetupOpen(true) : change({ isOn: false });
     if (isWanted) return change({ isOn: true });
     const title = t(`alerts.${channel}.disable`);
-    say(title, t(`alerts.${channel}.disable_text`), [
+    showAlertInFront(title, t(`alerts.${channel}.disable_text`), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
       { text: title, style: 'destructive', onPress: disable },
     ]);
@@ -129,7 +133,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     visit.throwIfEnded();
     if (answer !== 'unknown' && answer?.success === false) {
       const reason = answer.message || t(`alerts.${channel}.not_sent`);
-      return say(t(`alerts.${channel}.failed`), t(`alerts.${channel}.failed_text`, { reason }), [
+      return showAlertInFront(t(`alerts.${channel}.failed`), t(`alerts.${channel}.failed_text`, { reason }), [
         { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: closeSetup },
         { text: t('try_again') },
       ]);
@@ -139,7 +143,9 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     setPending(answer !== 'unknown');
     if (answer !== 'unknown') {
       report('pending_verification', to);
-      say(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [{ text: i18n.t('buttons.got_it') }]);
+      showAlertInFront(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [
+        { text: i18n.t('buttons.got_it') },
+      ]);
     }
     // Even if the answer was lost: the link may have been sent all the same.
     watch.current?.start(to);
@@ -149,10 +155,10 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     // Keyboards add a space after a completed word, and fill in phone numbers as +66 81 234 5678.
     const to = (channel === 'sms' && toMobile(typed, COUNTRY)) || typed.trim();
     if (!to) {
-      return say(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));
+      return showAlertInFront(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));
     }
     if (channel === 'email' && !EMAIL.test(to)) {
-      return say(t('alerts.email.invalid'), t('alerts.email.invalid_text'));
+      return showAlertInFront(t('alerts.email.invalid'), t('alerts.email.invalid_text'));
     }
     return run(() => send(to));
   };

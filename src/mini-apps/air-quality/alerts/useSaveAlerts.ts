@@ -29,12 +29,12 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const visit = useVisit();
   useBlockClosing(isBusy);
 
-  const tell = (title: TextKey, text: string, onPress?: () => void) =>
+  const showAlertInFront = (title: TextKey, text: string, onPress?: () => void) =>
     visit.runWhenInFront(() => showAlert(i18n.t(title) as string, text, [{ text: i18n.t('buttons.ok'), onPress }]));
 
   const save = async () => {
     const { outcome, place } = await subscribe(owner, choices, (name) =>
-      tell('aqi.alerts.no_place', t('alerts.no_place_text', { place: name })),
+      showAlertInFront('aqi.alerts.no_place', t('alerts.no_place_text', { place: name })),
     );
     if (outcome === 'left') return;
     trackAirQuality('configure_notifications_save_settings_button_click', {
@@ -42,12 +42,12 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
       ...eventOf(choices),
     });
 
-    if (outcome === 'not_kept') return tell('texts.oops', t('alerts.not_kept'));
-    if (outcome === 'only_here') return tell('aqi.alerts.only_here', t('alerts.only_here_text'));
-    if (!place) return tell('aqi.alerts.complete', t('alerts.saved'), visit.close);
+    if (outcome === 'not_kept') return showAlertInFront('texts.oops', t('alerts.not_kept'));
+    if (outcome === 'only_here') return showAlertInFront('aqi.alerts.only_here', t('alerts.only_here_text'));
+    if (!place) return showAlertInFront('aqi.alerts.complete', t('alerts.saved'), visit.close);
     const isSilent = !choices.isPushOn && !choices.sms.isOn && !choices.email.isOn;
     const text = t('alerts.saved_for', { place: place.name });
-    tell('aqi.alerts.complete', isSilent ? `${text}\n\n${t('alerts.no_channel')}` : text, visit.close);
+    showAlertInFront('aqi.alerts.complete', isSilent ? `${text}\n\n${t('alerts.no_channel')}` : text, visit.close);
   };
 
   return { save: () => run(save), isSaving: isBusy };

@@ -4,11 +4,7 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { airQualityApiEndpoints } from './endpoints';
 import { airQualityPaths } from './paths';
 
-/** The save button stays busy until its request ends, so requests need a time limit. */
-const TIME_LIMIT_MS = 60_000;
-
 export const airQualityApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, airQualityPaths, {
-  timeLimit: TIME_LIMIT_MS,
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).airQualityApiEndpoints : undefined,
 });
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { MINUTE } from '@/base/time/units';
 import type { Position } from '@/platform/position/types';
 import { airQualityApiClient, type ReportRequest } from './airQualityApiClient';
 
-const MINUTE = 60_000;
 const AIR = 'air_quality';
 
 /** Refreshes data while the page is open, and drops it from the cache soon after: old readings would mislead. */
@@ -28,11 +28,11 @@ export const useAirReading = (place: Position | undefined) =>
 
 export type MapBounds = { NElat: number; NElon: number; SWlat: number; SWlon: number };
 
-export const useStationsIn = (box: MapBounds) =>
+export const useStationsIn = (bounds: MapBounds) =>
   useQuery({
-    queryKey: [AIR, 'places_by_map', box.NElat, box.NElon, box.SWlat, box.SWlon],
+    queryKey: [AIR, 'places_by_map', bounds.NElat, bounds.NElon, bounds.SWlat, bounds.SWlon],
     queryFn: ({ signal }) =>
-      airQualityApiClient.get('/airQualityTrackerAirVisualApi/places-by-map', { queries: box, signal }),
+      airQualityApiClient.get('/airQualityTrackerAirVisualApi/places-by-map', { queries: bounds, signal }),
     ...refetchEvery(5),
   });
 
@@ -49,11 +49,11 @@ export const useStationDetails = (id: string | number) =>
  * Writing a report takes some seconds, so it is cached for a while. Closing the page doesn't abort the request: the report is
  * there at the next opening.
  */
-export const useAirReport = (question: Omit<ReportRequest, 'timestamp'>, isWanted: boolean) =>
+export const useAirReport = (request: Omit<ReportRequest, 'timestamp'>, isWanted: boolean) =>
   useQuery({
-    queryKey: [AIR, 'ai_recommendations', question],
+    queryKey: [AIR, 'ai_recommendations', request],
     queryFn: () =>
-      airQualityApiClient.post('/airQualityTrackerAiAnalysis', { ...question, timestamp: new Date().toISOString() }),
+      airQualityApiClient.post('/airQualityTrackerAiAnalysis', { ...request, timestamp: new Date().toISOString() }),
     enabled: isWanted,
     staleTime: 15 * MINUTE,
     gcTime: 30 * MINUTE,

@@ -8,7 +8,7 @@ export type HourColumn = {
   isNow: boolean;
   /** "15:00" */
   time: string;
-  /** "Thu", if this hour is the first of a new day. */
+  /** "Thu", if this hour is the first of a new day. In English for all languages, unlike in the daily forecast. */
   newDay?: string;
 };
 

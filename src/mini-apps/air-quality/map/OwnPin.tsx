@@ -14,8 +14,8 @@ import { AqiPin } from './AqiPin';
 const ABOVE = { x: 0.5, y: 1.55 };
 
 /** Marks the place whose air the tracker shows. On the large map, a press opens a note about it. */
-export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
-  const aqi = isKnown(told) ? told : 0;
+export const OwnPin = ({ position, aqi: measured, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
+  const aqi = isKnown(measured) ? measured : 0;
   const { t } = useI18n('aqi');
   const [isNamed, setNamed] = useVisitState('own place is named', false);
   const title = t('your_location');

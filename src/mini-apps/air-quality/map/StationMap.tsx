@@ -83,6 +83,8 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
         initialRegion={region}
         isStill={isTile}
         isSatellite={isTile}
+        showsUserLocation={!isTile}
+        isRotatable={!isTile}
         onPress={onPress}
         onRegionChangeComplete={isTile ? undefined : searchAt}
       >

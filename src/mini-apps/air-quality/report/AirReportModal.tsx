@@ -32,20 +32,20 @@ export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => 
   const isWriting = visible && report.isFetching && !report.data;
   const shown = visible && !isWriting && !report.isError ? text : undefined;
 
-  const tell = useEffectEvent((event: string) =>
+  const trackReport = useEffectEvent((event: string) =>
     trackAirQuality(`ai_air_quality_report_${event}`, toNullableFacts(facts)),
   );
   useEffect(() => {
-    if (isWriting) tell('generation_in_progress');
+    if (isWriting) trackReport('generation_in_progress');
   }, [isWriting]);
   useEffect(() => {
     if (!shown) return;
-    tell('generation_success');
-    tell('view');
+    trackReport('generation_success');
+    trackReport('view');
   }, [shown]);
 
   const ask = () => {
-    tell('ask_ruvo_ai_health_assistant_button_click');
+    trackReport('ask_ruvo_ai_health_assistant_button_click');
     onClose();
     askAssistant();
   };

@@ -25,11 +25,11 @@ export const useCryAnalysis = (userId: string) => {
   const [isAnalyzing, setAnalyzing] = useState(false);
   const [result, setResult] = useState<AnalysisResult>();
 
-  const tell = (title: string, message: string) => visit.runWhenInFront(() => showAlert(title, message));
+  const showAlertInFront = (title: string, message: string) => visit.runWhenInFront(() => showAlert(title, message));
 
   const tellFailure = (error: unknown) => {
     reportError(error);
-    tell(t('errors.recording_failed'), t('errors.recording_failed_description'));
+    showAlertInFront(t('errors.recording_failed'), t('errors.recording_failed_description'));
   };
 
   const analyze = async (audioData: string, duration: number) => {
@@ -39,7 +39,7 @@ export const useCryAnalysis = (userId: string) => {
     const outcome = await analyzeAudio(userId, { audioData, duration }, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else if (outcome.problem) tell(t('analysis_failed'), outcome.problem);
+    else if (outcome.problem) showAlertInFront(t('analysis_failed'), outcome.problem);
   };
 
   const keep = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
@@ -50,12 +50,12 @@ export const useCryAnalysis = (userId: string) => {
     const audioData = await readBase64(uri).finally(() => deleteFile(uri).catch(reportError));
     if (duration < MIN_RECORDING_DURATION) {
       const text = t('recording_too_short');
-      tell(text, text);
+      showAlertInFront(text, text);
       return trackBabyCryAnalyzer.recordingTooShort();
     }
     if (duration === MAX_RECORDING_DURATION) {
       const longest = { maxDuration: MAX_RECORDING_DURATION };
-      tell(t('recording_complete'), t('recording_too_long', longest));
+      showAlertInFront(t('recording_complete'), t('recording_too_long', longest));
     }
     await analyze(audioData, duration);
   };
@@ -82,7 +82,7 @@ export const useCryAnalysis = (userId: string) => {
 
   const start = async () => {
     if (!(await ensureMicrophonePermission())) {
-      return tell(t('errors.permission_denied'), t('errors.permission_denied_description'));
+      return showAlertInFront(t('errors.permission_denied'), t('errors.permission_denied_description'));
     }
     await recorder.start().then(haptics.confirm, tellFailure);
   };

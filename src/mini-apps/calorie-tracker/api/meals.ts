@@ -1,13 +1,13 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { queryClient } from '@/api/queryClient';
+import { MINUTE } from '@/base/time/units';
 import { fetchList } from '@/health/fetchList';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieTrackerApiClient, type ListedMeal, type NewMeal } from './calorieTrackerApiClient';
 
 const MEALS = 'calorie_tracker_meals';
 const PAGE_SIZE = 30;
-const MINUTE = 60_000;
 
 const fetchPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE_SIZE, lastDocId };

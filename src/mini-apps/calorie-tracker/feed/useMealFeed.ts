@@ -8,13 +8,15 @@ import { groupMealsByDate } from './mealDays';
 export const useMealFeed = (userId: string) => {
   const query = useMeals(userId);
   const meals = query.data?.pages.flat() ?? [];
-  const days = groupMealsByDate(meals);
+  const isNextWanted = shouldFetchMore(query);
 
   const [last, setStep] = useState<FeedStep>('reading');
+  // Grouping thousands of meals after every page would be slow, and the list is hidden until all are loaded.
+  const isReading = last === 'reading' && (query.isFetching || isNextWanted);
+  const days = isReading ? [] : groupMealsByDate(meals);
   const step = feedStep(last, query, days.length > 0);
   if (step !== last) setStep(step);
 
-  const isNextWanted = shouldFetchMore(query);
   const readNext = useEffectEvent(() => {
     query.fetchNextPage();
   });

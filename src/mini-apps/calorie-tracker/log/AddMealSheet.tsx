@@ -75,6 +75,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
         <RefineForm
           name={name}
           description={description ?? ''}
+          formName={`analysis ${log.analysisCount}`}
           onRefine={log.refine}
           onSkip={() => setStep('preview')}
         />

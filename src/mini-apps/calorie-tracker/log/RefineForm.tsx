@@ -14,13 +14,20 @@ import { type Note, NoteField } from '../NoteField';
 const noteRule = (i18n: Lookup) => (value: unknown) =>
   maxLength(i18n)(value) ?? requiredText(i18n.t('validations.required', { name: i18n.t('calories.details') }))(value);
 
-type Props = { name: string; description: string; onRefine: (details: string) => void; onSkip: () => void };
+type Props = {
+  name: string;
+  description: string;
+  /** Each analysis has its own form. It is kept under this name while another page covers the window. */
+  formName: string;
+  onRefine: (details: string) => void;
+  onSkip: () => void;
+};
 
 /** Asks the user for details that the photo doesn't show. The meal is then analysed again. */
-export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
+export const RefineForm = ({ name, description, formName, onRefine, onSkip }: Props) => {
   const { i18n, t } = useI18n('calories');
   const resolver = rulesResolver<Note>({ details: noteRule(i18n) });
-  const form = useVisitForm<Note>({ defaultValues: { details: description }, resolver }, description);
+  const form = useVisitForm<Note>({ defaultValues: { details: description }, resolver }, formName);
   const { isDirty } = form.formState;
   const submit = useSubmit(form, ({ details }) => onRefine(details));
 

@@ -46,6 +46,7 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
   const [step, setStep] = useState<LogStep>('tips');
   const [photo, setPhoto] = useState<string>();
   const [found, setFound] = useState<Recognition>();
+  const [analysisCount, setAnalysisCount] = useState(0);
   const [comments, setComments] = useState('');
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
@@ -68,6 +69,7 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
       meal_name_en: answer.englishName || NAMELESS,
     });
     setFound(answer);
+    setAnalysisCount((count) => count + 1);
     setComments(description);
     setStep('preview');
     return true;
@@ -109,5 +111,5 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
       }
     });
 
-  return { step, setStep, photo, found, isSaving, takePhoto, refine, save };
+  return { step, setStep, photo, found, analysisCount, isSaving, takePhoto, refine, save };
 };

@@ -27,12 +27,14 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   /** Loads missing data first, as a report that is based on zeros would be useless. */
   const ask = async () => {
     const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
-    const latest = meals.data ?? (await meals.refetch({ throwOnError: true })).data;
+    const list = meals.data ?? (await meals.refetch({ throwOnError: true })).data;
+    // The order of the service's list isn't documented.
+    const newestFirst = list?.pages.flat().sort(({ timestamp: a = '' }, { timestamp: b = '' }) => (a < b ? 1 : -1));
     const profile = await profileRecord(i18n).read();
     const answer = await dietReportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
       dailyTotals: fillMissingAmounts(eaten),
-      recentMeals: latest?.pages[0] ?? [],
+      recentMeals: newestFirst?.slice(0, 30) ?? [],
       recommendedMacros: fillMissingAmounts(targets),
       timeframe: '14_days',
       userId,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
@@ -74,16 +74,20 @@ export const ProfileForm = ({ userId, profile }: Props) => {
     });
   });
 
-  const chooseOccupation = (
-    <IconButton
-      aria-label={t('occupation')}
-      disabled={isSubmitting}
-      style={styles.choose}
-      onPress={() => occupations.current?.open()}
-    >
-      <CircleIcon name="arrowStrokeBottom" buttonSize={26} iconSize={10} />
-    </IconButton>
-  );
+  const afterField: Partial<Record<(typeof FIELDS)[number], ReactNode>> = {
+    weight: <Text text={t('weight_unit')} variant="secondary" />,
+    height: <Text text={t('height_unit')} variant="secondary" />,
+    occupation: (
+      <IconButton
+        aria-label={t('occupation')}
+        disabled={isSubmitting}
+        style={styles.choose}
+        onPress={() => occupations.current?.open()}
+      >
+        <CircleIcon name="arrowStrokeBottom" buttonSize={26} iconSize={10} />
+      </IconButton>
+    ),
+  };
 
   return (
     <FormProvider {...form}>
@@ -113,7 +117,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
             compact
             spellCheck={false}
             disabled={isSubmitting}
-            after={name === 'occupation' ? chooseOccupation : undefined}
+            after={afterField[name]}
           />
         ))}
         <FormDropdown

@@ -58,7 +58,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   }));
   const name = options.find(({ value }) => value === chosen)?.label ?? '';
 
-  const tell = (index: number) => {
+  const showPoint = (index: number) => {
     const point = points[index];
     if (!point) return;
     const lines = [`${t('actual')}: ${formatAmount(point.value ?? undefined, unit)}`];
@@ -90,7 +90,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
           target={target}
           format={(value) => formatAmount(value, unit)}
           formatTick={(value) => value.toFixed(chosen === 'calories' ? 0 : 1)}
-          onPressPoint={tell}
+          onPressPoint={showPoint}
         />
         <View style={styles.legends}>
           <Legend color={colors.fillBrand} text={t('actual_intake')} />

@@ -75,7 +75,7 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
       '/drinkWaterReminderDataHandler',
       { userId, ...drink },
       {
-        findDone: before ? findDone : 'nowhere',
+        findDone: before ? findDone : 'cannot_tell',
         about: nameOf(drink),
         shown: seen,
         before: { amount: before?.totalMl },

@@ -8,8 +8,8 @@ import { type BodyProfile, type Reminders, type UserSettings, waterReminderApiCl
 const settingsRecord = userRecord<UserSettings | null>('water_reminder_settings', null);
 
 /** Stores settings on the phone for the next visit. Fields that the service left out keep their value. */
-const saveSettings = (userId: string, told?: UserSettings): UserSettings => {
-  const settings = { ...settingsRecord.read(userId), ...told };
+const saveSettings = (userId: string, changes?: UserSettings): UserSettings => {
+  const settings = { ...settingsRecord.read(userId), ...changes };
   settingsRecord.write(userId, settings);
   return settings;
 };

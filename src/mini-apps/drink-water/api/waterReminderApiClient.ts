@@ -4,11 +4,7 @@ import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { waterReminderApiEndpoints } from './endpoints';
 import { waterReminderPaths } from './paths';
 
-/** The button stays busy while a drink is saved, so requests need a time limit. */
-const TIME_LIMIT_MS = 60_000;
-
 export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, waterReminderPaths, {
-  timeLimit: TIME_LIMIT_MS,
   loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).waterReminderApiEndpoints : undefined,
 });
 

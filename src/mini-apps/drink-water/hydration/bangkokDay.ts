@@ -1,7 +1,7 @@
 import { toUtcDay } from '@/base/time/days';
+import { DAY, HOUR } from '@/base/time/units';
 
-const BANGKOK_OFFSET_MS = 7 * 3_600_000;
-const DAY = 24 * 3_600_000;
+const BANGKOK_OFFSET_MS = 7 * HOUR;
 
 /**
  * The current date in Bangkok, such as "2026-03-09". The service counts drinks by days in Bangkok. With the date of a phone in

@@ -6,7 +6,7 @@ import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { GeneratedPicture } from '../pictures/sourceOf';
 import { readerOf, scannerPaths } from './paths';
-import type { Face, ScannerAnswer, ScannerQueries, ScannerRequest, TransformOptions } from './types';
+import type { Face, ScannerAnswer, ScannerQueries, ScannerRequest, TransformOptions, TransformResult } from './types';
 
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   // Generating a picture may take more than a minute.
@@ -52,12 +52,19 @@ export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: G
     isWhole: ({ success, result: { boy, girl } }) => success === false || boy?.imageBase64 || girl?.imageBase64,
   });
 
-/** Makes a picture of the given kind from a photo. All kinds answer alike, so the path is cast to one of them. */
+/** The type of `client.post` for one kind of transform. The compiler can't derive it while `Kind` is a type parameter. */
+type PostTransform<Kind extends TransformKind> = (
+  path: `/faceSkinScanner#${Kind}`,
+  fields: Face & TransformOptions<Kind>,
+  options: GenerationLookup & typeof pictures,
+) => Promise<TransformResult>;
+
+/** Makes a picture of the given kind from a photo. */
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
   lookup: GenerationLookup,
-) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { ...lookup, ...pictures });
+) => (client.post as PostTransform<Kind>)(`/faceSkinScanner#${kind}`, fields, { ...lookup, ...pictures });
 
 /** Not used yet. */
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
@@ -96,4 +103,4 @@ export const deleteAllHistory = (
   lookup: WriteRecovery<ScannerAnswer<'deleteAllHistory'>>,
 ) => client.post('/faceSkinScanner#deleteHistory', fields, lookup);
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
-  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere', about: fields.message });
+  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'cannot_tell', about: fields.message });

@@ -32,7 +32,7 @@ export type SkinAttribute = keyof z.output<typeof SkinAttributesSchema>;
 export type AttributeScore = z.output<typeof AttributeScoreSchema>;
 export type CompareResult = z.output<typeof CompareResultSchema>;
 export type FaceResult = z.output<typeof FaceResultSchema>;
-export type { TransformResult as MadePicture } from './transformSchemas';
+export type { TransformResult } from './transformSchemas';
 export type PassportPhotoSpecs = z.output<typeof PassportPhotoSpecsSchema>;
 
 export type FooterFeatureType = z.output<typeof FooterFeatureTypeSchema>;

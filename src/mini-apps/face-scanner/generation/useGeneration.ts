@@ -82,7 +82,7 @@ export const useGeneration = (userId: string) => {
   const [progress, setProgress] = useState<number>();
   const [sent, setSent] = useState<readonly string[]>([]);
 
-  const tell = ({ title, message }: Notice, onRead?: () => void) =>
+  const showAlertInFront = ({ title, message }: Notice, onRead?: () => void) =>
     visit.runWhenInFront(() =>
       showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]),
     );
@@ -100,7 +100,7 @@ export const useGeneration = (userId: string) => {
       visit.throwIfEnded();
       const answer = await isMadeSince(userId, kind, held);
       if (answer) throw new DoneElsewhere('It was made');
-      return answer === undefined ? 'nowhere' : undefined;
+      return answer === undefined ? 'cannot_tell' : undefined;
     },
   });
 
@@ -134,7 +134,7 @@ export const useGeneration = (userId: string) => {
         tryInTime(faceSkinScannerApiClient.checkCredits({ userId })),
         tryInTime(fetchGenerationSnapshot(userId, wanted.kind)),
       ]);
-      if (status?.canGenerate === false) return tell(NO_CREDITS);
+      if (status?.canGenerate === false) return showAlertInFront(NO_CREDITS);
       visit.throwIfEnded();
       wanted.report('start');
       setSent(wanted.photos);
@@ -147,7 +147,7 @@ export const useGeneration = (userId: string) => {
         const leave = () => setProgress(undefined);
         if (isAlreadyExplained(error)) return leave();
         setProgress(100);
-        tell(noticeOf(error, wanted), leave);
+        showAlertInFront(noticeOf(error, wanted), leave);
       }
     });
 

@@ -43,8 +43,10 @@ const entries: [entry: HistoryEntry, subtitle: string][] = [
   [{ type: 'futureSelf', item: { ...stored, choice: 70 } }, 'Age: 70 years'],
   [{ type: 'genderSwap', item: { ...stored, choice: 'female' } }, 'Target: Female'],
   [{ type: 'petTwin', item: { ...stored, choice: 'rabbit' } }, 'Pet: Cat'],
-  [{ type: 'kpopTransform', item: { ...stored, choice: 'fierce' } }, 'Style: fierce'],
-  [{ type: 'passportPhoto', item: { ...stored, choice: 'us_visa' } }, 'us_visa'],
+  [{ type: 'kpopTransform', item: { ...stored, choice: 'fierce' } }, 'Style: Fierce'],
+  [{ type: 'passportPhoto', item: { ...stored, choice: 'us_visa' } }, 'US Visa'],
+  [{ type: 'bridalTransform', item: { ...stored, choice: 'korean' } }, 'Korean'],
+  [{ type: 'hairstyle', item: { ...stored, choice: 'Long Bob' } }, 'Style: Long Bob'],
   [{ type: 'thaiEraTransform', item: { ...stored, choice: '' } }, 'Thai era transformation'],
 ];
 

@@ -16,17 +16,17 @@ export const useExportPicture = () => {
   const tellFailure = useTellFailure();
 
   /** Shows an alert on the page, as the user may have closed the viewer by then. */
-  const tell = (title: string, words: string) => visit.page.runWhenInFront(() => showAlert(title, words));
+  const showAlertInFront = (title: string, words: string) => visit.page.runWhenInFront(() => showAlert(title, words));
 
   return {
     save: async (name: string, getPicture: GetPicture, savedMessage: string) => {
       if (!(await hasAndroidMediaPermission())) return;
       try {
         await savePicture({ name, imageBase64: await getPicture() });
-        tell(t('success_saved'), savedMessage);
+        showAlertInFront(t('success_saved'), savedMessage);
       } catch (error) {
         reportError(error);
-        tell(t('error'), t('error_save_failed'));
+        showAlertInFront(t('error'), t('error_save_failed'));
       }
     },
 

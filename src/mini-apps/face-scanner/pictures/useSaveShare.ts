@@ -36,7 +36,7 @@ export const useSaveShare = ({
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
   const inviting = useOneAtATime();
-  const handOut = useExportPicture();
+  const exportPicture = useExportPicture();
 
   const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
 
@@ -50,7 +50,7 @@ export const useSaveShare = ({
   const share = (event: string, picture: GeneratedPicture, name: string) =>
     sharing.run(() => {
       begin(event);
-      return handOut.share(name, () => finish(picture), i18n.t(shareMessageKey));
+      return exportPicture.share(name, () => finish(picture), i18n.t(shareMessageKey));
     });
 
   return {
@@ -60,7 +60,7 @@ export const useSaveShare = ({
     handleSave: (picture: GeneratedPicture, name: string) =>
       saving.run(() => {
         begin('save');
-        return handOut.save(name, () => finish(picture), i18n.t(savedMessageKey, savedMessageFacts));
+        return exportPicture.save(name, () => finish(picture), i18n.t(savedMessageKey, savedMessageFacts));
       }),
     handleShare: (picture: GeneratedPicture, name: string) => share('share', picture, name),
 

@@ -17,7 +17,7 @@ const SkinScanFlow = ({ userId, startAgain }: Props) => {
     if (!photo) return <CaptureScreen onAddPhoto={flow.addPhoto} />;
     if (!scan) {
       const { isAsking } = generation;
-      return <PreviewScreen photo={photo} isStarting={isAsking} onRetake={startAgain} onAnalyze={flow.analyse} />;
+      return <PreviewScreen photo={photo} isStarting={isAsking} onRetake={startAgain} onAnalyze={flow.handleAnalyze} />;
     }
     if (!future) return <ResultsScreen flow={flow} photo={photo} scan={scan} />;
     return <ToBeResultScreen flow={flow} photo={photo} scan={scan} future={future} />;

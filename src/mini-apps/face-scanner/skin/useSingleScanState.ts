@@ -92,7 +92,7 @@ export const useSingleScanState = (userId: string) => {
     isSharing,
     isSaving: files.isSaving,
     addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
-    analyse: handleAnalyze,
+    handleAnalyze,
     imagineFuture,
     backToResults: () => setFuture(undefined),
     saveFuture: () => files.handleSave(future?.result ?? {}, `future_skin_${timeInName()}.jpg`),

@@ -4,7 +4,7 @@ import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { GenerationLookup } from '../api/operations';
-import type { Face, FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
+import type { Face, FooterFeatureType, TransformOptions, TransformResult } from '../api/types';
 import type { LoadingFeatureConfig, LoadingKey } from '../loading/stages';
 
 /** The user's choice: an age, or the value of an option. */
@@ -57,9 +57,9 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   /** The choice's name in the message above the result ("Your Cute idol look!") and on the picture. By default its label. */
   formatSuccessBadgeLabel?: (choice: Value, i18n: Lookup) => string;
   formatStyleLabel?: (choice: Value, i18n: Lookup) => string;
-  /** In the history: the text around a choice, and the choice's name. By default the choice is shown as the service stored it. */
+  /** In the history: the text around a choice, and the choice's name. By default its label, or what the service stored if no option has that value. */
   storedLine?: TextKey;
-  nameStored?: (choice: Choice) => TextKey;
+  nameStored?: (choice: Choice) => TextKey | undefined;
   /** Converts a choice into the options of the request. */
   request: (choice: Value) => TransformOptions<Kind>;
 };
@@ -122,12 +122,13 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     formatSuccessBadgeLabel: (choice: Choice, i18n: Lookup) => formatSuccessBadgeLabel(choice as Value, i18n),
     formatStyleLabel: (choice: Choice, i18n: Lookup) => formatStyleLabel(choice as Value, i18n),
     /** The text that distinguishes a picture in the history from others. */
-    describeStored: (choice: Choice | undefined, { t }: Lookup) => {
-      if (!choice) return t(`face_skin_scanner.${name}_in_history`);
-      const written = nameStored ? t(nameStored(choice)) : String(choice);
-      return storedLine ? t(storedLine, { choice: written }) : written;
+    describeStored: (choice: Choice | undefined, lookup: Lookup) => {
+      if (!choice) return lookup.t(`face_skin_scanner.${name}_in_history`);
+      const key = nameStored?.(choice);
+      const written = key ? lookup.t(key) : nameOption(choice, lookup);
+      return storedLine ? lookup.t(storedLine, { choice: written }) : written;
     },
-    generate: (face: Face, choice: Choice, lookup: GenerationLookup): Promise<MadePicture> =>
+    generate: (face: Face, choice: Choice, lookup: GenerationLookup): Promise<TransformResult> =>
       faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, lookup),
   };
 };

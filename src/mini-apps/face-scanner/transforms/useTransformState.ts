@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import type { MadePicture } from '../api/types';
+import type { TransformResult } from '../api/types';
 import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
@@ -12,7 +12,7 @@ export const useTransformState = (userId: string, config: TransformFeatureConfig
   const { featureKey, featureName, defaultValue, i18n } = config;
   const [photo, setPhoto] = useState<string>();
   const [choice, setChoice] = useState(defaultValue);
-  const [made, setMade] = useState<MadePicture & { source: string }>();
+  const [made, setMade] = useState<TransformResult & { source: string }>();
   const getPhoto = useFacePhotos(featureName);
   const generation = useGeneration(userId);
   const { isSaving, isSharing, ...files } = useSaveShare({

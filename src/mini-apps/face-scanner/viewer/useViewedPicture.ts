@@ -12,7 +12,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
   const { featureName, shareMessage } = scannerFeatures[kind];
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
-  const handOut = useExportPicture();
+  const exportPicture = useExportPicture();
 
   const report = (action: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_${action}`);
 
@@ -26,12 +26,12 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
     save: () =>
       run(() => {
         report('save');
-        return handOut.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
+        return exportPicture.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
       }),
     share: () =>
       run(() => {
         report('share');
-        return handOut.share(`share_image_${Date.now()}.jpg`, finish, i18n.t(shareMessage));
+        return exportPicture.share(`share_image_${Date.now()}.jpg`, finish, i18n.t(shareMessage));
       }),
   };
 };

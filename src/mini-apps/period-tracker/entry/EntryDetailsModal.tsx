@@ -38,7 +38,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   const { i18n, t, lang } = useI18n('period_tracker');
   const { id, type, date, isExample = false } = entry;
   const stored = entry.comments ?? '';
-  const [edited, setEdited] = useState<EditedComments>({ text: stored, isChanged: false });
+  const [edited, setEdited] = useState<EditedComments>({ text: stored, canSave: false });
   const { save, isSaving } = useSave(t('entry_details.update_failed'));
   const visit = useVisit();
 
@@ -97,7 +97,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
           <Button
             text={t(isSaving ? 'saving' : 'entry_details.save_edits')}
             size="lg"
-            disabled={isSaving || !edited.isChanged}
+            disabled={isSaving || !edited.canSave}
             loading={isSaving}
             style={styles.button}
             onPress={() => save(saveEdits)}

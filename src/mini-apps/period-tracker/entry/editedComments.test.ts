@@ -6,7 +6,7 @@ test.each([
   ['back to what is stored', 'Tired', ['Rested', 'Tired'], false],
   ['a blank more', 'Tired', ['Tired '], true],
   ['written and removed again', '', ['Tired', ''], false],
-])('%s', (_, stored, applied, isChanged) => {
-  const edited = applied.reduce((before, text) => applyText(before, text, stored), { text: stored, isChanged: false });
-  expect(edited).toEqual({ text: applied.at(-1), isChanged });
+])('%s', (_, stored, applied, canSave) => {
+  const edited = applied.reduce((before, text) => applyText(before, text, stored), { text: stored, canSave: false });
+  expect(edited).toEqual({ text: applied.at(-1), canSave });
 });

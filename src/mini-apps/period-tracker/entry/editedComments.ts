@@ -1,5 +1,5 @@
-/** An entry's comments while they are edited, and whether they can be saved. */
-export type EditedComments = { text: string; isChanged: boolean };
+/** An entry's comments while they are edited. */
+export type EditedComments = { text: string; canSave: boolean };
 
 /**
  * Applies a text that the user has typed or dictated, and confirmed. They can save it even if they haven't changed it, but not if
@@ -7,5 +7,5 @@ export type EditedComments = { text: string; isChanged: boolean };
  */
 export const applyText = ({ text }: EditedComments, next: string, stored: string): EditedComments => ({
   text: next,
-  isChanged: next === text || next !== stored,
+  canSave: next === text || next !== stored,
 });

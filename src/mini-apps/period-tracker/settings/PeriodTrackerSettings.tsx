@@ -58,7 +58,10 @@ export const PeriodTrackerSettings = ({
     trackPeriodSettings('product_feedback_send_message_button_click');
     const given = { userId, message: text, platform: 'android' } as const;
     await requireSuccess(
-      periodTrackerApiClient.post('/periodTrackerCrud/contact-support', given, { findDone: 'nowhere', about: text }),
+      periodTrackerApiClient.post('/periodTrackerCrud/contact-support', given, {
+        findDone: 'cannot_tell',
+        about: text,
+      }),
     );
   };
 

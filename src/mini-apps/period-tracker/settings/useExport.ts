@@ -17,7 +17,7 @@ const fetchTable = async (userId: string) => {
 /** Saves all entries as a table in the phone's downloads. */
 export const useExport = (userId: string) => {
   const { i18n, t } = useI18n('period_tracker');
-  const { isHere, ensureIsHere, tell } = useRecordOwnerGuard(userId);
+  const { isHere, ensureIsHere, showAlertInFront } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
 
   const handleExportData = () =>
@@ -33,13 +33,13 @@ export const useExport = (userId: string) => {
           mimeType: 'text/csv',
           content,
         });
-        tell(t('settings.export_success_title'), t('settings.export_success_message', { filename }), [
+        showAlertInFront(t('settings.export_success_title'), t('settings.export_success_message', { filename }), [
           { text: i18n.t('buttons.confirm') },
         ]);
         trackPeriodSettings('export_my_data_success');
       } catch (error) {
         reportError(error);
-        tell(t('settings.export_failed_title'), t('settings.export_failed_message'));
+        showAlertInFront(t('settings.export_failed_title'), t('settings.export_failed_message'));
       }
     });
 

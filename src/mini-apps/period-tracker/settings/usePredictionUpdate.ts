@@ -32,7 +32,7 @@ const updatePredictions = async (userId: string) => {
 /** Makes the service update the predictions now. Otherwise it does so a few times a day. */
 export const usePredictionUpdate = (userId: string, refresh: () => void) => {
   const { i18n } = useI18n();
-  const { ensureIsHere, tell } = useRecordOwnerGuard(userId);
+  const { ensureIsHere, showAlertInFront } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
 
   const forcePredictionUpdate = () =>
@@ -40,10 +40,10 @@ export const usePredictionUpdate = (userId: string, refresh: () => void) => {
       trackPeriodSettings('force_prediction_update_button_click');
       if (!ensureIsHere()) return;
       const outcome = await updatePredictions(userId).catch(reportError);
-      if (!outcome) return tell(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
+      if (!outcome) return showAlertInFront(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
       const { title, message } = WORDS[outcome];
       const onPress = outcome === 'more_data_needed' ? undefined : refresh;
-      tell(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.confirm'), onPress }]);
+      showAlertInFront(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.confirm'), onPress }]);
     });
 
   return { forcePredictionUpdate, isUpdating: isBusy };

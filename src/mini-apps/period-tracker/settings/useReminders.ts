@@ -19,7 +19,7 @@ type Reminders = { [Kind in ReminderKind as (typeof FIELDS)[Kind]]?: boolean };
 /** Switches the reminders on and off. They are sent by the service. */
 export const useReminders = (userId: string, visible: boolean) => {
   const { i18n, t } = useI18n('period_tracker');
-  const { tell } = useRecordOwnerGuard(userId);
+  const { showAlertInFront } = useRecordOwnerGuard(userId);
   const { run, isBusy: isSaving } = useOneAtATime();
   const queryKey = ['period_tracker_reminders', userId];
   const {
@@ -52,7 +52,7 @@ export const useReminders = (userId: string, visible: boolean) => {
         // The outcome may be unknown: load the setting that the service has now.
         if (isAlreadyExplained(error)) return refetch();
         await set({ [FIELDS[kind]]: !isOn });
-        tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
+        showAlertInFront(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
       }
     });
 

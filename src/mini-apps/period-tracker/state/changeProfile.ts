@@ -3,10 +3,10 @@ import { fetchPeriodProfile } from './fetchPeriodProfile';
 import { matchesChanges } from './matchesChanges';
 
 export const changeProfile = (userId: string, changes: PeriodBody<'updateUserProfile'>, about: string) => {
-  const { hasCompletedOnboarding: _neverTold, ...told } = changes;
+  const { hasCompletedOnboarding: _neverReturned, ...returned } = changes;
   return periodTrackerApiClient.patch('/periodTrackerCrud/users/profile', changes, {
     queries: { userId },
     about,
-    findDone: async () => (matchesChanges(await fetchPeriodProfile(userId), told) ? { success: true } : undefined),
+    findDone: async () => (matchesChanges(await fetchPeriodProfile(userId), returned) ? { success: true } : undefined),
   });
 };

@@ -28,7 +28,7 @@ const requireSameUser = (userId: string) => {
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
   /** What the user is waiting for. All other requests run unnoticed. */
-  const [waitingFor, setAwaited] = useState<'entries' | 'refresh'>();
+  const [waitingFor, setWaitingFor] = useState<'entries' | 'refresh'>();
   const profile = useQuery({
     queryKey: ['period_tracker_profile', userId],
     queryFn: () => ensureProfile(userId),
@@ -56,9 +56,9 @@ export const usePeriodTracker = (userId: string) => {
 
   /** Loads the entries again. Never rejects: after a failure the old ones stay. */
   const fetchEntries = async (what: typeof waitingFor) => {
-    setAwaited(what);
+    setWaitingFor(what);
     await refetch();
-    setAwaited(undefined);
+    setWaitingFor(undefined);
   };
 
   /** The entry was deleted elsewhere, or the service has replaced the prediction. Another try needs the new list. */
@@ -75,7 +75,7 @@ export const usePeriodTracker = (userId: string) => {
     const shown = data?.map(({ id }) => id) ?? [];
     const findDone = async () => {
       // If the list isn't loaded, an older entry with the same text may be taken for the new one.
-      if (!data) return 'nowhere';
+      if (!data) return 'cannot_tell';
       const entry = (await fetchPeriodEntries(userId)).find(
         (one) =>
           !shown.includes(one.id) &&

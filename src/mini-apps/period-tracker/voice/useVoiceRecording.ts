@@ -36,7 +36,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
   const [transcription, setTranscription] = useVisitState('transcription', '');
   const { run, isBusy } = useOneAtATime();
 
-  const tell = (title: TextKey, message: TextKey, values?: object) =>
+  const showAlertInFront = (title: TextKey, message: TextKey, values?: object) =>
     visit.runWhenInFront(() => showAlert(i18n.t(title) as string, i18n.t(message, values as never) as string));
 
   const transcribe = async (uri: string) => {
@@ -47,7 +47,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     const text = await transcriber(uri).catch(reportError);
     setTranscribing(false);
     if (text) return setTranscription(text);
-    tell(
+    showAlertInFront(
       'period_tracker.voice_modal.transcription_failed',
       'period_tracker.voice_modal.transcription_failed_description',
     );
@@ -58,7 +58,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     visit.throwIfEnded();
     if (end === 'full') {
       capture('stop_button_click');
-      tell(
+      showAlertInFront(
         'period_tracker.voice_modal.max_duration_reached',
         'period_tracker.voice_modal.max_duration_reached_message',
         { seconds: MAX_RECORDING_SECONDS },
@@ -75,7 +75,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
   const begin = async () => {
     const isAllowed = await ensureMicrophonePermission();
     if (!isAllowed) {
-      return tell(
+      return showAlertInFront(
         'period_tracker.voice_modal.permission_required',
         'period_tracker.voice_modal.permission_required_description',
       );
@@ -86,7 +86,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
       await recorder.start();
     } catch (error) {
       reportError(error);
-      return tell(
+      return showAlertInFront(
         'period_tracker.voice_modal.recording_error',
         'period_tracker.voice_modal.recording_error_description',
       );
@@ -103,7 +103,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
       await recorder.stop();
     } catch (error) {
       reportError(error);
-      tell('period_tracker.voice_modal.recording_error', 'texts.something_went_wrong');
+      showAlertInFront('period_tracker.voice_modal.recording_error', 'texts.something_went_wrong');
     }
     // If nothing was recorded, the microphone button is shown again.
     setRecording(false);

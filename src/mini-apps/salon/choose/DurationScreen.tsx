@@ -19,13 +19,13 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
   const { i18n, t } = useI18n('salon');
   const { service } = route.params;
   const [chosen, setChosen] = useState<number>();
-  const { goOn, isBusy } = useBudgetStep();
+  const { openBudget, isBusy } = useBudgetStep();
   useEffect(() => trackTavoroSalonsEvent('service_details_view', aboutService(service)), [service]);
 
   const next = () => {
     if (!chosen) return;
     trackTavoroSalonsEvent('service_details_duration_selected_button_clicked', aboutService(service, chosen));
-    goOn(service, chosen);
+    openBudget(service, chosen);
   };
 
   return (

@@ -20,13 +20,13 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
   const { t } = useI18n('salon');
   const padding = useBottomPadding();
   const { category } = route.params;
-  const { goOn, isBusy } = useBudgetStep();
+  const { openBudget, isBusy } = useBudgetStep();
   useEffect(() => trackTavoroSalonsEvent('service_selection_view', aboutCategory(category)), [category]);
 
   const press = (service: SalonService) => {
     trackTavoroSalonsEvent('service_selection_service_clicked', aboutService(service));
     if (service.durations) navigation.navigate('salon-service-details', { service });
-    else goOn(service, null);
+    else openBudget(service, null);
   };
 
   return (

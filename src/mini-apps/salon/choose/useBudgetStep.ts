@@ -18,7 +18,7 @@ export const useBudgetStep = () => {
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
 
-  const goOn = (service: SalonService, duration: number | null) =>
+  const openBudget = (service: SalonService, duration: number | null) =>
     run(async () => {
       const here = data?.location;
       const location = here?.latitude && here.longitude ? here : BANGKOK;
@@ -28,5 +28,5 @@ export const useBudgetStep = () => {
       );
     });
 
-  return { goOn, isBusy };
+  return { openBudget, isBusy };
 };

@@ -13,19 +13,19 @@ import { cardWindow } from './cardWindow';
 
 const WINDOW = cardWindow('90%', 360);
 
-type Props = { visible: boolean; tell: (step: string) => void; onClose: () => void };
+type Props = { visible: boolean; trackStep: (step: string) => void; onClose: () => void };
 
 /** Opens instead of a checkout, as deals can't be bought yet. */
-export const DealComingSoonModal = ({ visible, tell, onClose }: Props) => {
+export const DealComingSoonModal = ({ visible, trackStep, onClose }: Props) => {
   const { i18n, t } = useI18n('salon');
   const [before, after] = t('deal_found.coming_soon.salon_owner_text').split('*');
 
   const openForm = () => {
     openExternalLink(SALON_OWNER_FORM_LINK);
-    tell('salon_owner_form_clicked');
+    trackStep('salon_owner_form_clicked');
   };
   const confirm = () => {
-    tell('got_it_button_clicked');
+    trackStep('got_it_button_clicked');
     onClose();
   };
 

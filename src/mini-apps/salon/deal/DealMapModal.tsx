@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useGeolocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { openExternalLink } from '@/contact/openExternalLink';
 import { softShadow } from '@/elements/softShadow';
@@ -9,14 +8,12 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { PageWindow } from '@/elements/windows/PageWindow';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import type { Position } from '@/platform/position/types';
 import { copyText } from '@/platform/share/copyText';
 import type { SalonDeal } from '../api/normalizeDeal';
 import { CATEGORIES, type SalonCategory } from '../catalogue';
 import { SalonFooter } from '../choose/SalonFooter';
-import { HereDot } from '../HereDot';
 import { SalonPin } from './SalonPin';
 
 const SPAN = 0.006;
@@ -26,14 +23,13 @@ type Props = {
   deal: SalonDeal;
   coordinates: Position;
   serviceName: string;
-  tell: (step: string) => void;
+  trackStep: (step: string) => void;
   onClose: () => void;
 };
 
 /** Shows the salon on a map, with its address and a link to directions. */
-export const DealMapModal = ({ visible, deal, coordinates, serviceName, tell, onClose }: Props) => {
+export const DealMapModal = ({ visible, deal, coordinates, serviceName, trackStep, onClose }: Props) => {
   const { t } = useI18n('salon');
-  const { data: here } = useGeolocation();
   const { run } = useOneAtATime();
   const visit = useVisit();
   const { address, categories } = deal;
@@ -43,25 +39,20 @@ export const DealMapModal = ({ visible, deal, coordinates, serviceName, tell, on
   const copy = () =>
     run(async () => {
       await copyText(address);
-      tell('maps_modal_address_copied_to_clipboard');
+      trackStep('maps_modal_address_copied_to_clipboard');
       visit.runWhenInFront(() => showAlert(t('deal_found.address_copied'), t('deal_found.address_copied_message')));
     });
   const showWay = () => {
     openExternalLink(
       `https://www.google.com/maps/dir/?api=1&destination=${coordinates.latitude},${coordinates.longitude}`,
     );
-    tell('maps_modal_get_directions_button_clicked');
+    trackStep('maps_modal_get_directions_button_clicked');
   };
 
   return (
     <PageWindow visible={visible} title={deal.name} subtitle={offers || serviceName} onClose={onClose}>
       <View style={styles.map}>
-        <MapView initialRegion={{ ...coordinates, latitudeDelta: SPAN, longitudeDelta: SPAN }}>
-          {here?.location && (
-            <MapPin {...here.location} anchor={{ x: 0.5, y: 0.5 }}>
-              <HereDot />
-            </MapPin>
-          )}
+        <MapView showsUserLocation initialRegion={{ ...coordinates, latitudeDelta: SPAN, longitudeDelta: SPAN }}>
           <SalonPin {...deal} coordinates={coordinates} />
         </MapView>
         {address !== '' && (

@@ -35,10 +35,10 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const name = t(`services.${service.id}`);
   const metres = deal.coordinates && metresBetween(location, deal.coordinates);
 
-  const tell = (step: string) => trackTavoroSalonsEvent(`deal_found_${step}`, aboutDeal(route.params));
-  useEffect(() => tell('view'), []);
+  const trackStep = (step: string) => trackTavoroSalonsEvent(`deal_found_${step}`, aboutDeal(route.params));
+  useEffect(() => trackStep('view'), []);
   const openFrom = (step: string, next?: Sheet) => () => {
-    tell(`${step}_clicked`);
+    trackStep(`${step}_clicked`);
     setSheet(next);
   };
   const close = () => setSheet(undefined);
@@ -46,7 +46,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const checkOut = () => {
     // Another window is already opening.
     if (sheet) return;
-    tell('checkout_button_clicked');
+    trackStep('checkout_button_clicked');
     log('checkout_attempted', {
       salonName: deal.name,
       serviceName: name,
@@ -57,7 +57,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
     setSheet('soon');
   };
   const findAnother = () => {
-    tell('find_another_button_clicked');
+    trackStep('find_another_button_clicked');
     const { salonId } = deal;
     const shown = salonId && !excludedIds.includes(salonId) ? [...excludedIds, salonId] : excludedIds;
     navigation.navigate('salon-searching', { service, duration, maxPrice, location, excludedIds: shown });
@@ -82,7 +82,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
             <Pill
               icon="🌟"
               text={t('deal_found.stars_rating', { rating: formatRating(deal.rating) })}
-              onPress={() => tell('ratings_reviews_pill_clicked')}
+              onPress={() => trackStep('ratings_reviews_pill_clicked')}
             />
           </View>
           {metres !== undefined && (
@@ -119,12 +119,12 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
           deal={deal}
           coordinates={deal.coordinates}
           serviceName={name}
-          tell={tell}
+          trackStep={trackStep}
           onClose={close}
         />
       )}
       <DealHoursModal visible={sheet === 'hours'} deal={deal} onClose={close} />
-      <DealComingSoonModal visible={sheet === 'soon'} tell={tell} onClose={close} />
+      <DealComingSoonModal visible={sheet === 'soon'} trackStep={trackStep} onClose={close} />
     </SalonPage>
   );
 };

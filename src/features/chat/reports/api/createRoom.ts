@@ -29,7 +29,7 @@ export const createRoom = async (device_id: string, visit: Visit) => {
       before: { ids },
       isWhole: (room) => room.channel_id,
       findDone: async ({ ids: known }) =>
-        known ? (await fetchRooms(device_id)).find(({ channel_id }) => !known.includes(channel_id)) : 'nowhere',
+        known ? (await fetchRooms(device_id)).find(({ channel_id }) => !known.includes(channel_id)) : 'cannot_tell',
     },
   );
   if (visit.signal.aborted && owner === visit) await deleteRoom(device_id, channel_id);

@@ -1,7 +1,6 @@
 import { isRecent } from '@/base/time/isRecent';
+import { HOUR } from '@/base/time/units';
 import { fastRecord } from '@/platform/storage/fastRecord';
-
-const HOUR = 3_600_000;
 
 /** When the camera was opened for a receipt, until it returns: the phone may end the app before that. */
 export const cameraOpenedAt = fastRecord('receipt_camera_opened', 0);

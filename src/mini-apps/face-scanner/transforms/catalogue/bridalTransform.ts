@@ -65,5 +65,7 @@ export const bridalTransformConfig = transformFeature('bridalTransform', {
   ],
   /** With the role: "Korean Groom". */
   formatSuccessBadgeLabel: (choice, { t }) => t(`face_skin_scanner.bridal_${choice}`),
+  /** The service stores the style without the role. */
+  nameStored: (style) => bridalOptions('bride').find(({ value }) => value === `bride_${style}`)?.labelKey,
   request: parseBridalOption,
 });

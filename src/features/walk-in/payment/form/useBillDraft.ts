@@ -102,7 +102,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
   }, [isInFront]);
 
   return {
-    till: draft,
+    draft,
     isBusy: isBillDraftPending(draft),
     /** The bill, if it may be paid at this moment. */
     payableBill: () => {

@@ -9,17 +9,17 @@ type Moment = [
 
 /** Simulates a user and the marketplace on a fake clock. Logs when a request is sent, and when the bill may be paid. */
 const play = (start: Start, moments: Moment[], until: number) => {
-  let till = startBillDraft(start);
+  let draft = startBillDraft(start);
   const log: string[] = [];
   let wasBusy: boolean | undefined;
   let pause: number | undefined;
   const change = (event: BillDraftEvent) => {
-    till = changeBillDraft(till, event);
+    draft = changeBillDraft(draft, event);
   };
   for (let now = 0; now <= until; now += 50) {
     for (const [, what] of moments.filter(([at]) => at === now)) {
       const [word, number] = what.split(' ');
-      const turn = till.running?.turn ?? 0;
+      const turn = draft.running?.turn ?? 0;
       if (word === 'type') {
         change({ type: 'typed', amount: Number(number) });
         pause = now + 750;
@@ -30,13 +30,13 @@ const play = (start: Start, moments: Moment[], until: number) => {
       else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
     }
     if (now === pause) change({ type: 'paused' });
-    const values = dueRequest(till);
+    const values = dueRequest(draft);
     if (values) {
-      log.push(`${now} ${till.billId ? 'update' : 'open'} ${values.consumption} at ${values.location_id}`);
+      log.push(`${now} ${draft.billId ? 'update' : 'open'} ${values.consumption} at ${values.location_id}`);
       change({ type: 'sent', values });
     }
-    const isBusy = isBillDraftPending(till);
-    if (wasBusy && !isBusy) log.push(`${now} ${till.failed ? `failed ${till.failed}` : 'ready'}`);
+    const isBusy = isBillDraftPending(draft);
+    if (wasBusy && !isBusy) log.push(`${now} ${draft.failed ? `failed ${draft.failed}` : 'ready'}`);
     wasBusy = isBusy;
   }
   return log;
@@ -158,6 +158,6 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
 });
 
 test('an answer to an earlier request says nothing of the one under way', () => {
-  const till = changeBillDraft(startBillDraft(AT_7), { type: 'sent', values: AT_7 });
-  expect(changeBillDraft(till, { type: 'answered', turn: 0, billId: 3 })).toBe(till);
+  const draft = changeBillDraft(startBillDraft(AT_7), { type: 'sent', values: AT_7 });
+  expect(changeBillDraft(draft, { type: 'answered', turn: 0, billId: 3 })).toBe(draft);
 });

@@ -8,7 +8,7 @@ import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleLis
 import java.util.TimeZone
 
 /** The app's only activity. */
-abstract class AppWindow : ReactActivity() {
+abstract class AppActivity : ReactActivity() {
   private var wasInFront = false
   private var density = 0
   private var zone = TimeZone.getDefault().rawOffset

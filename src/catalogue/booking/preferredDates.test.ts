@@ -18,15 +18,15 @@ const both: PreferredDates = {
 
 test.each<[string, Partial<PreferredDates>, string, Partial<PreferredDates> | undefined]>([
   ['an empty calendar', { start_date: '', end_date: '' }, '2025-03-16', { start_date: '2025-03-16', end_date: '' }],
-  ['one wish', { end_date: '' }, '2025-03-16', { start_date: '2025-03-15', end_date: '2025-03-16' }],
-  ['a first wish that was taken back', { start_date: '' }, '2025-03-16', { start_date: '2025-03-16' }],
-  ['the first wish again', {}, '2025-03-15', { start_date: '', start_date_time: 'morning', end_date: '2025-03-20' }],
-  ['the second wish again', {}, '2025-03-20', { start_date: '2025-03-15', end_date: '', end_date_time: 'evening' }],
+  ['one date', { end_date: '' }, '2025-03-16', { start_date: '2025-03-15', end_date: '2025-03-16' }],
+  ['a first date that was taken back', { start_date: '' }, '2025-03-16', { start_date: '2025-03-16' }],
+  ['the first date again', {}, '2025-03-15', { start_date: '', start_date_time: 'morning', end_date: '2025-03-20' }],
+  ['the second date again', {}, '2025-03-20', { start_date: '2025-03-15', end_date: '', end_date_time: 'evening' }],
   ['a third day', {}, '2025-03-16', undefined],
   ['today, whose morning is over', { start_date: '' }, '2025-03-14', { start_date_time: 'afternoon' }],
   ['today, whose evening is to come', { end_date: '' }, '2025-03-14', { end_date_time: 'evening' }],
-])('a press on the calendar: %s', (_, wishes, day, expected) => {
-  const pressed = toggleDay({ ...both, ...wishes }, day, at('14:00'));
+])('a press on the calendar: %s', (_, dates, day, expected) => {
+  const pressed = toggleDay({ ...both, ...dates }, day, at('14:00'));
   if (expected) expect(pressed).toMatchObject(expected);
   else expect(pressed).toBeUndefined();
 });
@@ -51,6 +51,6 @@ test('the first day that can be chosen', () => {
   expect(firstAdvanceBooking('2025-03-01', at('09:00'))).toBe('2025-03-15');
 });
 
-test('wishes are sent by the start of their slots, without a leading zero', () => {
+test('preferred dates are sent by the start of their slots, without a leading zero', () => {
   expect(toAppointmentRequest(both)).toEqual({ primary_date: '2025-03-15 8:00', secondary_date: '2025-03-20 15:00' });
 });

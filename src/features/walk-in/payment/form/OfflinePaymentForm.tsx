@@ -62,13 +62,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
     },
     resolver: rulesResolver(billRules(i18n)),
   });
-  const {
-    till: draft,
-    isBusy,
-    payableBill,
-    type,
-    chooseBranch,
-  } = useBillDraft({
+  const { draft, isBusy, payableBill, type, chooseBranch } = useBillDraft({
     start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
@@ -112,7 +106,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
     sum: total ?? amount,
     readAt: openedAt.getTime(),
   });
-  const { begun, failed: declined } = useOfflinePaymentStatus(debtBy(billId));
+  const { toShow, failed: declined } = useOfflinePaymentStatus(debtBy(billId));
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -179,7 +173,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
       <OfflinePaymentBar
         total={total}
         saved={sums?.coupon_discount ?? 0}
-        payText={i18n.t(begun ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
+        payText={i18n.t(toShow ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
         isPending={isWaiting}
         disabled={failed !== undefined}
         onPress={pay}

@@ -19,7 +19,7 @@ private val flags =
  * requests would wait behind the pictures of the last one. Pictures don't use hardware bitmaps, which can't be drawn into
  * the picture of a shared screen.
  */
-fun prepare(context: Context) {
+fun installOverrides(context: Context) {
   ReactNativeFeatureFlags.dangerouslyForceOverride(flags)
   OkHttpClientProvider.setOkHttpClientFactory(::createClient)
   Glide.init(context, GlideBuilder().setDefaultRequestOptions(RequestOptions().disallowHardwareConfig()))
