@@ -61,8 +61,8 @@ const keyedPlugins = () => {
 const FONTS = {
   th: {
     families: ['NotoSansThai'],
-    file: (cut: string) => `@expo-google-fonts/noto-sans-thai/${cut}/NotoSansThai_${cut}.ttf`,
-    cuts: {
+    file: (weight: string) => `@expo-google-fonts/noto-sans-thai/${weight}/NotoSansThai_${weight}.ttf`,
+    weights: {
       Thin: '100Thin',
       ExtraLight: '200ExtraLight',
       Light: '300Light',
@@ -76,8 +76,8 @@ const FONTS = {
   },
   id: {
     families: ['TestSohne', 'TestSohneBreit'],
-    file: (cut: string) => `@expo-google-fonts/inter/${cut}/Inter_${cut}.ttf`,
-    cuts: {
+    file: (weight: string) => `@expo-google-fonts/inter/${weight}/Inter_${weight}.ttf`,
+    weights: {
       Extraleicht: '100Thin',
       Leicht: '200ExtraLight',
       Buch: '300Light',
@@ -91,11 +91,11 @@ const FONTS = {
 };
 
 const fonts = (country: keyof typeof COUNTRIES) => {
-  const { families, file, cuts } = FONTS[country];
+  const { families, file, weights } = FONTS[country];
   return families.flatMap((family) =>
-    Object.entries(cuts).map(([name, cut]) => ({
+    Object.entries(weights).map(([name, weight]) => ({
       fontFamily: `${family}-${name}`,
-      fontDefinitions: [{ path: `node_modules/${file(cut)}`, weight: 400 }],
+      fontDefinitions: [{ path: `node_modules/${file(weight)}`, weight: 400 }],
     })),
   );
 };

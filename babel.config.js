@@ -18,7 +18,7 @@ module.exports = (api) => {
     plugins: [
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
       // Jest can't run `import()`: this turns it into a `require` that returns a promise.
-      ...(isTest ? ['./tools/babel-import-to-require.js'] : []),
+      ...(isTest ? ['./scripts/babel-import-to-require.js'] : []),
     ],
   };
 };

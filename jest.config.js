@@ -2,7 +2,7 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/.build/'],
   modulePathIgnorePatterns: ['<rootDir>/.build/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transform: { '\\.[jt]sx?$': '<rootDir>/tools/jest-transform.js' },
+  transform: { '\\.[jt]sx?$': '<rootDir>/scripts/jest-transform.js' },
 };
 
 module.exports = {

@@ -16,7 +16,7 @@ config.cacheVersion = JSON.stringify(
 config.resolver.assetExts.push('woff2');
 
 /** The part of Sentry that records a browser's page. Phones never use it. */
-const FILMING = /^@sentry-internal\/replay/;
+const SENTRY_REPLAY = /^@sentry-internal\/replay/;
 
 /**
  * On a phone Metro would compile this package's sources. That would lose their `defaultProps`, which React only applies in
@@ -26,7 +26,7 @@ const COMPILED = { 'react-native-render-html': 'react-native-render-html/lib/com
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'android' && FILMING.test(name)) return { type: 'empty' };
+  if (platform === 'android' && SENTRY_REPLAY.test(name)) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, COMPILED[name] ?? name, platform);
 };
 

@@ -11,9 +11,9 @@ const askForCode = async (page: Page, mobile: string) => {
   await page.getByText(/Send again/).waitFor();
 };
 
-const facts = { lang: 'en', link: 'korvelle://sign_in' };
+const setup = { lang: 'en', link: 'korvelle://sign_in' };
 
-journey('a member changes name and number, and the account goes on', facts, async ({ page, sandbox }) => {
+journey('a member changes their name and phone number, and stays signed in', setup, async ({ page, sandbox }) => {
   await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
@@ -23,7 +23,7 @@ journey('a member changes name and number, and the account goes on', facts, asyn
   await page.goBack();
   await button(page, 'Personal Information').click();
   await page.getByLabel('Legal last name').fill('Lee');
-  await eventually('the first name has come', async () => {
+  await eventually('the saved first name is shown', async () => {
     return (await page.getByLabel('Legal first name').inputValue()) === 'Malee';
   });
   await button(page, 'Update Information').click();
@@ -38,7 +38,7 @@ journey('a member changes name and number, and the account goes on', facts, asyn
   assert.notEqual(after, before);
 });
 
-journey('the language changes at once and stays; leaving leaves nothing', facts, async ({ page, sandbox }) => {
+journey('a new language survives a restart, and signing out deletes user data', setup, async ({ page, sandbox }) => {
   await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, /^Language/).click();
@@ -57,23 +57,23 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
   await page.getByPlaceholder('กรอกเบอร์โทรศัพท์').waitFor();
 });
 
-journey('a new number that is confirmed after the sign-out signs nobody in', facts, async ({ page, sandbox }) => {
+journey('a phone number change that completes after the sign-out signs nobody in', setup, async ({ page, sandbox }) => {
   await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
   await askForCode(page, '081 234 5678');
   await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
   // The marketplace changes the number at once, but its response is held back until after the sign-out.
-  let answer = () => {};
-  const isAnswered = new Promise<void>((done) => (answer = done));
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
   const isUpdate = (url: URL) => /\/users\/\d+$/.test(url.pathname) && url.searchParams.has('code');
   await page.route(isUpdate, async (route) => {
     const response = await route.fetch();
     assert.ok((await response.json()).new_token);
-    await isAnswered;
+    await released;
     await route.fulfill({ response });
   });
-  const answered = page.waitForResponse((response) => isUpdate(new URL(response.url())));
+  const lateResponse = page.waitForResponse((response) => isUpdate(new URL(response.url())));
   await button(page, 'Submit').click();
   await page.getByText('Change phone number').waitFor();
   await page.keyboard.press('Escape');
@@ -81,8 +81,8 @@ journey('a new number that is confirmed after the sign-out signs nobody in', fac
   await button(page, 'Back').click();
   await button(page, 'Log out').click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  answer();
-  await (await answered).finished();
+  release();
+  await (await lateResponse).finished();
   await page.waitForTimeout(500);
   await page.goto(sandbox.url);
   await page.getByRole('tab', { name: 'Profile' }).click();

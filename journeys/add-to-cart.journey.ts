@@ -28,7 +28,7 @@ const added = (page: Page) => page.getByText('Want to buy more services from the
 const writes = async (sandbox: Sandbox) =>
   (await sandbox.requests()).filter(({ method, path }) => method !== 'GET' && path.startsWith('/api/v3/carts'));
 
-const errorsFelt = async (sandbox: Sandbox) =>
+const countErrorVibrations = async (sandbox: Sandbox) =>
   (await sandbox.events('haptics')).filter(({ name }) => name === 'notificationError').length;
 
 const cartIdOf = (page: Page): Promise<string> =>
@@ -54,25 +54,25 @@ const countsOf = async (page: Page, sandbox: Sandbox) =>
   Object.fromEntries((await linesOf(page, sandbox)).map(({ id, attributes }) => [id, attributes.count]));
 
 journey(
-  'one branch: a double tap buys one, and the related packages follow the cart',
+  'a double tap adds a package once, and related packages can be added and removed',
   startAtPackage(ONE_BRANCH),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').dblclick();
     await added(page).waitFor();
-    const [made, placed, ...others] = await writes(sandbox);
-    assert.equal(made?.name, 'createCart');
-    assert.deepEqual((made.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
-    assert.match(placed?.path ?? '', new RegExp(`/carts_packages/${ONE_BRANCH}$`));
+    const [createRequest, branchRequest, ...others] = await writes(sandbox);
+    assert.equal(createRequest?.name, 'createCart');
+    assert.deepEqual((createRequest.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
+    assert.match(branchRequest?.path ?? '', new RegExp(`/carts_packages/${ONE_BRANCH}$`));
     assert.equal(others.length, 0);
     const [related, ...again] = await sandbox.requests('getProductCartRelatedProducts');
     assert.equal(again.length, 0);
-    assert.deepEqual(related?.query, { cart_url: await cartIdOf(page), location_id: placed?.query.location_id });
+    assert.deepEqual(related?.query, { cart_url: await cartIdOf(page), location_id: branchRequest?.query.location_id });
 
     await sandbox.answerNext('updatePackageCart', { status: 500 });
     const cartButtons = page.getByRole('button', { name: /^Add to Cart: / });
     const offered = await cartButtons.count();
     await cartButtons.first().click();
-    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === 1);
+    await eventually('the phone vibrates for the error', async () => (await countErrorVibrations(sandbox)) === 1);
     assert.equal(await cartButtons.count(), offered);
 
     await cartButtons.first().click();
@@ -94,14 +94,14 @@ journey(
 );
 
 journey(
-  'several branches: one must be chosen, or is left for later',
+  'a guest selects one of several branches, changes it, or leaves it for later',
   {
     ...startAtPackage(THREE_BRANCHES),
     before: (sandbox) => sandbox.answerNext('getProductCartBranches', { status: 500, times: 2 }),
   },
   async ({ page, sandbox }) => {
     await eventually(
-      'the page has asked twice',
+      'the branches are requested twice',
       async () => (await sandbox.requests('getProductCartBranches')).length === 2,
     );
     // The press gets the branches. The sheet that it opens requests them again, and fails.
@@ -114,7 +114,7 @@ journey(
     await branches.nth(1).click();
     await branches.nth(1).click();
     await sheetButton(page, 'Add to Cart').click();
-    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === 1);
+    await eventually('the phone vibrates for the error', async () => (await countErrorVibrations(sandbox)) === 1);
     assert.equal((await writes(sandbox)).length, 0);
 
     // Without related packages the sheet closes, and the page stays open.
@@ -162,7 +162,7 @@ const addonGroups = [
 ];
 
 journey(
-  'add-ons: what is missing is shown, the price adds up, and one that is withdrawn is chosen anew',
+  'a guest selects required and optional add-ons, and adjusts them after one is withdrawn',
   {
     ...startAtPackage(WITH_ADDONS),
     before: (sandbox) => sandbox.changePackage(WITH_ADDONS, { price: 1000, priceWithRebate: 1000, addonGroups }),
@@ -174,9 +174,9 @@ journey(
 
     await button(page, 'Customize your package').click();
     await hint.waitFor();
-    const calm = await hintColor();
+    const initialColor = await hintColor();
     await confirm('1,000').click();
-    await eventually('what is missing turns red', async () => (await hintColor()) !== calm);
+    await eventually('the hint turns red', async () => (await hintColor()) !== initialColor);
     assert.equal((await writes(sandbox)).length, 0);
 
     await sandbox.answerNext('getProductOptionInfo', { status: 500, times: 2 });
@@ -219,7 +219,7 @@ journey(
 );
 
 journey(
-  'a marketplace in trouble costs nobody their cart',
+  'the cart is kept when adding a package fails, and a retry adds it once',
   startAtPackage(ONE_BRANCH),
   async ({ page, sandbox, openLink }) => {
     await button(page, 'Add to Cart').click();
@@ -228,14 +228,17 @@ journey(
     await openLink(packageLink(ANOTHER));
     const cartId = await cartIdOf(page);
 
-    const troubles = [
+    const failures = [
       () => sandbox.answerNext('updatePackageCart', { status: 500 }),
       () => page.route(/carts\/\w+\/packages/, (route) => route.abort()),
     ];
-    for (const [round, makeTrouble] of troubles.entries()) {
-      await makeTrouble();
+    for (const [round, causeFailure] of failures.entries()) {
+      await causeFailure();
       await button(page, 'Add to Cart').click();
-      await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === round + 1);
+      await eventually(
+        'the phone vibrates for the error',
+        async () => (await countErrorVibrations(sandbox)) === round + 1,
+      );
       assert.equal(await added(page).count(), 0);
       assert.equal((await sandbox.requests('createCart')).length, 1);
       assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
@@ -246,7 +249,7 @@ journey(
     // The package is added, but its branch is not: the next press must only set the branch.
     await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
     await button(page, 'Add to Cart').click();
-    await eventually('the add has failed', async () => (await errorsFelt(sandbox)) === troubles.length + 1);
+    await eventually('the add has failed', async () => (await countErrorVibrations(sandbox)) === failures.length + 1);
     await button(page, 'Add to Cart').click();
     await added(page).waitFor();
     assert.equal(await cartIdOf(page), cartId);
@@ -256,7 +259,7 @@ journey(
 );
 
 journey(
-  'ask first, or pay by QR code: each button does what it shows',
+  'a package offers to pay by QR code, or to ask for the cash price',
   startAtPackage(ASK_OR_PAY_BY_QR),
   async ({ page, sandbox }) => {
     const checkouts = async () =>
@@ -264,7 +267,7 @@ journey(
 
     await button(page, 'Add to Cart').click();
     await page.getByText('Please select a branch').waitFor();
-    await eventually('the press is counted', async () => (await checkouts()).join() === 'checkout_button_click_qr');
+    await eventually('the press is tracked', async () => (await checkouts()).join() === 'checkout_button_click_qr');
     await closeSheet(page);
     await button(page, 'สอบถามราคาเงินสด').click();
     await button(page, 'Add to Cart').waitFor({ state: 'hidden' });

@@ -15,7 +15,7 @@ const eventsOf = async (sandbox: Sandbox, name: string) =>
     .filter((event) => event.name === `air_quality_tracker_${name}`)
     .map(({ payload }) => payload as Record<string, unknown>);
 
-const readings = async (sandbox: Sandbox) =>
+const requestedLatitudes = async (sandbox: Sandbox) =>
   (await sandbox.requests('airQuality/getAirVisualNearestCity')).map(({ query }) => Number(query.latitude));
 
 /** Grants the permission as soon as the app asks for the position. */
@@ -32,13 +32,13 @@ const allowLocation = async (page: Page) => {
 };
 
 journey(
-  'the air is that of the place which is named, from the first look on',
+  'the tracker shows the air in Bangkok until the user shares their location',
   { lang: 'en', link, permissions: null },
   async ({ page, sandbox }) => {
     await page.context().setGeolocation(CHIANG_MAI);
     await allowLocation(page);
     await page.getByText('Bangkok').waitFor();
-    assert.deepEqual(await readings(sandbox), [13.7563]);
+    assert.deepEqual(await requestedLatitudes(sandbox), [13.7563]);
 
     // The app asks for the location only after its question about notifications is closed.
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
@@ -48,8 +48,8 @@ journey(
     await tap(page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }));
     await page.getByText('Getting air quality data...').waitFor();
     await page.getByText('Chiang Mai').first().waitFor();
-    assert.deepEqual(await readings(sandbox), [13.7563, CHIANG_MAI.latitude]);
-    await eventually('one look is counted', async () => (await eventsOf(sandbox, 'homescreen_view')).length > 0);
+    assert.deepEqual(await requestedLatitudes(sandbox), [13.7563, CHIANG_MAI.latitude]);
+    await eventually('the view is tracked', async () => (await eventsOf(sandbox, 'homescreen_view')).length > 0);
     const [view, ...others] = await eventsOf(sandbox, 'homescreen_view');
     assert.deepEqual(others, []);
     assert.equal(view?.user_lat, CHIANG_MAI.latitude);
@@ -88,7 +88,7 @@ const openStations = async (page: Page, sandbox: Sandbox) => {
   await eventually('the large map is searched', async () => (await searches(sandbox)) === 2);
 };
 
-journey('stations on the map lead to the assistant', { lang: 'en', link }, async ({ page, sandbox }) => {
+journey('a user asks the assistant from the map of stations', { lang: 'en', link }, async ({ page, sandbox }) => {
   await openStations(page, sandbox);
   await page
     .getByRole('button', { name: /AQI \?$/ })
@@ -121,7 +121,7 @@ journey('stations on the map lead to the assistant', { lang: 'en', link }, async
 });
 
 journey(
-  'where there is no assistant, the messenger gets the question',
+  'the question opens in WhatsApp if the AI chat is disabled',
   { country: 'id', lang: 'en', link: 'tavoro-id://air_quality/tracker', permissions: ['notifications'] },
   async ({ page, sandbox }) => {
     await page.getByText('Jakarta').first().waitFor();
@@ -133,7 +133,7 @@ journey(
   },
 );
 
-const comeBack = async (page: Page) => {
+const leaveAndReturn = async (page: Page) => {
   await setVisibility(page, 'hidden');
   await setVisibility(page, 'visible');
 };
@@ -141,7 +141,7 @@ const comeBack = async (page: Page) => {
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const isOn = (page: Page, name: string) => toggle(page, name).getAttribute('aria-checked');
 
-journey('alerts go to a number that its owner has confirmed', { lang: 'en', link }, async ({ page, sandbox }) => {
+journey('a user confirms a phone number and an email for alerts', { lang: 'en', link }, async ({ page, sandbox }) => {
   const person = async () => Object.values((await sandbox.tool('airQuality')).people)[0];
   await page.context().setGeolocation(CHIANG_MAI);
   await tap(button(page, 'Notification Settings'));
@@ -167,7 +167,7 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   );
 
   await fetch(`${sandbox.url}/air-alerts/${messages[0]?.code}`);
-  await comeBack(page);
+  await leaveAndReturn(page);
   await page.getByText('SMS Verification Complete!').waitFor();
   await answerAlert(page, 'OK');
   await page.getByText('Confirmed: 0812345678').waitFor();
@@ -208,14 +208,14 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   // Android has ended the app while the user was reading the email.
   await page.reload();
   await answerAlert(page, 'OK');
-  await eventually('the service writes there', async () => {
+  await eventually('the service has the email address', async () => {
     const { channels, location } = (await person())?.settings ?? {};
     return channels?.emailReminders === true && channels.smsReminders && location?.name === 'Chiang Mai';
   });
 });
 
 journey(
-  'after a session has ended behind it, a guest opens the tracker anew, and its member finds the alerts again',
+  "an expired session hides a member's alert settings until they sign in again",
   {
     lang: 'en',
     link: 'korvelle://tab_profile',

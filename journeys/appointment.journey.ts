@@ -13,7 +13,7 @@ const ofNextMonth = (day: number) => {
 };
 
 journey(
-  'something bought is booked; what was typed outlives the page being read again',
+  'a member books an appointment, and a refresh keeps what they have entered',
   { lang: 'en', link: 'korvelle://order/list' },
   async ({ page, sandbox, openLink }) => {
     await signIn(page);
@@ -40,12 +40,12 @@ journey(
     await page.getByLabel('Phone number').fill('081 234 5678');
 
     const item = (await sandbox.orders()).at(-1)?.items[0]?.slug ?? '';
-    const openNotice = async () => {
+    const openNotification = async () => {
       const answer = page.waitForResponse(/\/appointment\b(?!\/new)/);
       await openLink(`korvelle://reservation/details/${item}`);
       await answer;
     };
-    await openNotice();
+    await openNotification();
     await sandbox.changeBranch(201, { name: { en: 'Moved', th: 'Moved', id: 'Moved' } });
     await pullToRefresh(page);
     await page.getByText(/Moved/).waitFor();
@@ -53,7 +53,7 @@ journey(
     assert.equal(await page.getByLabel('First name').inputValue(), 'Malee');
 
     await tap(button(page, 'Reserve'));
-    assert.equal((await sandbox.requests('reservationItemCreate')).length, 0, 'questions are open');
+    assert.equal((await sandbox.requests('reservationItemCreate')).length, 0, 'the questions must be answered first');
     await page.getByLabel(/ทานยา/).fill('None');
     await page.getByLabel(/แพ้ยา/).fill('Cats');
     await sandbox.answerNext('reservationItemCreate', {
@@ -92,7 +92,7 @@ journey(
     await page.getByText('We are checking these times').waitFor();
     // The clinic's notification leads to the page that is already open.
     await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
-    await openNotice();
+    await openNotification();
     await page.getByText(/^14 \w+ 03:00 pm$/).waitFor();
     const download = page.waitForEvent('download');
     await tap(button(page, 'Add to mobile calendar'));
@@ -105,13 +105,13 @@ journey(
     await sandbox.setReservation(item, { status: 'not_exists' });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('Where would you like to go?').waitFor();
-    await openNotice();
+    await openNotification();
     await page.getByText('Where would you like to go?').waitFor();
   },
 );
 
 /** Moves the clocks of the phone and the sandbox to this time of today. */
-const goTo = async (time: string, { page, sandbox }: { page: Page; sandbox: Sandbox }) => {
+const setClocks = async (time: string, { page, sandbox }: { page: Page; sandbox: Sandbox }) => {
   const now = new Date(`${bangkokTime(new Date()).slice(0, 10)}T${time}:00+07:00`);
   await sandbox.moveClock(now);
   await page.addInitScript({
@@ -129,10 +129,10 @@ const goTo = async (time: string, { page, sandbox }: { page: Page; sandbox: Sand
 };
 
 journey(
-  'a clinic visit is booked with a coupon, today from what is left of the day',
+  "a member books a clinic visit with a coupon, and sees only today's remaining times",
   { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' },
   async ({ page, sandbox }) => {
-    await goTo('14:00', { page, sandbox });
+    await setClocks('14:00', { page, sandbox });
     await signIn(page);
     await tap(button(page, 'Claim'));
     await sandbox.answerNext('getOfflineReservationValidateCoupon', { status: 422, body: {} });
@@ -157,7 +157,7 @@ journey(
     await tap(button(page, 'Reserve'), { times: 3 });
     await page.getByText('Your request has been submitted').waitFor();
 
-    const visits = (await sandbox.visits()).filter(({ isDeclined }) => !isDeclined);
+    const visits = (await sandbox.appointmentRequests()).filter(({ isDeclined }) => !isDeclined);
     assert.equal(visits.length, 1);
     const { allow_feedback, primary_date, secondary_date } = (visits[0]?.details ?? {}) as Record<string, unknown>;
     assert.deepEqual(

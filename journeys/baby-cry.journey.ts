@@ -11,7 +11,7 @@ const link = 'korvelle://baby_cry_analyzer/home';
 const permissions = ['geolocation', 'notifications', 'microphone'];
 
 /** Fakes a microphone that hears a baby cry, with pauses for breath. Runs in the page. */
-const playBaby = () => {
+const fakeCryingBaby = () => {
   navigator.mediaDevices.getUserMedia = async () => {
     const context = new AudioContext();
     const voice = new OscillatorNode(context, { frequency: 480 });
@@ -44,10 +44,10 @@ const lengthOf = (page: Page, audioData: string) =>
   }, audioData);
 
 journey(
-  'a cry is recorded, paid for once and explained, and the assistant knows what it is about',
+  'a user records a cry, pays one credit for its analysis, and opens the assistant',
   { lang: 'en', link, permissions },
   async ({ page, sandbox }) => {
-    await page.evaluate(playBaby);
+    await page.evaluate(fakeCryingBaby);
     await tap(record(page), { times: 3 });
     await page.getByRole('alertdialog', { name: 'Data Privacy & Safety' }).waitFor();
     await tap(page.getByRole('button', { name: 'Cancel' }));
@@ -71,7 +71,7 @@ journey(
     const analyses = (await sandbox.requests('babyCry/analyzeBabyCry')).map(({ body }) => body as CryRecording);
     assert.equal(analyses.length, 1);
     const { audioData = '', duration = 0 } = analyses[0] ?? {};
-    assert.ok(duration >= 16 && duration < 20, `${duration} s are said`);
+    assert.ok(duration >= 16 && duration < 20, `${duration} s are reported`);
     const seconds = await lengthOf(page, audioData);
     // A busy machine loses part of what its browser records.
     assert.ok(seconds > duration * 0.6 && seconds < duration + 1.5, `The file lasts ${seconds} s`);
@@ -106,10 +106,10 @@ journey(
 );
 
 journey(
-  'what goes wrong is said: a short recording, a long one without a credit to pay for it',
+  'the user is told when a recording is too short, or no credits are left',
   { lang: 'en', link, permissions, before: (sandbox) => sandbox.changeTool('babyCry', { welcomeCredits: 0 }) },
   async ({ page, sandbox }) => {
-    await page.evaluate(playBaby);
+    await page.evaluate(fakeCryingBaby);
     await tap(record(page));
     await tap(page.getByRole('button', { name: 'Confirm' }));
     await page.getByText(/^0:0[1-9]$/).waitFor();
@@ -117,7 +117,7 @@ journey(
     await page.getByRole('alertdialog', { name: /^Recording too short/ }).waitFor();
     await tap(page.getByRole('button', { name: 'OK' }));
 
-    // The app asks about the data only once per visit.
+    // The app shows its privacy notice only once per visit.
     await tap(record(page));
     await page.getByRole('alertdialog', { name: 'Recording Complete' }).waitFor({ timeout: 50_000 });
     await page.waitForTimeout(1500);
@@ -131,7 +131,7 @@ journey(
 );
 
 journey(
-  'friends bring credits, and without a microphone nothing begins',
+  'recording needs the microphone permission, and inviting a friend earns credits',
   { lang: 'en', link },
   async ({ page, sandbox }) => {
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -166,7 +166,7 @@ journey(
 );
 
 /** Collects every sound that the page plays. Runs in the page. */
-const keepSounds = () => {
+const collectSounds = () => {
   const sounds: HTMLAudioElement[] = [];
   Object.assign(window, { sounds });
   window.Audio = class extends Audio {
@@ -184,11 +184,11 @@ const isSounding = (page: Page) =>
   });
 
 journey(
-  'white noise goes on without an end, until its sheet is closed',
+  'white noise repeats endlessly, and stops when its sheet is closed',
   { lang: 'en', link },
   async ({ page, sandbox }) => {
     const file = 'GET /cdn/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a';
-    await page.addInitScript(keepSounds);
+    await page.addInitScript(collectSounds);
     await page.reload();
     await sandbox.answerNext(file, { status: 503 });
     await tap(button(page, 'Try White Noise'));
@@ -210,7 +210,7 @@ journey(
     await button(page, 'Pause the sound').waitFor();
 
     await page.keyboard.press('Escape');
-    await eventually('it is quiet', async () => !(await isSounding(page)));
+    await eventually('the sound has stopped', async () => !(await isSounding(page)));
     await tap(button(page, 'Try White Noise'));
     await button(page, 'Play the sound').waitFor();
   },

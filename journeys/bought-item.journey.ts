@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { lookElsewhere } from './support/lookElsewhere';
 import {
   buttonInFront as button,
   findBoughtTreatment,
@@ -11,10 +10,11 @@ import {
   pullToRefresh,
   signIn,
 } from './support/steps';
+import { switchPageAndReturn } from './support/switchPageAndReturn';
 
 const LIST = { lang: 'en', link: 'korvelle://order/list' };
 
-journey('a massage is booked with the shop itself, branch by branch', LIST, async ({ page, sandbox, openLink }) => {
+journey('a member books a massage with the branch by message or phone', LIST, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
   const massage = (await sandbox.orders()).flatMap(({ items }) => items).find(({ packageId }) => packageId === 200701);
@@ -22,9 +22,9 @@ journey('a massage is booked with the shop itself, branch by branch', LIST, asyn
   await tap(button(page, 'Reserve'));
   await page.getByText('Select Branch').waitFor();
 
-  // One branch is contacted through the agents, the other has its own phone number.
+  // One branch is contacted through the shop's agents, the other has its own phone number.
   await tap(page.getByRole('radio', { name: /เอกมัย/ }));
-  await eventually('the agents are written to', async () =>
+  await eventually('a message to the agents opens', async () =>
     (await openedLinks(sandbox)).some((link) =>
       link.endsWith(
         `I would like to make an appointment (Reference number: ${massage?.slug}/5550123467)\n\nSent via Android`,
@@ -42,9 +42,10 @@ journey('a massage is booked with the shop itself, branch by branch', LIST, asyn
   assert.equal((await sandbox.requests('createReservationFeedback')).length, 1);
 });
 
-const OFTEN_HERE = { ...LIST, stored: { OFFLINE_PURCHASE_COUNT: '2' } };
+/** The app asks for a rating after the second purchase only. */
+const AFTER_TWO_PURCHASES = { ...LIST, stored: { OFFLINE_PURCHASE_COUNT: '2' } };
 
-journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandbox, openLink }) => {
+journey('a member goes through a treatment step by step', AFTER_TWO_PURCHASES, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
   const { slug, payment, visit } = await findBoughtTreatment(sandbox);
@@ -57,7 +58,7 @@ journey('a treatment is followed step by step', OFTEN_HERE, async ({ page, sandb
   await tap(button(page, 'Pay the bill now'));
   await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
   await sandbox.payStep(slug, payment, 5000);
-  await lookElsewhere({ page, openLink });
+  await switchPageAndReturn({ page, openLink });
   await page.getByText('Successful Payment').waitFor();
   await tap(button(page, 'Back'));
   await page.getByRole('link', { name: 'Payment received: 5,000 baht' }).waitFor();

@@ -13,7 +13,7 @@ const CLINIC = 2004;
 
 const openAt = (link: string) => ({ lang: 'en', link: `korvelle://${link}` });
 
-const read = async <Answer>(sandbox: Sandbox, path: string): Promise<Answer> =>
+const fetchJson = async <Answer>(sandbox: Sandbox, path: string): Promise<Answer> =>
   (await fetch(`${sandbox.url}/api/v3/${path}`)).json();
 
 const scroll = async (page: Page, by: number) => {
@@ -24,14 +24,14 @@ const scroll = async (page: Page, by: number) => {
 };
 
 journey(
-  'a brand’s packages are narrowed in its page; what needs an account asks for one',
+  "a guest filters a brand's packages, and signs in to pay with a discount",
   openAt(`brand/details/${CLINIC}`),
   async ({ page, sandbox }) => {
-    const { data: brand } = await read<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}`);
-    const { filters } = await read<DeepRequired<FiltersResponse>>(sandbox, `brands/${CLINIC}/packages_filters`);
+    const { data: brand } = await fetchJson<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}`);
+    const { filters } = await fetchJson<DeepRequired<FiltersResponse>>(sandbox, `brands/${CLINIC}/packages_filters`);
     const [tag] = filters.filter_by.category_tags?.filter_items ?? [];
     assert.ok(tag);
-    const fitting = await read<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
+    const fitting = await fetchJson<DeepRequired<BrandResponse>>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
     const names = ({ attributes }: DeepRequired<BrandResponse>['data']) =>
       attributes.packages.map((sold) => sold.attributes.name);
     const shows = (expected: string[]) =>
@@ -45,11 +45,11 @@ journey(
     const { name } = brand.attributes;
     const title = page.getByText(name, { exact: true });
     await page.getByRole('heading', { name: 'Packages' }).waitFor();
-    const untouched = await title.count();
+    const titlesBefore = await title.count();
     assert.equal(await button(page, 'Category').count(), 0);
     await scroll(page, 300);
     await button(page, 'Category').waitFor();
-    assert.equal(await title.count(), untouched + 1);
+    assert.equal(await title.count(), titlesBefore + 1);
 
     await button(page, 'Category').click();
     await page.getByRole('checkbox', { name: tag.name }).click();
@@ -71,7 +71,7 @@ journey(
     await signIn(page);
     await button(page, 'Pay with discount').waitFor();
     await page.getByRole('link', { name: 'All coupons' }).first().click();
-    await eventually('the wallet holds what can be used there', async () =>
+    await eventually("the wallet requests the brand's coupons", async () =>
       (await sandbox.requests('getCombinedCoupons')).some(({ query }) => query.brand_id === `${CLINIC}`),
     );
   },

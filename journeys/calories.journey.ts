@@ -25,7 +25,7 @@ const PAD_THAI = {
 
 const EMPTY = { lang: 'en', link: LINK, permissions: ['camera', 'notifications'] };
 
-journey('a photo of a meal becomes a line in today’s list', EMPTY, async ({ page, sandbox }) => {
+journey('a user photographs a meal, adds details and saves it to the log', EMPTY, async ({ page, sandbox }) => {
   await page.addInitScript(fakeCamera, { ground: 'brown', square: 'white' });
   await page.reload();
   await page.getByText(/^No meal logs yet/).waitFor();
@@ -74,11 +74,11 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const BANGKOK = 7 * 60 * MINUTE;
 
-/** `aDay` meals for each of the last `days`: at noon, and every 15 minutes before. The newest comes first. */
-const mealsOver = (days: number, aDay: number): Meal[] => {
+/** `perDay` meals for each of the last `days`: at noon, and every 15 minutes before. The newest comes first. */
+const mealsOver = (days: number, perDay: number): Meal[] => {
   const today = Math.floor((Date.now() + BANGKOK) / DAY) * DAY - BANGKOK;
-  return Array.from({ length: days * aDay }, (_, index) => {
-    const [ago, turn] = [Math.floor(index / aDay), index % aDay];
+  return Array.from({ length: days * perDay }, (_, index) => {
+    const [ago, turn] = [Math.floor(index / perDay), index % perDay];
     return {
       id: `${ago}-${turn}`,
       userId: 'mali',
@@ -104,13 +104,13 @@ const LONG = {
   stored: MALI,
   before: async (sandbox: Sandbox) => {
     const meals = mealsOver(12, 5);
-    const midnight = new Date(Math.floor((Date.now() + BANGKOK) / DAY) * DAY - BANGKOK - 3 * DAY + 30 * MINUTE);
-    const early = { ...meals[0], id: 'early', nameEn: 'Night soup', timestamp: midnight.toISOString() } as Meal;
+    const atNight = new Date(Math.floor((Date.now() + BANGKOK) / DAY) * DAY - BANGKOK - 3 * DAY + 30 * MINUTE);
+    const early = { ...meals[0], id: 'early', nameEn: 'Night soup', timestamp: atNight.toISOString() } as Meal;
     await sandbox.changeTool('calorieTracker', { meals: [...meals, early] });
   },
 };
 
-journey('a year of meals opens at the newest, and each can be read, noted on and deleted', LONG, async (tools) => {
+journey('a long log opens at the newest meal, and older ones can be commented on and deleted', LONG, async (tools) => {
   const { page, sandbox } = tools;
   const today = totals(page, 'Today’s Totals');
   await today.getByText('30.3 g').waitFor();
@@ -151,7 +151,7 @@ journey('a year of meals opens at the newest, and each can be read, noted on and
   await today.waitFor();
 });
 
-journey('where the camera is refused there is a way back', { ...LONG, permissions: [] }, async ({ page }) => {
+journey('the log works without the camera permission', { ...LONG, permissions: [] }, async ({ page }) => {
   await tap(button(page, 'Add a meal'));
   await tap(button(page, 'Got it'));
   await button(page, 'Open permission settings').waitFor();
@@ -163,7 +163,7 @@ journey('where the camera is refused there is a way back', { ...LONG, permission
   await card(page, /^Rice 11-4,/).waitFor();
 });
 
-journey('a list of meals that breaks off says so and asks nobody on and on', LONG, async ({ page, sandbox }) => {
+journey('an incomplete log offers a retry, and sends no requests by itself', LONG, async ({ page, sandbox }) => {
   await button(page, 'Add a meal').waitFor();
   await sandbox.answerNext('calorieTracker/getMeals', { status: 500, times: 2 });
   await page.reload();
@@ -184,7 +184,7 @@ journey('a list of meals that breaks off says so and asks nobody on and on', LON
   await page.getByText('Some meals may be missing.').waitFor({ state: 'detached' });
 });
 
-journey('targets follow the body, and stand beside what was eaten', LONG, async ({ page, sandbox }) => {
+journey('a user calculates daily targets, and compares them with their meals', LONG, async ({ page, sandbox }) => {
   await tap(button(page, 'Settings'));
   const cells = (name: string) => page.getByRole('row', { name: new RegExp(name) }).getByRole('cell');
   const calculations = async () =>

@@ -28,11 +28,11 @@ const readPhoto = async (photo: HTMLElement | SVGElement) => {
   return { width, height, colors };
 };
 
-const facts = { lang: 'en', permissions: ['camera'] };
+const setup = { lang: 'en', permissions: ['camera'] };
 
 journey(
-  'a photo is the square in the middle of what the camera sees, also after one was lost',
-  facts,
+  'the camera crops a photo to the middle square, also after an earlier one was lost',
+  setup,
   async ({ page, sandbox }) => {
     await page.addInitScript(fakeCamera, { ground: 'red', square: 'blue' });
     await page.addInitScript(losePhoto);

@@ -9,7 +9,7 @@ const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200901;
 
 /** The marketplace handles the next request to `path`, but its response is lost. */
-const loseAnswer = (page: Page, path: RegExp) =>
+const loseResponse = (page: Page, path: RegExp) =>
   page.route(
     path,
     async (route) => {
@@ -19,40 +19,44 @@ const loseAnswer = (page: Page, path: RegExp) =>
     { times: 1 },
   );
 
-journey('what gets lost on the way is seen all the same', startAtPackage(THREE_BRANCHES), async ({ page, sandbox }) => {
-  await button(page, 'Add to Cart').click();
-  await button(page, /select a branch later/).click();
-  await page.getByText('Added to cart!').waitFor();
-  await button(page, 'Cart').click();
-  await page.getByText('900.00 baht').first().waitFor();
-  await loseAnswer(page, /\/packages\/\d+\?/);
-  await button(page, 'One more').click();
-  await page.getByText('1,800.00 baht').first().waitFor();
+journey(
+  'a lost response still updates the cart, and leaving the cart stops the payment',
+  startAtPackage(THREE_BRANCHES),
+  async ({ page, sandbox }) => {
+    await button(page, 'Add to Cart').click();
+    await button(page, /select a branch later/).click();
+    await page.getByText('Added to cart!').waitFor();
+    await button(page, 'Cart').click();
+    await page.getByText('900.00 baht').first().waitFor();
+    await loseResponse(page, /\/packages\/\d+\?/);
+    await button(page, 'One more').click();
+    await page.getByText('1,800.00 baht').first().waitFor();
 
-  // The user closes the sheet while the branch is being saved: the payment must not continue.
-  await payButton(page).click();
-  await page.getByRole('radio').first().click();
-  await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
-  await button(page, 'Next Step').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
-  await page.getByText("Haven't chosen a branch yet").waitFor({ state: 'detached' });
-  assert.equal(await page.getByPlaceholder('Type phone number').count(), 0);
+    // The user closes the sheet while the branch is being saved: the payment must not continue.
+    await payButton(page).click();
+    await page.getByRole('radio').first().click();
+    await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
+    await button(page, 'Next Step').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
+    await page.getByText("Haven't chosen a branch yet").waitFor({ state: 'detached' });
+    assert.equal(await page.getByPlaceholder('Type phone number').count(), 0);
 
-  await payButton(page).click();
-  await signIn(page);
-  await page.getByText('Total Price').waitFor();
-  await sandbox.answerNext('createOrder', { delay: 1500 });
-  const created = page.waitForResponse(/\/orders\?/);
-  await payButton(page).click();
-  await button(page, 'Back').click();
-  await created;
-  await button(page, 'Add to Cart').click();
-  await page.getByRole('dialog').waitFor();
-  assert.equal(await page.locator('iframe').count(), 0);
-});
+    await payButton(page).click();
+    await signIn(page);
+    await page.getByText('Total Price').waitFor();
+    await sandbox.answerNext('createOrder', { delay: 1500 });
+    const created = page.waitForResponse(/\/orders\?/);
+    await payButton(page).click();
+    await button(page, 'Back').click();
+    await created;
+    await button(page, 'Add to Cart').click();
+    await page.getByRole('dialog').waitFor();
+    assert.equal(await page.locator('iframe').count(), 0);
+  },
+);
 
 journey(
-  'a line without a branch is asked for one before it is paid',
+  'the user must select a missing branch before the payment',
   startAtPackage(THREE_BRANCHES),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').click();
@@ -70,7 +74,7 @@ journey(
   },
 );
 
-journey('the cart follows what is ticked and counted', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
+journey('the cart updates its total and installment offer', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
   const seePlans = async (missing: string) => {
     await page.getByRole('link', { name: `Add ${missing}.00 baht more for installments` }).click();
@@ -94,7 +98,7 @@ journey('the cart follows what is ticked and counted', startAtPackage(ONE_BRANCH
 });
 
 journey(
-  'a withdrawn add-on is chosen anew, and the payment goes on',
+  'the user replaces a withdrawn add-on, and the payment continues',
   startAtPackage(WITH_ADDONS),
   async ({ page, sandbox }) => {
     await button(page, 'Customize your package').click();
@@ -113,8 +117,8 @@ journey(
     await page.getByRole('dialog').getByRole('checkbox').last().click();
     await button(page, /Confirm and select/).dblclick();
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
-    const answers = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
-    assert.deepEqual(await answers(), [422, 200]);
+    const statuses = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
+    assert.deepEqual(await statuses(), [422, 200]);
 
     // The second time, the payment doesn't continue by itself: the user has to press again.
     await button(page, 'Back').click();
@@ -130,6 +134,6 @@ journey(
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await payButton(page).click();
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).waitFor();
-    assert.deepEqual(await answers(), [422, 200, 422, 200]);
+    assert.deepEqual(await statuses(), [422, 200, 422, 200]);
   },
 );

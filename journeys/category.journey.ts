@@ -35,7 +35,7 @@ const selectNine = async (sandbox: Sandbox) => {
 };
 
 journey(
-  'a category is narrowed by its tags, and left for one of them',
+  'a user filters a category, and opens one of its treatments without the filters',
   { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: selectNine },
   async ({ page, sandbox }) => {
     const lastQuery = async (name: 'getCategoryBrands' | 'getCategoryBrandsFilters') =>
@@ -51,7 +51,7 @@ journey(
     await page.getByRole('button', { name: 'Collapse' }).waitFor({ state: 'detached' });
     await tap(chip(page, WHITENING.name), { times: 3, apart: 250 });
     await eventually(
-      'the list is asked for whitening',
+      'the list is filtered by whitening',
       async () => (await lastQuery('getCategoryBrands')).category_tags === WHITENING.id,
     );
     await brandsTitle(page).waitFor({ state: 'detached' });
@@ -85,7 +85,7 @@ const brandsOf = async (sandbox: Sandbox): Promise<DeepRequired<ProductsQueryRes
   (await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/brands`)).json();
 
 /** Answers with incomplete records, and without filters. */
-const answerInPart = async (sandbox: Sandbox) => {
+const sendIncompleteResponses = async (sandbox: Sandbox) => {
   const { data, meta } = await brandsOf(sandbox);
   const [first, ...others] = data;
   const sections = (meta?.tag_carousels?.data ?? []).map(({ id }) => ({ id, attributes: {} }));
@@ -98,19 +98,19 @@ const answerInPart = async (sandbox: Sandbox) => {
 };
 
 journey(
-  'what a category’s answers lack holds back nothing else',
-  { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: answerInPart },
+  'a category hides an incomplete brand, and shows the others',
+  { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: sendIncompleteResponses },
   async ({ page, sandbox }) => {
     await page.getByText('Coupon for new customers').waitFor();
-    const [lacking, whole] = (await brandsOf(sandbox)).data.map(({ attributes }) => attributes.name);
-    assert.ok(lacking && whole);
-    await page.getByRole('link', { name: whole }).waitFor();
-    assert.equal(await page.getByRole('link', { name: lacking }).count(), 0);
+    const [incomplete, complete] = (await brandsOf(sandbox)).data.map(({ attributes }) => attributes.name);
+    assert.ok(incomplete && complete);
+    await page.getByRole('link', { name: complete }).waitFor();
+    assert.equal(await page.getByRole('link', { name: incomplete }).count(), 0);
   },
 );
 
 journey(
-  'what the site says about surgery has an end, and the packages stand below it',
+  'the surgery category shows a web page, and the packages below it',
   { lang: 'en', link: 'korvelle://category/details/14' },
   async ({ page }) => {
     await page.frameLocator('iframe').getByText('Know the price before you decide.').waitFor();

@@ -10,7 +10,7 @@ const chat = { lang: 'en', link: 'korvelle://chat/details' };
 const greeting = (page: Page) => page.getByText(/^Hello I’m Ruvo/);
 
 journey(
-  'a package that the assistant names is looked at, and bought from the chat',
+  'a user opens a package that the assistant suggests, and adds it to the cart in the chat',
   chat,
   async ({ page, sandbox }) => {
     await greeting(page).waitFor();
@@ -39,15 +39,15 @@ journey(
   },
 );
 
-journey('a chat that is opened again over a package is the same one', chat, async ({ page, sandbox }) => {
+journey('a chat opened from a package page is the same as the one below it', chat, async ({ page, sandbox }) => {
   await greeting(page).waitFor();
   const address = `${sandbox.url}/packages/${CLEANING}`;
   await sandbox.letAssistantSay('ruvo', { text: `Look: ${address}` });
   await tap(page.getByRole('link', { name: address }));
   await tap(page.getByRole('button', { name: /^Chat/ }).last());
   await tap(page.getByRole('button', { name: 'Send', exact: true }).last());
-  const shown = () => page.getByText(/^คุณถามว่า .*ใกล้ที่สุด$/).filter({ visible: true });
-  await eventually('the answer is whole', async () => (await shown().count()) === 1);
+  const answer = () => page.getByText(/^คุณถามว่า .*ใกล้ที่สุด$/).filter({ visible: true });
+  await eventually('the answer is complete', async () => (await answer().count()) === 1);
 
   for (const _ of ['the chat', 'the package']) {
     // The browser's history is updated a moment after the page.
@@ -58,7 +58,7 @@ journey('a chat that is opened again over a package is the same one', chat, asyn
     .getByText(/^Look: /)
     .filter({ visible: true })
     .waitFor();
-  await eventually('the answer is there, too', async () => (await shown().count()) === 1);
+  await eventually('the first chat shows the answer, too', async () => (await answer().count()) === 1);
   await page
     .getByText(/^I’d like to ask about/)
     .filter({ visible: true })
@@ -69,7 +69,7 @@ journey('a chat that is opened again over a package is the same one', chat, asyn
 
 const placeOf = async (page: Page, text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y;
 
-journey('who reads older messages keeps the place when new ones come', chat, async ({ page, sandbox }) => {
+journey("new messages don't scroll the chat while the user reads older ones", chat, async ({ page, sandbox }) => {
   await greeting(page).waitFor();
   for (let turn = 1; turn <= 100; turn += 1) await sandbox.letAssistantSay('ruvo', { text: `Line ${turn}` });
   await page.reload();
@@ -95,7 +95,7 @@ journey('who reads older messages keeps the place when new ones come', chat, asy
 });
 
 journey(
-  'who leaves a chat before it is open and comes back hears the assistant, also what it corrects while the line is broken',
+  'the chat works after being closed while it loads, and after a lost connection',
   { lang: 'en' },
   async ({ page, sandbox, openLink }) => {
     await page.getByRole('tab', { name: 'Home' }).waitFor();
@@ -119,7 +119,7 @@ journey(
 );
 
 journey(
-  'a message that could not be sent waits for the next start, and is then sent once',
+  'an unsent message survives a restart, and is sent once when the user retries',
   chat,
   async ({ page, sandbox }) => {
     await greeting(page).waitFor();

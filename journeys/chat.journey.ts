@@ -16,11 +16,11 @@ const ask = async (page: Page, question: string) => {
   await tap(send(page), { times: 3, apart: 250 });
 };
 
-journey('a question is answered bit by bit, and stays answered', chat, async ({ page, sandbox }) => {
+journey('an answer appears bit by bit, and is still there after a reload', chat, async ({ page, sandbox }) => {
   await ask(page, 'What is a root canal?');
   await stop(page).waitFor();
   const lengths = new Set<number>();
-  await eventually('the answer is whole', async () => {
+  await eventually('the answer is complete', async () => {
     lengths.add((await page.locator('body').innerText()).length);
     return send(page).isVisible();
   });
@@ -38,7 +38,7 @@ journey('a question is answered bit by bit, and stays answered', chat, async ({ 
 });
 
 journey(
-  'an answer that is stopped goes away, and the next question stays in the field',
+  'stopping an answer tells the assistant, and keeps the next question in the field',
   // Slow enough to write the next question before the answer is complete.
   { ...chat, before: (sandbox) => sandbox.setChat({ pace: 2000 }) },
   async ({ page, sandbox }) => {
@@ -49,14 +49,14 @@ journey(
     await send(page).waitFor();
     assert.equal(await field(page).inputValue(), 'And an implant?');
     const sent = async () => ((await sandbox.chats()).ruvo?.[0]?.messages ?? []).map(({ text }) => text);
-    await eventually('the assistant is told', async () => (await sent()).includes('[STOP]'));
+    await eventually('the assistant is told to stop', async () => (await sent()).includes('[STOP]'));
     assert.equal((await sent()).filter((text) => text === '[STOP]').length, 1);
     assert.equal(await page.getByText('[STOP]').count(), 0);
   },
 );
 
 journey(
-  'who comes back to a specialist still sees that an answer is on its way',
+  'a chat with a specialist still waits for the answer after a reload',
   { lang: 'en', link: 'korvelle://chat/pediatrics', before: (sandbox) => sandbox.setChat({ mode: 'silent' }) },
   async ({ page, sandbox }) => {
     const waiting = page.getByText('I’m looking for the answer. I only need no more than 1 minute.');
@@ -94,7 +94,7 @@ const drawPicture = () =>
   '';
 
 journey(
-  'a report is photographed, read, talked about and deleted',
+  'a user uploads a photo of a health report, reads the insights and deletes the chat',
   { lang: 'en', link: 'korvelle://ehr/details' },
   async ({ page, sandbox }) => {
     const welcome = page.getByText('Welcome to Ruvo AI health report analysis mini app.');
@@ -118,9 +118,9 @@ journey(
       sandbox.chats().then(({ ehr }) => (ehr ?? []).flatMap(({ messages }) => messages).filter(({ file }) => file));
     await eventually('the picture has arrived', async () => (await files()).length > 0);
     assert.equal((await files()).length, 1);
-    const told = JSON.stringify(await sandbox.events('posthog'));
-    assert.match(told, /"image_url":"[^"]+\/chat-files\//);
-    assert.doesNotMatch(told, /auth=/, 'the key to a report is nobody else’s');
+    const events = JSON.stringify(await sandbox.events('posthog'));
+    assert.match(events, /"image_url":"[^"]+\/chat-files\//);
+    assert.doesNotMatch(events, /auth=/, 'analytics must not get the key to a report');
 
     await tap(page.getByRole('button', { name: 'Back' }).last());
     const room = page.getByRole('button', { name: /\d\d:\d\d \d\d \w{3} \d{4}/ });
@@ -137,12 +137,12 @@ journey(
     await sandbox.delayAnswers(2000);
     await choose();
     await tap(page.getByRole('button', { name: 'Back' }).last());
-    await eventually('the next one has arrived', async () => (await files()).length === sent + 1);
+    await eventually('the next picture has arrived', async () => (await files()).length === sent + 1);
   },
 );
 
 journey(
-  'who agrees talks to the pharmacy, and a complaint reaches the team',
+  'a member chats with the pharmacy after giving consent, and reports a problem',
   { lang: 'en', link: 'korvelle://pharmacy_chat/details/1' },
   async ({ page, sandbox, openLink }) => {
     await signIn(page);

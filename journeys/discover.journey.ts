@@ -7,11 +7,11 @@ import { button } from './support/steps';
 /** “Week of smiles”: the shop's own texts are always Thai. */
 const SMILES = 'สัปดาห์แห่งรอยยิ้ม';
 
-journey('from “Discover” into a campaign and its packages', { lang: 'en' }, async ({ page, sandbox, openLink }) => {
+journey('a user opens a campaign from the “Discover” tab', { lang: 'en' }, async ({ page, sandbox, openLink }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
   await tab('Discover').click();
   await button(page, 'View all').waitFor();
-  const ground = () =>
+  const tabsColor = () =>
     page
       .getByRole('tablist')
       .last()
@@ -21,7 +21,7 @@ journey('from “Discover” into a campaign and its packages', { lang: 'en' }, 
           if (!/rgba\(.*, 0\)|transparent/.test(backgroundColor)) return backgroundColor;
         }
       });
-  await eventually('the colour reaches behind the tabs', async () => (await ground()) === 'rgb(255, 233, 220)');
+  await eventually('the colour reaches behind the tabs', async () => (await tabsColor()) === 'rgb(255, 233, 220)');
 
   await tap(button(page, 'View all'), { times: 3, apart: 250 });
   await page.getByRole('heading', { name: SMILES }).waitFor();
@@ -44,7 +44,7 @@ journey('from “Discover” into a campaign and its packages', { lang: 'en' }, 
 });
 
 journey(
-  '“Browse” leads to what the shop sells, also after a failure',
+  '“Browse” recovers from a failed request, and leads to clinics and campaigns',
   { lang: 'en', before: (sandbox) => sandbox.answerNext('getCategories', { status: 500, times: 2 }) },
   async ({ page }) => {
     await page.getByRole('tab', { name: 'Browse' }).click();

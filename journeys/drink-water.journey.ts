@@ -23,7 +23,7 @@ const add = async (page: Page, drink: string | RegExp) => {
 
 const slow = { ...MALI, before: (sandbox: Sandbox) => sandbox.answerNext('drinkWater/getDailyTotal', { delay: 3000 }) };
 
-journey('a first day of drinking, and a goal of one’s own', slow, async ({ page, sandbox }) => {
+journey('a new user sets a personal goal and logs a first drink', slow, async ({ page, sandbox }) => {
   await page.getByText('Loading your hydration data...').waitFor();
   await day(page, '0', '2,000', '0').waitFor();
   const water = page.locator('video');
@@ -78,12 +78,12 @@ const choosePicture = async (page: Page) => {
   await (await chooser).setFiles({ name: 'cup.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') });
 };
 
-const unread = {
+const settingsFail = {
   ...MALI,
   before: (sandbox: Sandbox) => sandbox.answerNext('drinkWater/getSettings', { isDropped: true, times: 2 }),
 };
 
-journey('a cup with a photo, used and given away', unread, async ({ page, sandbox }) => {
+journey('a user adds a cup with a photo, drinks from it and deletes it', settingsFail, async ({ page, sandbox }) => {
   // Without the settings the user's goal is unknown: the page must offer a retry, not show the default goal.
   await tap(button(page, 'Retry'));
   await day(page, '0', '2,000', '0').waitFor();
@@ -130,14 +130,14 @@ journey('a cup with a photo, used and given away', unread, async ({ page, sandbo
 const type = async (page: Page, amount: string) => {
   await tap(button(page, /^Enter amount/));
   const field = page.getByPlaceholder('Enter amount');
-  await eventually('the field waits', () => field.evaluate((input) => input === document.activeElement));
+  await eventually('the field has the focus', () => field.evaluate((input) => input === document.activeElement));
   await page.keyboard.type(`${amount}\n`);
 };
 
 const EVENING = new Date('2026-03-09T23:50:00+07:00');
 const MORNING = new Date('2026-03-10T07:30:00+07:00');
 
-journey('the goal is reached in the evening, and the morning begins anew', MALI, async ({ page, sandbox }) => {
+journey('a user reaches the goal in the evening, and the next day starts at zero', MALI, async ({ page, sandbox }) => {
   await sandbox.moveClock(EVENING);
   await page.clock.install({ time: EVENING });
   await page.reload();

@@ -6,16 +6,16 @@ import { button } from './support/steps';
 
 const PACKAGE = 201002;
 
-const NO_PACKAGE = { body: { data: { id: '1', attributes: {} } } };
+const INVALID_PACKAGE = { body: { data: { id: '1', attributes: {} } } };
 
 journey(
-  'an answer that is no package spoils one page; the app goes on, and the developers hear of it',
+  'an invalid package response breaks only its page, and is reported',
   {
     lang: 'en',
     // Twice, as the app retries once by itself.
     before: async (sandbox) => {
-      await sandbox.answerNext('getProduct', NO_PACKAGE);
-      await sandbox.answerNext('getProduct', NO_PACKAGE);
+      await sandbox.answerNext('getProduct', INVALID_PACKAGE);
+      await sandbox.answerNext('getProduct', INVALID_PACKAGE);
     },
   },
   async ({ page, sandbox, openLink }) => {
@@ -29,10 +29,10 @@ journey(
     await button(page, 'Back').click();
     await broken.waitFor({ state: 'detached' });
     await home.click();
-    await eventually('both mistakes are reported', async () => (await reports()).length === 2);
+    await eventually('both errors are reported', async () => (await reports()).length === 2);
     assert.match(JSON.stringify(await reports()), /without its title, price/);
 
-    await sandbox.answerNext('getProduct', NO_PACKAGE);
+    await sandbox.answerNext('getProduct', INVALID_PACKAGE);
     await openLink(packageLink(PACKAGE + 1));
     await button(page, 'Add to Cart').waitFor();
 
@@ -42,7 +42,7 @@ journey(
 );
 
 journey(
-  'a package without one of its lists has an empty one',
+  'a package page works without the lists of similar packages and discounts',
   {
     lang: 'en',
     before: async (sandbox) => {
@@ -54,7 +54,7 @@ journey(
   },
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').waitFor();
-    await eventually('its related packages are counted', async () =>
+    await eventually('its related packages are tracked', async () =>
       (await sandbox.events('appsflyer')).some(({ payload }) => JSON.stringify(payload).includes('af_content_list')),
     );
     assert.deepEqual(await sandbox.events('sentry'), []);

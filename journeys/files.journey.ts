@@ -19,7 +19,7 @@ const downloadFrom = async (page: Page, button: string) => {
   return { name: download.suggestedFilename(), text: await readFile(await download.path(), 'utf8') };
 };
 
-journey('a photo goes out small, and files arrive in Downloads', { lang: 'en' }, async ({ page, sandbox }) => {
+journey('a photo is shrunk for the upload, and files can be downloaded', { lang: 'en' }, async ({ page, sandbox }) => {
   await page.goto(`${sandbox.url}/kit?section=files`);
   const buffer = Buffer.from(await page.evaluate(drawPicture), 'base64');
   const [chooser] = await Promise.all([

@@ -45,7 +45,7 @@ const waitForResults = async (page: Page, sandbox: Sandbox, filters: string) => 
   return names.flat().length - data.length;
 };
 
-journey('tags are picked with a count, confirmed, and taken away again', {}, async ({ page, sandbox }) => {
+journey('a user filters search results by tag, and removes the filter again', {}, async ({ page, sandbox }) => {
   await searchWhitening(page, sandbox);
   const searches = (await sandbox.requests('getSearchProductsQuery')).length;
 
@@ -80,7 +80,7 @@ journey('tags are picked with a count, confirmed, and taken away again', {}, asy
 const FREE = 200207;
 
 journey(
-  'a price in a hurry',
+  'a user filters search results by price, faster than the filters load',
   { before: (sandbox) => sandbox.changePackage(FREE, { price: 0 }) },
   async ({ page, sandbox }) => {
     await searchWhitening(page, sandbox);
@@ -115,7 +115,7 @@ journey(
     await waitForResults(page, sandbox, '');
     assert.equal(await button(page, 'Price').getAttribute('aria-expanded'), 'true');
 
-    // Closed before the slider's new price was applied: it is discarded.
+    // The filter is closed before the slider's new price is applied: the price is discarded.
     await high.press('PageDown');
     await page.getByText('Lower than 11,500 baht').waitFor();
     await button(page, 'Price').click();

@@ -19,7 +19,7 @@ const swipeLeft = async (page: Page, picture: Locator, { isSlow = false } = {}) 
   await page.mouse.up();
 };
 
-journey('a package’s pictures and videos, in its page and in full screen', startAtPackage(200101), async ({ page }) => {
+journey("a user views a package's pictures and videos in full screen", startAtPackage(200101), async ({ page }) => {
   const counter = (text: string) => page.getByText(text, { exact: true }).first();
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });
@@ -70,7 +70,7 @@ journey('a package’s pictures and videos, in its page and in full screen', sta
   await counter('1/2').waitFor();
 });
 
-journey('from a package’s gallery into the cart', startAtPackage(201002), async ({ page, sandbox }) => {
+journey('a user adds a package to the cart from its gallery', startAtPackage(201002), async ({ page, sandbox }) => {
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const inGallery = page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true });
 

@@ -5,17 +5,17 @@ import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 
-const named = async (sandbox: Sandbox, name: string) =>
+const countTracked = async (sandbox: Sandbox, name: string) =>
   (await sandbox.events('posthog')).filter((event) => event.name === name).length;
 
 /** Checks that an event was sent exactly this many times. It may take a moment to arrive. */
-const told = async (sandbox: Sandbox, name: string, times: number) => {
-  await eventually(`${name} was told`, async () => (await named(sandbox, name)) >= times);
-  assert.equal(await named(sandbox, name), times);
+const assertTracked = async (sandbox: Sandbox, name: string, times: number) => {
+  await eventually(`${name} is tracked`, async () => (await countTracked(sandbox, name)) >= times);
+  assert.equal(await countTracked(sandbox, name), times);
 };
 
 /** Moves slowly, as a quick flick opens the link however short it is. */
-const pushUp = async (page: Page, distance: number) => {
+const swipeUp = async (page: Page, distance: number) => {
   await page.mouse.move(195, 600);
   await page.mouse.down();
   for (let way = 0; way < distance; way += 10) {
@@ -27,7 +27,7 @@ const pushUp = async (page: Page, distance: number) => {
 };
 
 journey(
-  'the shop’s picture comes first once a day, and a push upwards leads where it promises',
+  'the splash screen appears once a day, and swiping up opens its link',
   {
     lang: 'en',
     before: (sandbox) =>
@@ -47,7 +47,7 @@ journey(
     await page.reload();
     await greeting.waitFor();
     assert.equal(await skip.count(), 0);
-    await told(sandbox, 'splash_screen_impression_home', 1);
+    await assertTracked(sandbox, 'splash_screen_impression_home', 1);
 
     await page.evaluate(() => localStorage.removeItem('splash:dailyCounts'));
     await sandbox.setHome({
@@ -56,12 +56,12 @@ journey(
     await page.reload();
     await skip.waitFor();
     await page.waitForTimeout(800);
-    await pushUp(page, 60);
+    await swipeUp(page, 60);
     await page.waitForTimeout(500);
     assert.equal(await skip.count(), 1);
-    await pushUp(page, 140);
+    await swipeUp(page, 140);
     await page.getByRole('button', { name: 'Add to Cart' }).first().waitFor();
-    await told(sandbox, 'splash_screen_cta_home', 1);
+    await assertTracked(sandbox, 'splash_screen_cta_home', 1);
     await page.goBack();
     await greeting.waitFor();
     assert.equal(await skip.count(), 0);
@@ -69,7 +69,7 @@ journey(
 );
 
 journey(
-  'a health tool opens at once, then behind its picture, then at once again',
+  'a health tool shows its splash screen once a day, but not when it is first opened',
   {
     lang: 'en',
     before: (sandbox) =>
@@ -104,15 +104,15 @@ journey(
     await tap(page.getByRole('dialog').getByRole('link', { name: 'Water Reminder' }));
     await opened();
     assert.equal(await skip.count(), 0);
-    await told(sandbox, 'home_screen_icon_click_mini_app_drink_water_reminder', 3);
-    await told(sandbox, 'splash_screen_impression_drink_water_reminder', 1);
+    await assertTracked(sandbox, 'home_screen_icon_click_mini_app_drink_water_reminder', 3);
+    await assertTracked(sandbox, 'splash_screen_impression_drink_water_reminder', 1);
   },
 );
 
 const HOUR = 3_600_000;
 
 journey(
-  'flash deals go when their time is up, lead to the deals before that, and come again with the next campaign',
+  'flash deals disappear when they end, and return with the next campaign',
   { lang: 'en', before: (sandbox) => sandbox.endCampaign(1, new Date(Date.now() + HOUR)) },
   async ({ page, sandbox }) => {
     await page.clock.install();
@@ -137,7 +137,7 @@ journey(
 );
 
 journey(
-  'a tag opens its packages and closes them; who takes less at the clinic has a tag, too',
+  'a tag shows and hides its packages, and “Pay at clinic” leads to a branch',
   { lang: 'en' },
   async ({ page, sandbox }) => {
     const tag = page.getByRole('button', { name: 'วัคซีนไข้หวัดใหญ่' });
@@ -155,6 +155,6 @@ journey(
       .first();
     await tap(branch);
     await page.getByText('Business hours').waitFor();
-    await told(sandbox, 'home_screen_banner_tag_icon_click', 3);
+    await assertTracked(sandbox, 'home_screen_banner_tag_icon_click', 3);
   },
 );

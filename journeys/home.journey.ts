@@ -6,15 +6,15 @@ import { button } from './support/steps';
 const ALLERGY_TEST = 'ทดสอบภูมิแพ้ผิวหนัง ฝุ่นและเกสร';
 
 journey(
-  'the feed goes on, also after a page that didn’t come, and a card leads into the cart',
+  'a user scrolls past a failed page of the feed, and adds a package to the cart',
   { lang: 'en' },
   async ({ page, sandbox }) => {
     const greeting = page.getByRole('heading').first();
     const card = page.getByRole('link', { name: ALLERGY_TEST });
     const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
     const retry = button(page, 'Retry');
-    const scrollUntil = async (isSo: () => Promise<boolean>) => {
-      for (let turn = 0; turn < 100 && !(await isSo()); turn += 1) {
+    const scrollUntil = async (condition: () => Promise<boolean>) => {
+      for (let turn = 0; turn < 100 && !(await condition()); turn += 1) {
         await page.mouse.wheel(0, 400);
         await page.waitForTimeout(150);
       }
@@ -47,7 +47,7 @@ journey(
 );
 
 journey(
-  'a home that can’t be read offers another try',
+  "the home offers a retry if it can't be loaded",
   { lang: 'en', before: (sandbox) => sandbox.answerNext('getHome', { status: 500, times: 9 }) },
   async ({ page, sandbox }) => {
     await button(page, 'Retry').waitFor({ timeout: 30_000 });

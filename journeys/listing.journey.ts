@@ -10,7 +10,7 @@ const search = async (page: Page, words: string) => {
   await page.getByRole('button', { name: 'Search' }).click();
 };
 
-journey('a listing tells what the marketplace says now', {}, async ({ page, sandbox }) => {
+journey('updates the prices on a brand’s card after another search', {}, async ({ page, sandbox }) => {
   await page.goto(`${sandbox.url}/kit?section=listing&lang=en`);
   await search(page, 'tartar siripha');
   const brand = page.getByRole('link', { name: 'สิริภา เดนทัล สตูดิโอ' });

@@ -52,7 +52,7 @@ const openCentre = async (page: Page, sandbox: Sandbox) => {
 };
 
 journey(
-  'pins and cards select each other; only a hand asks for more',
+  'pins and cards select each other without starting a new search',
   { lang: 'en', permissions: null },
   async ({ page, sandbox }) => {
     await openCentre(page, sandbox);
@@ -87,7 +87,7 @@ journey(
 
 const FILLINGS = 'อุดฟัน';
 
-journey('a filter changes what is on the map’s cards and pins', { lang: 'en' }, async ({ page, sandbox }) => {
+journey('a filter updates the pins and keeps the card in front', { lang: 'en' }, async ({ page, sandbox }) => {
   await openCentre(page, sandbox);
   const brand = await cardInFront(page);
   assert.ok(brand);
@@ -111,7 +111,7 @@ journey('a filter changes what is on the map’s cards and pins', { lang: 'en' }
 });
 
 journey(
-  'the location is refused, and allowed later',
+  'works without the user’s location, and uses it once it is allowed',
   { lang: 'en', link: packageLink(200101), permissions: null },
   async ({ page, sandbox, openLink }) => {
     // The app asks for the location only after its question about notifications is closed.

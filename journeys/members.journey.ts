@@ -33,14 +33,14 @@ const PAGES: MembersPage[] = [
     act: (page) => tap(button(page, 'Claim'), { times: 3 }),
   },
   {
-    name: 'the orders',
+    name: 'the order list',
     link: 'order/list',
     seen: (page) => button(page, 'Item details'),
     act: (page) => page.reload(),
   },
   { name: 'the profile', link: 'tab_profile', seen: (page) => page.getByText('Hi Mali Srisuk!') },
   {
-    name: 'personal information',
+    name: 'the personal information page',
     link: 'profile/information',
     seen: (page) => page.getByText('Identity information'),
     act: async (page) => {
@@ -51,27 +51,31 @@ const PAGES: MembersPage[] = [
 ];
 
 for (const { name, link, seen, act } of PAGES) {
-  journey(`a session ends over ${name}`, { lang: 'en', link: `korvelle://${link}` }, async ({ page, sandbox }) => {
-    await signIn(page);
-    await seen(page).waitFor();
-    await sandbox.revokeTokens();
-    await act?.(page);
-    await phoneField(page).waitFor();
-    assert.equal(await page.getByRole('dialog').count(), 0);
-    await button(page, 'close modal').click();
-    await phoneField(page).waitFor({ state: 'detached' });
-    await offer(page).waitFor();
-    // The page opens the sign-in by itself only once.
-    await page.waitForTimeout(800);
-    assert.equal(await phoneField(page).count(), 0);
-    await button(page, 'Login').click();
-    await signIn(page);
-    await seen(page).waitFor();
-  });
+  journey(
+    `asks the user to sign in again when the session expires on ${name}`,
+    { lang: 'en', link: `korvelle://${link}` },
+    async ({ page, sandbox }) => {
+      await signIn(page);
+      await seen(page).waitFor();
+      await sandbox.revokeTokens();
+      await act?.(page);
+      await phoneField(page).waitFor();
+      assert.equal(await page.getByRole('dialog').count(), 0);
+      await button(page, 'close modal').click();
+      await phoneField(page).waitFor({ state: 'detached' });
+      await offer(page).waitFor();
+      // The page opens the sign-in by itself only once.
+      await page.waitForTimeout(800);
+      assert.equal(await phoneField(page).count(), 0);
+      await button(page, 'Login').click();
+      await signIn(page);
+      await seen(page).waitFor();
+    },
+  );
 }
 
 journey(
-  'a session ends over the cart, and over the card that pays it: both are there after the sign-in',
+  'keeps the cart and a half-typed card number when the session expires',
   startAtPackage(PACKAGE),
   async ({ page, sandbox }) => {
     await buyAsMember(page);
@@ -95,7 +99,7 @@ journey(
 );
 
 journey(
-  'whoever signs in over the cart of another finds their own',
+  'shows a new user their own cart, not the previous member’s',
   startAtPackage(PACKAGE),
   async ({ page, sandbox }) => {
     await buyAsMember(page);
@@ -107,7 +111,7 @@ journey(
 );
 
 journey(
-  'after a session has ended the next package goes into the cart all the same',
+  'adds to a guest’s cart after the session expires, and merges it at the sign-in',
   startAtPackage(PACKAGE),
   async ({ page, sandbox, openLink }) => {
     await buyAsMember(page);
@@ -141,7 +145,7 @@ journey(
 );
 
 journey(
-  'whose session has ended unseen is asked to sign in by the cart and the health tools, once a start',
+  'the cart and the health tools offer the sign-in once per start after the session expires',
   startAtPackage(PACKAGE),
   async ({ page, sandbox, openLink }) => {
     const startAgain = async () => {
@@ -182,7 +186,7 @@ type Tool = {
 
 const TOOLS: Tool[] = [
   {
-    name: 'a half-written diary entry',
+    name: 'an unsaved diary entry',
     link: 'period_tracker/home',
     begin: async (page) => {
       await tap(button(page, 'How can I help you today?'));
@@ -194,7 +198,7 @@ const TOOLS: Tool[] = [
     afresh: (page) => button(page, 'How can I help you today?'),
   },
   {
-    name: 'half-made settings for drinking',
+    name: 'unsaved drink settings',
     link: 'drink_water_reminder/home',
     begin: async (page) => {
       await tap(page.getByRole('button', { name: 'Settings' }).last());
@@ -204,7 +208,7 @@ const TOOLS: Tool[] = [
     afresh: (page) => button(page, 'Log a drink'),
   },
   {
-    name: 'a picture that is being made',
+    name: 'a picture in progress',
     link: 'face_skin_scanner/pet_twin',
     begin: async (page, sandbox) => {
       await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
@@ -216,7 +220,7 @@ const TOOLS: Tool[] = [
     afresh: (page) => button(page, 'Choose from Gallery'),
   },
   {
-    name: 'a talk with the pharmacist',
+    name: 'a pharmacist chat',
     link: 'pharmacy_chat/details/new',
     begin: async (page) => {
       await page.goBack();
@@ -230,7 +234,7 @@ const TOOLS: Tool[] = [
 
 for (const { name, link, begin, begun, afresh } of TOOLS) {
   journey(
-    `${name} waits for its member, and is nothing for anybody else`,
+    `after the session expires, only the same member can return to ${name}`,
     { lang: 'en', link: 'korvelle://tab_profile' },
     async ({ page, sandbox, openLink }) => {
       const endSession = async (packageId: number) => {
@@ -248,6 +252,7 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
       await openLink(`korvelle://${link}`);
       await afresh(page).waitFor();
       await begin(page, sandbox);
+      await begun(page).waitFor();
       await endSession(PACKAGE);
       await signIn(page);
       await begun(page).waitFor();
@@ -274,7 +279,7 @@ const typedIn = async (field: ReturnType<Page['getByText']>) => ((await field.co
 
 const GUESTS_PAGES: GuestsPage[] = [
   {
-    name: 'a quiz',
+    name: 'an unfinished quiz',
     link: 'quiz/details/11',
     begin: async (page) => {
       await tap(button(page, /^A retainer/));
@@ -284,7 +289,7 @@ const GUESTS_PAGES: GuestsPage[] = [
     trace: /quiz/,
   },
   {
-    name: 'a question about a package',
+    name: 'an unsent question',
     link: 'product/details/200101',
     begin: async (page) => {
       await tap(button(page, 'Ask a Question'));
@@ -294,7 +299,7 @@ const GUESTS_PAGES: GuestsPage[] = [
     trace: /200101/,
   },
   {
-    name: 'a draft to a specialist',
+    name: 'an unsent chat message',
     link: 'chat/female_sexual_health',
     begin: (page) => chatField(page).fill('Is this safe for me?'),
     read: (page) => typedIn(chatField(page)),
@@ -304,7 +309,7 @@ const GUESTS_PAGES: GuestsPage[] = [
 
 for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
   journey(
-    `${name} that a member has begun is nothing for whoever signs in next, nor told of them`,
+    `the next user neither sees ${name} nor has it in their analytics`,
     { lang: 'en', link: 'korvelle://tab_profile' },
     async ({ page, sandbox, openLink }) => {
       const endSession = async () => {
@@ -332,9 +337,9 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
       await signInAsNewUser(page, sandbox);
       await button(page, 'Claim').waitFor();
       await page.waitForTimeout(1000);
-      const told = (await sandbox.events()).slice(before.length);
+      const newEvents = (await sandbox.events()).slice(before.length);
       assert.match(JSON.stringify(before), trace);
-      assert.doesNotMatch(JSON.stringify(told), trace);
+      assert.doesNotMatch(JSON.stringify(newEvents), trace);
       await goBack();
       await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
       assert.notEqual(await read(page), begun);
@@ -343,7 +348,7 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
 }
 
 journey(
-  'a keychain that is busy while the app starts signs nobody out',
+  'keeps the user signed in if the keychain is busy at the start',
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox }) => {
     await openProfile(page);
@@ -358,7 +363,7 @@ const WAYS = ['the marketplace ends it', 'the phone loses the keychain’s key']
 
 for (const how of WAYS) {
   journey(
-    `a session that ends while the app is closed, as ${how}, takes nothing from its member`,
+    `keeps quiz answers when a closed app loses its session: ${how}`,
     { lang: 'en', link: 'korvelle://tab_profile' },
     async ({ page, sandbox, openLink }) => {
       const retainer = button(page, /^A retainer/);
@@ -387,7 +392,7 @@ for (const how of WAYS) {
 }
 
 journey(
-  'the calorie tracker knows the phone: an ended session takes nothing from it',
+  'keeps unsaved settings of the calorie tracker when the session expires',
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox, openLink }) => {
     await openProfile(page);

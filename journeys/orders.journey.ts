@@ -11,7 +11,7 @@ const EYE_CHECK = 201002;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 
 journey(
-  'an eye check is bought with a coupon and booked with the clinic itself',
+  'a user buys an eye check with a coupon, and asks the clinic for an appointment',
   startAtPackage(EYE_CHECK),
   async ({ page, sandbox }) => {
     await buyAsGuest(page);
@@ -49,7 +49,7 @@ journey(
 );
 
 journey(
-  'a guest signs in to collect coupons, and thinks about the appointment later',
+  'a guest signs in, collects coupons and postpones the appointment',
   { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' },
   async ({ page, sandbox }) => {
     await signIn(page);
@@ -58,7 +58,7 @@ journey(
     await page.getByText('Would you like to make an appointment?').waitFor({ state: 'detached' });
     assert.equal((await sandbox.requests('changeCombinedCouponStatus')).length, 1);
     assert.deepEqual(
-      (await sandbox.visits()).map(({ isDeclined }) => isDeclined),
+      (await sandbox.appointmentRequests()).map(({ isDeclined }) => isDeclined),
       [true],
     );
 

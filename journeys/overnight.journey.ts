@@ -24,7 +24,7 @@ const TRACKERS = {
 };
 
 journey(
-  'a phone that lay open all night has a new day in the morning',
+  'updates open health tools when a new day begins, without a restart',
   TRACKERS,
   async ({ page, sandbox, openLink }) => {
     await sandbox.changeTool('calorieTracker', {
@@ -54,7 +54,7 @@ journey(
 
 const ORDERS = { lang: 'en', link: 'korvelle://order/list' };
 
-journey('an appointment that is over can’t be put into the calendar', ORDERS, async ({ page, sandbox, openLink }) => {
+journey('hides the calendar button once the appointment is over', ORDERS, async ({ page, sandbox, openLink }) => {
   await signIn(page);
   await page.getByText('Order & Reserve').waitFor();
   const { slug, visit } = await findBoughtTreatment(sandbox);

@@ -36,7 +36,7 @@ const PRICES: [id: number, lines: string[]][] = [
 const unit = { en: 'treatment', th: 'treatment', id: 'treatment' };
 
 journey(
-  'a price is told in each of its seven ways',
+  'shows the price for each of the seven ways to sell a package',
   {
     ...startAtPackage(THREE_BRANCHES),
     before: async (sandbox) => {
@@ -48,14 +48,14 @@ journey(
     await page.getByText('At a Glance').waitFor();
     for (const [id, lines] of PRICES) {
       await openLink(packageLink(id));
-      const told = lines.join('\n');
-      await eventually(`${id}: ${told}`, async () => (await page.locator('body').innerText()).includes(told));
+      const text = lines.join('\n');
+      await eventually(`${id}: ${text}`, async () => (await page.locator('body').innerText()).includes(text));
     }
   },
 );
 
 journey(
-  'on a slow line the bar sells the package that is shown, not the one on its way',
+  'adds the visible package to the cart while the next one is loading',
   startAtPackage(FIRST),
   async ({ page, sandbox }) => {
     const title = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -89,7 +89,7 @@ journey(
 );
 
 journey(
-  'what could not be read is asked for again; a branch leads back to the package',
+  'retries loading a package and its branches, and goes back from a branch to the package',
   {
     ...startAtPackage(THREE_BRANCHES),
     stored: { permission_location: 'true' },
@@ -114,7 +114,7 @@ journey(
 );
 
 journey(
-  'a guest who signs in at the cart finds the package’s page where they left it',
+  'keeps the package page’s scroll position when a guest signs in at the cart',
   startAtPackage(FIRST),
   async ({ page, sandbox }) => {
     const brand = page.getByRole('heading', { name: 'Brand', exact: true });

@@ -15,7 +15,7 @@ const lastQuery = async (sandbox: Sandbox, name: Parameters<Sandbox['requests']>
   (await sandbox.requests(name)).at(-1)?.query;
 
 journey(
-  'all packages of a brand: searched, sorted, and left for one of them',
+  'searches and sorts all packages of a brand, and opens one',
   // The link's unused parameters are 0.
   { lang: 'en', link: `korvelle://packages_modal/${CLINIC}/0/0/0/0` },
   async ({ page, sandbox, openLink }) => {
@@ -69,7 +69,7 @@ journey(
 );
 
 journey(
-  'a review leads to all of them, with itself open at the top',
+  'a review opens the list of all reviews, with itself at the top',
   { lang: 'en', link: `korvelle://brand/details/${CLINIC}` },
   async ({ page, sandbox }) => {
     const answer = await fetch(`${sandbox.url}/api/v3/brands/${CLINIC}`);

@@ -42,7 +42,7 @@ const someDays = withEntries(
   entry('next', 4, { type: 'period', isPrediction: true, status: 'pending' }),
 );
 
-journey('the calendar leads to a day, to what was logged and to a new log', someDays, async ({ page }) => {
+journey('opens a day, its entries and a new log from the calendar', someDays, async ({ page }) => {
   const sheet = page.getByRole('dialog');
   const day = (days: number, marker = '') => button(page, new RegExp(`^${inCalendar(dayFromNow(days))}${marker}$`));
   await openCalendar(page);
@@ -81,7 +81,7 @@ journey('the calendar leads to a day, to what was logged and to a new log', some
   await sheet.getByRole('button', { name: inWords(dayFromNow(-4)) }).waitFor();
 });
 
-journey('reminders, support and predictions from the settings', withEntries(), async ({ page, sandbox }) => {
+journey('sets reminders, contacts support and updates predictions', withEntries(), async ({ page, sandbox }) => {
   await openSettings(page);
   const fertility = page.getByRole('switch', { name: 'Fertility Reminders' });
   await sandbox.answerNext('periodTracker/updateUserProfile', { body: { success: false } });
@@ -139,7 +139,7 @@ const kept = withEntries(
   entry('report', -2, { type: 'discharge_analysis' }),
 );
 
-journey('all that was logged is taken home, and then deleted', kept, async ({ page, sandbox }) => {
+journey('exports all entries as CSV, then deletes them', kept, async ({ page, sandbox }) => {
   await openSettings(page);
   await sandbox.answerNext('periodTracker/exportCSV', { body: { success: true } });
   await tap(button(page, 'Export as CSV'));

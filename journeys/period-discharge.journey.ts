@@ -8,7 +8,7 @@ import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';
 
-const facts = { ...withEntries(), permissions: ['camera', 'notifications'] };
+const setup = { ...withEntries(), permissions: ['camera', 'notifications'] };
 
 const openAnalyzer = async (page: Page) => {
   await tap(button(page, 'How can I help you today?'));
@@ -32,7 +32,7 @@ const measurePhoto = async (page: Page) => {
   });
 };
 
-journey('no report is shown before the service has written one', facts, async ({ page, sandbox }) => {
+journey('shows a report only after the service has created it', setup, async ({ page, sandbox }) => {
   await openAnalyzer(page);
   await chooseFace(page, 'ivory', () => tap(button(page, 'Choose From Gallery')));
   const submit = button(page, 'Submit for Analysis (Free)');
@@ -68,7 +68,7 @@ journey('no report is shown before the service has written one', facts, async ({
   assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1200, 1600]);
 });
 
-journey('a photo is taken, an unknown risk is called unknown, and Ruvo is asked', facts, async ({ page, sandbox }) => {
+journey('analyzes a camera photo, shows an unknown risk, and opens Ruvo', setup, async ({ page, sandbox }) => {
   await page.addInitScript(fakeCamera, { ground: 'ivory', square: 'white' });
   await page.reload();
   await openAnalyzer(page);
@@ -108,9 +108,9 @@ const keepOldReport = async (sandbox: Sandbox) => {
   await sandbox.changeTool('periodTracker', { photoLife: 3600 });
 };
 
-const old = { ...facts, before: keepOldReport };
+const old = { ...setup, before: keepOldReport };
 
-journey('the photo of an old report is fetched anew, and the report deleted', old, async ({ page, sandbox }) => {
+journey('refreshes the expired photo of an old report, then deletes the report', old, async ({ page, sandbox }) => {
   const report = page.getByText('Discharge Analysis');
   await sandbox.answerNext('periodTracker/refreshImageUrl', { body: { success: true }, delay: 800 });
   await tap(report, { times: 3, apart: 250 });

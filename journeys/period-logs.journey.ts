@@ -39,7 +39,7 @@ const dictate = async (page: Page) => {
   await tap(button(page, 'Save Transcription'));
 };
 
-journey('what was said becomes the comment on a day that has passed', withEntry({}), async ({ page, sandbox }) => {
+journey('adds a dictated comment to a log for a past day', withEntry({}), async ({ page, sandbox }) => {
   await openWithMicrophone(page);
   await tap(button(page, 'How can I help you today?'));
   await tap(button(page, /^Add Log/));
@@ -70,7 +70,7 @@ journey('what was said becomes the comment on a day that has passed', withEntry(
   assert.equal(entries[1]?.date.slice(0, 4), lastYear);
 });
 
-journey('nothing is recorded once the recorder is closed', withEntry({}), async ({ page, sandbox }) => {
+journey('closing the recorder stops the recording and uploads nothing', withEntry({}), async ({ page, sandbox }) => {
   await openWithMicrophone(page);
   await tap(page.getByText('Diary Entry'));
   await tap(button(page, 'Add comments via voice message'));
@@ -88,7 +88,7 @@ journey('nothing is recorded once the recorder is closed', withEntry({}), async 
 
 const written = withEntry({ comments: 'Slept till noon' });
 
-journey('a dictated comment takes the place of a written one only when that is wanted', written, async (tools) => {
+journey('replaces a written comment by a dictated one only if the user agrees', written, async (tools) => {
   const { page, sandbox } = tools;
   await openWithMicrophone(page);
   await sandbox.changeTool('periodTracker', { heard: 'นอนหลับสบาย' });
@@ -111,9 +111,9 @@ journey('a dictated comment takes the place of a written one only when that is w
   assert.equal((await sandbox.tool('periodTracker')).entries[0]?.comments, 'นอนหลับสบาย');
 });
 
-const foreseen = withEntry({ type: 'period', isPrediction: true, status: 'pending' });
+const predicted = withEntry({ type: 'period', isPrediction: true, status: 'pending' });
 
-journey('a prediction is confirmed with a dictated comment, put right first', foreseen, async ({ page, sandbox }) => {
+journey('confirms a prediction with a dictated and corrected comment', predicted, async ({ page, sandbox }) => {
   await openWithMicrophone(page);
   await tap(page.getByText('Period Day'));
   await page.getByText('Did you have a period today like we predicted?').waitFor();

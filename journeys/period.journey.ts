@@ -5,7 +5,7 @@ import { longPress, tap } from './support/finger';
 import { journey } from './support/journey';
 import { button, signIn } from './support/steps';
 
-const facts = withEntries();
+const setup = withEntries();
 
 const day = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 const menu = (page: Page) => button(page, 'How can I help you today?');
@@ -14,7 +14,7 @@ const choose = async (page: Page, name: RegExp) => {
   await tap(page.getByRole('dialog').getByRole('button', { name }));
 };
 
-journey('somebody new sees examples, tells of their cycle and finds it foreseen', facts, async ({ page, sandbox }) => {
+journey('a new user sees examples, enters their cycle and gets predictions', setup, async ({ page, sandbox }) => {
   const examples = page.getByText('Example', { exact: true });
   await day(page, 'Yesterday').getByText('Period Day').waitFor();
   assert.equal(await examples.count(), 7);
@@ -42,7 +42,7 @@ journey('somebody new sees examples, tells of their cycle and finds it foreseen'
   assert.equal(await button(page, "Let's Go").count(), 0);
 });
 
-journey('the first log takes the place of the examples, once it is saved', facts, async ({ page, sandbox }) => {
+journey('replaces the examples once the first log is saved', setup, async ({ page, sandbox }) => {
   await choose(page, /^Add Log/);
   await tap(page.getByRole('radio', { name: 'Period Day' }));
   assert.equal(await button(page, 'Save').isDisabled(), true);
@@ -68,7 +68,7 @@ const kept = withEntries(
   entry('next', 1, { type: 'period', isPrediction: true, status: 'pending' }),
 );
 
-journey('an entry is changed, held to be deleted, and a prediction denied', kept, async ({ page, sandbox }) => {
+journey('edits an entry, deletes one after a long press, and rejects a prediction', kept, async ({ page, sandbox }) => {
   const today = day(page, 'Today');
   await tap(today.getByText('Slept till noon'));
   await tap(page.getByRole('dialog').getByText('Slept till noon'));
@@ -108,7 +108,7 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
   );
 });
 
-journey('late answers lose no entry and close only the window that waits for them', kept, async ({ page, sandbox }) => {
+journey('slow responses lose no edits and don’t close another window', kept, async ({ page, sandbox }) => {
   const today = day(page, 'Today');
   const sheet = page.getByRole('dialog');
   await tap(today.getByText('Slept till noon'));
@@ -143,7 +143,7 @@ journey('late answers lose no entry and close only the window that waits for the
   await sheet.getByText('Slept till ten').waitFor();
 });
 
-journey('whoever signs in on the phone sees none of what was kept on it', kept, async (tools) => {
+journey('hides a guest’s entries from a member who signs in', kept, async (tools) => {
   const { page, sandbox, openLink } = tools;
   await page.getByText('Slept till noon').waitFor();
   await openLink('korvelle://sign_in');

@@ -33,7 +33,7 @@ const goToGateway = async (page: Page) => {
 const purchases = async (sandbox: Sandbox) =>
   (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length;
 
-journey('a guest signs in at the till, pays, and finds the order', startAtPackage(ONE_BRANCH), async (tools) => {
+journey('a guest signs in at the checkout, pays, and finds the order', startAtPackage(ONE_BRANCH), async (tools) => {
   const { page, sandbox, openLink } = tools;
   await buyAsMember(page);
   assert.equal((await sandbox.requests('createOrder')).length, 0);
@@ -68,7 +68,7 @@ journey('a guest signs in at the till, pays, and finds the order', startAtPackag
 });
 
 journey(
-  'a declined payment leaves the cart as it was, and is tried again by card',
+  'keeps the cart after a declined payment, and lets the user retry by card',
   cheaperByQr,
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
@@ -109,7 +109,7 @@ journey(
 );
 
 journey(
-  'who has paid the QR code in the bank’s app finds the order on coming back',
+  'confirms a payment by QR code when the user returns from the bank’s app',
   cheaperByQr,
   async ({ page, sandbox }) => {
     await buyAsGuest(page);
@@ -125,7 +125,7 @@ journey(
 );
 
 journey(
-  'who leaves before the bank has answered hears that the cart is paid',
+  'reports a successful payment after the user has left the payment page',
   startAtPackage(ONE_BRANCH),
   async (tools) => {
     const { page, sandbox } = tools;
@@ -146,7 +146,7 @@ journey(
 );
 
 journey(
-  'who ends the app before the bank has answered hears it at the next start, once',
+  'reports a payment once at the next start if the app was closed before the bank responded',
   { ...startAtPackage(ONE_BRANCH), stored: { PURCHASE_COUNT: '1' } },
   async (tools) => {
     const { page, sandbox } = tools;
@@ -168,7 +168,7 @@ journey(
 );
 
 journey(
-  'who may have paid by QR code is asked before a card is taken, hears of a new price, and pays once when the code was paid',
+  'checks for a QR payment before and during a card payment, so that the user pays once',
   cheaperByQr,
   async ({ page, sandbox }) => {
     const payByQr = button(page, 'PromptPay Payment');
@@ -199,7 +199,7 @@ journey(
   },
 );
 
-journey('a new customer says who they are before they pay', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
+journey('new customers enter their details before paying', startAtPackage(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
   await payButton(page).click();
   await signInAsNewUser(page, sandbox);

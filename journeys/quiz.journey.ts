@@ -32,7 +32,7 @@ const answerAll = async (page: Page) => {
 
 const FROM_CATEGORY = { lang: 'en', link: 'korvelle://category/details/11' };
 
-journey('a few answers lead to the clinics that fit', FROM_CATEGORY, async ({ page, sandbox }) => {
+journey('finds the clinics that match the quiz answers', FROM_CATEGORY, async ({ page, sandbox }) => {
   await tap(page.getByRole('link', { name: /^Find Products Just for You/ }));
   await chooseRetainer(page);
   await step(page, '1 of 3');
@@ -71,7 +71,7 @@ journey('a few answers lead to the clinics that fit', FROM_CATEGORY, async ({ pa
   await page.getByText('Your Results').waitFor();
 });
 
-journey('a quiz that is interrupted, and services in trouble', QUIZ, async ({ page, sandbox }) => {
+journey('restores an interrupted quiz, and handles failed and empty searches', QUIZ, async ({ page, sandbox }) => {
   await chooseRetainer(page);
   await tap(answer(page, 'No'));
   await next(page);

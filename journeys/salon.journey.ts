@@ -27,7 +27,7 @@ const searching = (page: Page) => page.getByText('Take a deep breath in.');
 const found = (page: Page, salon: string) => page.getByText(salon, { exact: true }).last().waitFor();
 
 journey(
-  'a massage for the money, and another one, until there are no more',
+  'finds one massage deal after another within the budget, until none is left',
   { lang: 'en' },
   async ({ page, sandbox }) => {
     const { salons } = await sandbox.tool('salon');
@@ -89,7 +89,7 @@ journey(
 );
 
 journey(
-  'a finder that fails leaves the person where they can go on',
+  'lets the user continue after a price or deal request fails',
   { lang: 'en' },
   async ({ page, sandbox, openLink }) => {
     await openFinder(page);

@@ -11,7 +11,7 @@ const at = (page: string) => ({ lang: 'en', link: `korvelle://face_skin_scanner/
 const fromGallery = (page: Page, ground: string) =>
   chooseFace(page, ground, () => tap(button(page, 'Choose from Gallery')));
 
-journey('a skin is read, and shown as it may become', at('single_scan'), async ({ page, sandbox }) => {
+journey('analyzes a face photo, and generates the future skin', at('single_scan'), async ({ page, sandbox }) => {
   await fromGallery(page, 'steelblue');
   await page.getByText('Ready for Analysis').waitFor();
   await sandbox.changeTool('faceScanner', { isHeld: true });
@@ -47,17 +47,17 @@ journey('a skin is read, and shown as it may become', at('single_scan'), async (
   await page.getByText(/^\d+ \/ 100$/).waitFor();
 });
 
-journey('what is pressed while the credits are asked for counts for nothing', at('kpop_transform'), async (tools) => {
+journey('while checking credits, locks the style and cancels for a new photo', at('kpop_transform'), async (tools) => {
   const { page, sandbox } = tools;
   await fromGallery(page, 'olive');
   await tap(page.getByRole('radio', { name: /Fierce/ }));
-  await sandbox.answerNext('faceScanner/checkCredits', { delay: 3000 });
+  await sandbox.answerNext('faceScanner/checkCredits', { delay: 8000 });
   await tap(button(page, 'Make Me an Idol'));
   await tap(page.getByRole('radio', { name: /Cute/ }));
   assert.equal(await page.getByRole('radio', { name: /Fierce/ }).getAttribute('aria-checked'), 'true');
   await tap(button(page, 'Choose a Different Photo'));
   await page.getByText('Your K-Pop Debut').waitFor();
-  await page.waitForTimeout(3000);
+  await page.waitForTimeout(8000);
   assert.deepEqual(await sandbox.requests('faceScanner/kpopTransform'), []);
 
   await fromGallery(page, 'olive');
@@ -85,7 +85,7 @@ journey('what is pressed while the credits are asked for counts for nothing', at
 });
 
 journey(
-  'a picture that is no longer at its address is not saved as one',
+  'shows an error instead of saving a picture whose URL has expired',
   {
     ...at('pet_twin'),
     before: (sandbox) => sandbox.changeTool('faceScanner', { addressMinutes: 0 }),
@@ -101,7 +101,7 @@ journey(
 );
 
 journey(
-  'who leaves before the photo was sent pays nothing, and hears nothing more of it',
+  'leaving the page cancels an unsent photo, and shows no alert about a sent one',
   at('kpop_transform'),
   async (tools) => {
     const { page, sandbox, openLink } = tools;
@@ -162,7 +162,7 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
   await eventually('a link is made', async () => (await sandbox.requests('faceScanner/share')).length === 1);
 });
 
-journey('two parents see the child that can be drawn', at('baby_generator'), async ({ page, sandbox }) => {
+journey('shows one baby picture if the other can’t be generated', at('baby_generator'), async ({ page, sandbox }) => {
   await sandbox.changeTool('faceScanner', { failedChildren: ['girl'] });
   await addFace(page, 'Mom', 'tomato');
   await addFace(page, 'Dad', 'seagreen');
@@ -174,7 +174,7 @@ journey('two parents see the child that can be drawn', at('baby_generator'), asy
 });
 
 journey(
-  'without credits nothing is made',
+  'generates nothing without credits',
   {
     ...at('passport_photo'),
     before: (sandbox) => sandbox.changeTool('faceScanner', { maxCredits: 0 }),

@@ -4,9 +4,9 @@ import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
 import { answerAlert, button } from './support/steps';
 
-const facts = { lang: 'en', link: 'korvelle://face_skin_scanner/kpop_transform' };
+const setup = { lang: 'en', link: 'korvelle://face_skin_scanner/kpop_transform' };
 
-journey('pictures are looked at closely, saved and shared', facts, async ({ page, sandbox }) => {
+journey('saves and shares pictures from the full-screen viewer', setup, async ({ page, sandbox }) => {
   const makeIdol = async () => {
     await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
     await tap(button(page, 'Make Me an Idol'));

@@ -47,7 +47,7 @@ const clicked = async (sandbox: Sandbox) =>
     .map(({ payload }) => JSON.stringify(payload))
     .flatMap((event) => /"feature_name":"(\w+)"/.exec(event)?.[1] ?? []);
 
-journey('the scanner’s home leads to each of its tools', HOME, async ({ page, sandbox }) => {
+journey('opens tools from the scanner’s home, and reloads the credits on return', HOME, async ({ page, sandbox }) => {
   // Presses the picture, not the button below it.
   await tap(page.locator('img[src*="demo-ai-scan"]'), { times: 2, apart: 250 });
   await page.getByText('AI Skin Analysis').first().waitFor();
@@ -70,7 +70,7 @@ journey('the scanner’s home leads to each of its tools', HOME, async ({ page, 
 });
 
 journey(
-  'what was made once is found again, shared and deleted',
+  'opens, shares and deletes results from the history',
   { ...HOME, before: makeHistory },
   async ({ page, sandbox }) => {
     await openHistory(page);
@@ -140,7 +140,7 @@ journey(
 );
 
 journey(
-  'credits are counted, a message reaches the team, and all is deleted on demand',
+  'shows the credits, sends a message to support, and deletes all data',
   { ...HOME, before: makeHistory },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Settings'));

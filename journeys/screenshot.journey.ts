@@ -11,7 +11,7 @@ const button = (page: Page, name: string) => page.getByRole('dialog').getByRole(
 const takeScreenshot = (sandbox: Sandbox) => sandbox.sendPageEvent('screenshot', {});
 
 /** The analytics events about screenshots, in order, such as "modal_open product". */
-const told = async (sandbox: Sandbox) =>
+const screenshotEvents = async (sandbox: Sandbox) =>
   (await sandbox.events('posthog')).flatMap(({ name, payload }) => {
     const [, event] = /^user_screenshot_(.*)/.exec(name) ?? [];
     return event ? [`${event} ${(payload as Record<string, unknown>).screen_name}`] : [];
@@ -35,13 +35,13 @@ const distance = (page: Page, pictures: Buffer[]) =>
     pictures.map((picture) => `data:image/png;base64,${picture.toString('base64')}`),
   );
 
-const facts = startAtPackage(200101);
+const setup = startAtPackage(200101);
 const TITLE = 'Scaling 1/2: upper teeth';
 
 journey(
-  'a package’s screenshot is saved, its link copied, the card handed on',
+  'after a screenshot, saves and shares a card of the package, and copies its link',
   {
-    ...facts,
+    ...setup,
     permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
     before: (sandbox) => sandbox.changePackage(200101, { name: { en: TITLE, th: TITLE, id: TITLE } }),
   },
@@ -79,7 +79,7 @@ journey(
     await sheet.getByRole('button', { name: 'Save' }).click();
     assert.equal((await shared).suggestedFilename(), 'Scaling 1_2_ upper teeth.png');
 
-    assert.deepEqual(await told(sandbox), [
+    assert.deepEqual(await screenshotEvents(sandbox), [
       ...['taken product', 'modal_open product', 'taken product', 'modal_save_image product', 'modal_close product'],
       ...['taken product', 'modal_open product', 'modal_copy_link product', 'modal_close product'],
       ...['taken product', 'modal_open product', 'modal_more product', 'modal_close product'],
@@ -87,7 +87,7 @@ journey(
   },
 );
 
-journey('a card that can’t be drawn is not said to be saved', { lang: 'en' }, async ({ page, sandbox }) => {
+journey('shows an error instead of a success if the card can’t be drawn', { lang: 'en' }, async ({ page, sandbox }) => {
   // The app notices screenshots only once its home is open.
   await page.getByRole('searchbox').first().waitFor();
   await page.evaluate(() => {

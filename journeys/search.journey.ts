@@ -27,7 +27,7 @@ const reopen = async (page: Page) => {
 };
 
 journey(
-  'a percent sign is searched for as it was typed, and remembered',
+  'searches for a text with a percent sign, and remembers it',
   {
     ...SEARCH,
     stored: { recent_search: JSON.stringify(EARLIER) },
@@ -59,7 +59,7 @@ journey(
   },
 );
 
-journey('typing never waits, and only the last text has suggestions', SEARCH, async ({ page, sandbox }) => {
+journey('keeps typed text, and shows suggestions only for the latest text', SEARCH, async ({ page, sandbox }) => {
   await sandbox.answerNext('getSearchSuggestionsQuery', { delay: 2500 });
   await field(page).pressSequentially('tooth', { delay: 60 });
   await eventually(
@@ -89,7 +89,7 @@ const pan = async (page: Page, x: number) => {
 };
 
 journey(
-  'results on a map follow the hand, under the filters of the list',
+  'searches again when the user pans the map, in the sort order of the list',
   { lang: 'en', link: 'korvelle://search/result/tooth' },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Sort'));

@@ -23,16 +23,16 @@ const typeCode = async (page: Page, code: string) => {
   await button(page, 'Login').click();
 };
 
-const goToTill = async (page: Page) => {
+const goToCheckout = async (page: Page) => {
   await buyAsGuest(page);
   await payButton(page).click();
 };
 
 journey(
-  'a new customer signs in at the till, says who they are, and is back at the cart',
+  'a new customer signs in at the checkout, enters their details, and returns to the cart',
   { lang: 'en', link: PACKAGE },
   async ({ page, sandbox }) => {
-    await goToTill(page);
+    await goToCheckout(page);
     await button(page, 'Send OTP').click();
     await page.getByText('Phone number is required').waitFor();
     await phoneField(page).fill('+380 50 123 4567');
@@ -83,10 +83,10 @@ journey(
 );
 
 journey(
-  'trouble after the code loses neither the sign-in nor the cart',
+  'completes the sign-in and keeps the cart if the requests after the code fail',
   { lang: 'en', link: PACKAGE },
   async ({ page, sandbox }) => {
-    await goToTill(page);
+    await goToCheckout(page);
     await sandbox.answerNext('updateCart', { status: 500 });
     await sandbox.answerNext('getUser', { isDropped: true });
     await signIn(page);
@@ -99,7 +99,7 @@ journey(
 );
 
 journey(
-  'nothing disturbs a sign-in, and whoever closes it early stays where they are',
+  'opens no other sheet during a sign-in, and stays on the page if it is closed early',
   { lang: 'en', link: PACKAGE, permissions: null },
   async ({ page, sandbox }) => {
     const sheet = page.getByText('Don’t miss out on exclusive specials!');
@@ -119,7 +119,7 @@ journey(
 );
 
 journey(
-  'whoever signs out leaves nothing for the next person',
+  'the next user sees nothing of the user who signed out',
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox, openLink }) => {
     const profile = page.getByRole('tab', { name: 'Profile' });
@@ -168,7 +168,7 @@ journey(
 );
 
 journey(
-  'a new customer of the pharmacist has to answer, as long as they are signed in',
+  'requires a new customer’s details for the pharmacist, unless the session expires',
   { lang: 'en' },
   async ({ page, sandbox }) => {
     await page.getByRole('link', { name: 'แชทกับเภสัชกร' }).click();
@@ -192,7 +192,7 @@ journey(
 );
 
 journey(
-  'a code that was refused has no countdown, nor has the number of another country, behind ten taps on the dial code',
+  'allows another code at once after a refusal or a change of country',
   { lang: 'en', link: 'korvelle://sign_in' },
   async ({ page, sandbox }) => {
     await sandbox.answerNext('authSendOtp', { status: 429 });

@@ -13,9 +13,9 @@ const noteFile = () => {
   };
 };
 
-const facts = { lang: 'en', permissions: ['microphone'] };
+const setup = { lang: 'en', permissions: ['microphone'] };
 
-journey('a recording is a file of its real length, and plays', facts, async ({ page, sandbox }) => {
+journey('records a file of the right length, and plays it', setup, async ({ page, sandbox }) => {
   await page.addInitScript(fakeMicrophone, TONE_HZ);
   await page.addInitScript(noteFile);
   await page.goto(`${sandbox.url}/kit?section=sound`);

@@ -21,7 +21,7 @@ const openSign = (page: Page, name: string) => tap(button(page, new RegExp(`^${n
 const goBack = (page: Page) => tap(page.getByRole('button', { name: 'Back' }).last());
 
 journey(
-  'a month for Leo is read, sent to a friend, and read again without a line',
+  'shows a monthly forecast, offers to share it, and shows it again offline',
   { lang: 'en', link },
   async ({ page, sandbox }) => {
     await page.getByText('Apr 13 - May 14').waitFor();
@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a sign without a forecast says so, and has one at the next look',
+  'loads a missing forecast when the user opens its tab again',
   { lang: 'en', link },
   async ({ page, sandbox }) => {
     await sandbox.changeTool('spiritualWellness', { missing: ['Virgo'] });
@@ -76,7 +76,7 @@ journey(
 );
 
 journey(
-  'Indonesia has forecasts of its own, and the page for a month comes back as one',
+  'loads the Indonesian forecasts, and reopens in the monthly view',
   { country: 'id', lang: 'id', link: 'tavoro-id://spiritual_wellness/home' },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Ramalan Bulanan'));

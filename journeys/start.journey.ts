@@ -13,7 +13,7 @@ journey('a first launch in Thailand asks for the version once and opens in Thai'
   assert.equal(request?.headers.authorization, undefined);
 });
 
-journey('the chosen language is English', { lang: 'en' }, async ({ page }) => {
+journey('opens in the language that the user has chosen', { lang: 'en' }, async ({ page }) => {
   for (const name of ['Home', 'Browse', 'Discover', 'Chat', 'Profile', 'AI Tools']) await tab(page, name).waitFor();
 });
 
@@ -22,7 +22,7 @@ journey('a damaged stored language falls back to the build’s own', { lang: '\u
 });
 
 journey(
-  'maintenance wins over an update',
+  'shows maintenance rather than a required update',
   { lang: 'en', before: (sandbox) => sandbox.setVersion({ maintenance: true, minimum_version: '99.0.0' }) },
   async ({ page }) => {
     await page.getByText('Ongoing maintenance').waitFor();
@@ -51,7 +51,7 @@ journey(
 );
 
 journey(
-  'a server that is down shows the maintenance screen, until it is back',
+  'shows the maintenance screen while the server is down',
   { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true, times: 9 }) },
   async ({ page, sandbox }) => {
     await page.getByText('กำลังปรับปรุงระบบ').waitFor();
@@ -63,7 +63,7 @@ journey(
 );
 
 journey(
-  'a link that fits no page says so, and back leads home',
+  'shows an error for an unknown link, and goes back to the home',
   { lang: 'en', link: 'korvelle://nowhere/1' },
   async ({ page }) => {
     await page.getByText('Oops!').waitFor();

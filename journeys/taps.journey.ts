@@ -34,7 +34,7 @@ const WALLET = { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' }
 type Case = {
   /** What is tapped, for the name of the journey. */
   name: string;
-  facts: Parameters<typeof journey>[1];
+  setup: Parameters<typeof journey>[1];
   /** Leads to the target. */
   before?: (tools: Tools) => Promise<unknown>;
   target: (page: Page) => Locator;
@@ -48,8 +48,8 @@ type Case = {
 
 const cases: Case[] = [
   {
-    name: 'the way to the branches',
-    facts: startAtPackage(THREE_BRANCHES),
+    name: '“Add to Cart” with a choice of branches',
+    setup: startAtPackage(THREE_BRANCHES),
     target: add,
     times: 4,
     apart: 250,
@@ -57,8 +57,8 @@ const cases: Case[] = [
     changes: [],
   },
   {
-    name: 'the way to the add-ons',
-    facts: startAtPackage(WITH_ADDONS),
+    name: '“Customize your package”',
+    setup: startAtPackage(WITH_ADDONS),
     target: (page) => button(page, 'Customize your package'),
     times: 4,
     apart: 250,
@@ -66,8 +66,8 @@ const cases: Case[] = [
     changes: [],
   },
   {
-    name: 'a purchase, and the white below its success',
-    facts: startAtPackage(ONE_BRANCH),
+    name: '“Add to Cart”, then the sheet that covers it',
+    setup: startAtPackage(ONE_BRANCH),
     target: add,
     times: 7,
     apart: 300,
@@ -76,7 +76,7 @@ const cases: Case[] = [
   },
   {
     name: 'the cart icon of a related package',
-    facts: startAtPackage(ONE_BRANCH),
+    setup: startAtPackage(ONE_BRANCH),
     before: addOne,
     target: (page) => button(page, /^Add to Cart: /),
     times: 2,
@@ -84,8 +84,8 @@ const cases: Case[] = [
     changes: ['updatePackageCart', 'updatePackageOptionsOrBranchCart'],
   },
   {
-    name: 'a member’s way to the cart',
-    facts: WALLET,
+    name: 'a member’s “Go to your shopping cart”',
+    setup: WALLET,
     before: async (tools) => {
       await signInFirst(tools);
       await addOne(tools);
@@ -98,7 +98,7 @@ const cases: Case[] = [
   },
   {
     name: 'a coupon’s “Claim”',
-    facts: WALLET,
+    setup: WALLET,
     before: ({ page }) => signIn(page),
     target: (page) => button(page, 'Claim'),
     times: 3,
@@ -107,7 +107,7 @@ const cases: Case[] = [
   },
   {
     name: 'a coupon’s “Apply”',
-    facts: WALLET,
+    setup: WALLET,
     before: async (tools) => {
       const { page } = tools;
       await signInFirst(tools);
@@ -127,8 +127,8 @@ const changesOf = async (sandbox: Sandbox) =>
     .filter(({ method, path }) => method !== 'GET' && /carts|orders|coupons|offline/.test(path))
     .map(({ name }) => name);
 
-for (const { name, facts, before, target, times, apart, shows, changes } of cases) {
-  journey(`${times} taps do what one does: ${name}`, facts, async (tools) => {
+for (const { name, setup, before, target, times, apart, shows, changes } of cases) {
+  journey(`${times} taps have the same effect as one: ${name}`, setup, async (tools) => {
     const { page, sandbox } = tools;
     await before?.(tools);
     await target(page).waitFor();
@@ -146,7 +146,7 @@ const pointIn = async (target: Locator): Promise<[x: number, y: number]> => {
   return [x + 15, y + 15];
 };
 
-journey('the second tap of a double tap isn’t for the page that comes up', startAtPackage(201002), async ({ page }) => {
+journey('the second tap of a double tap presses nothing on the next page', startAtPackage(201002), async ({ page }) => {
   await page.getByRole('button', { name: 'Cart', exact: true }).click();
   await page.getByText('Nothing to see here').waitFor();
   await page.waitForTimeout(500);
@@ -156,7 +156,7 @@ journey('the second tap of a double tap isn’t for the page that comes up', sta
   await page.getByRole('button', { name: 'Add to Cart' }).waitFor();
 });
 
-journey('a counter takes each tap, as soon as it can', startAtPackage(ONE_BRANCH), async ({ page }) => {
+journey('the quantity button accepts a tap as soon as it is enabled', startAtPackage(ONE_BRANCH), async ({ page }) => {
   await buyAsGuest(page);
   const more = button(page, 'One more');
   // The first tap waits like a person who sees the page for the first time.
@@ -169,7 +169,7 @@ journey('a counter takes each tap, as soon as it can', startAtPackage(ONE_BRANCH
   }
 });
 
-journey('nothing is bought on a sheet that slides away', startAtPackage(200103), async ({ page, sandbox }) => {
+journey('a tap on a closing sheet adds nothing to the cart', startAtPackage(200103), async ({ page, sandbox }) => {
   await button(page, 'Add to Cart').click();
   const later = button(page, /select a branch later/);
   await later.waitFor();
@@ -182,7 +182,7 @@ journey('nothing is bought on a sheet that slides away', startAtPackage(200103),
   assert.deepEqual(writes, []);
 });
 
-journey('a page that a link opens comes up over an open sheet', startAtPackage(201002), async ({ page, openLink }) => {
+journey('a deep link opens its page above an open sheet', startAtPackage(201002), async ({ page, openLink }) => {
   await page.getByRole('button', { name: 'Add to Cart' }).click();
   const goOn = page.getByRole('button', { name: 'Go to your shopping cart' });
   await goOn.waitFor();

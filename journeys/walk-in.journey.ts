@@ -8,7 +8,7 @@ import { buttonInFront as button, findBoughtTreatment, gatewayFrame, signIn, sig
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Bill amount' });
 
 journey(
-  'a bill is paid at the branch on a slow line, for what was typed',
+  'pays exactly the typed amount at a branch over a slow connection',
   { lang: 'en', link: 'korvelle://branch/details/101' },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Pay with discount'));
@@ -38,7 +38,7 @@ journey(
 );
 
 journey(
-  'a bill is paid once, however people come back before the bank has answered',
+  'pays a bill only once, however the user returns before the bank has responded',
   { lang: 'en', link: 'korvelle://branch/details/101', stored: { OFFLINE_PURCHASE_COUNT: '2' } },
   async ({ page, sandbox, openLink }) => {
     await tap(button(page, 'Pay with discount'));
@@ -89,10 +89,10 @@ journey(
 );
 
 journey(
-  'a begun bill belongs to its member: the next person sees nothing of it, and its owner pays it once',
+  'hides an unpaid bill from the next user, and lets its owner pay it once',
   { lang: 'en', link: 'korvelle://branch/details/101' },
   async ({ page, sandbox, openLink }) => {
-    const openTill = async () => {
+    const openBillPage = async () => {
       await openLink('korvelle://branch/details/101');
       await tap(button(page, 'Pay with discount'));
     };
@@ -107,14 +107,14 @@ journey(
 
     await sandbox.revokeTokens();
     await signInAsNewUser(page, sandbox);
-    await openTill();
+    await openBillPage();
     await button(page, 'Pay Now').waitFor();
     assert.equal(await amount(page).inputValue(), '');
 
     await sandbox.revokeTokens();
     await amount(page).fill('5');
     await signIn(page);
-    await openTill();
+    await openBillPage();
     await amount(page).fill('777');
     // The gateway's “Cancel” appears under the finger: the repeated taps must not press it.
     await tap(button(page, 'See payment'), { times: 3 });
@@ -125,7 +125,7 @@ journey(
 );
 
 journey(
-  'amounts are read as people write them, and a refused one is not paid',
+  'accepts an amount such as “1,500”, and rejects zero and amounts that are too high',
   { lang: 'en', link: 'korvelle://brand/details/2001' },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Pay with discount'));
@@ -155,7 +155,7 @@ journey(
 );
 
 journey(
-  'a declined step of a treatment is paid after all',
+  'retries a declined payment for a step of a treatment',
   { lang: 'en', link: 'korvelle://order/list' },
   async ({ page, sandbox, openLink }) => {
     await signIn(page);

@@ -14,11 +14,11 @@ import {
 /** The app's own changes to the generated Android project. */
 
 /** URL schemes of other apps: Android says only for these whether an app can open a link. */
-const ASKED_FOR = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
+const QUERIED_SCHEMES = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
 
 const withManifest = (config: ExpoConfig) =>
   withAndroidManifest(config, (changed) => {
-    const intent = ASKED_FOR.map((scheme) => ({
+    const intent = QUERIED_SCHEMES.map((scheme) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
@@ -61,7 +61,10 @@ const withManifest = (config: ExpoConfig) =>
   });
 
 const replaced = (text: string, known: string, by: string) => {
-  if (!text.includes(known)) throw new Error(`The native project has no "${known}" to go on from.`);
+  if (!text.includes(known))
+    throw new Error(
+      `Cannot find "${known}", which withOwnParts.ts replaces or adds to. Has an update changed that code?`,
+    );
   return text.replace(known, () => by);
 };
 
@@ -130,7 +133,7 @@ const UNLESS_GONE = 'if (mFabricUIManager.resolveView(viewTag) == null) return@p
  * Whenever an icon is drawn, Reanimated also updates views that are gone, each with a long log entry, and cheap phones freeze.
  * This patch skips those views, as Reanimated does itself from 4.7 on.
  */
-const withCalmMotion = (config: ExpoConfig) =>
+const withReanimatedPatch = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
     (changed) => {
@@ -143,7 +146,7 @@ const withCalmMotion = (config: ExpoConfig) =>
   ]);
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withKotlin, withStart, withActivity, withSigning, withMemory, withCalmMotion].reduce(
+  [withManifest, withKotlin, withStart, withActivity, withSigning, withMemory, withReanimatedPatch].reduce(
     (changed, add) => add(changed),
     config,
   );

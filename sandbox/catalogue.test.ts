@@ -81,11 +81,11 @@ const questions: [Alias, Values?, Values?][] = [
   ['getQuizSearchBrands', {}, { quiz_type: 'scaling', budget: 1000, user_location: SIAM }],
 ];
 
-test.each(questions)('%s answers as declared', async (...question) => {
+test.each(questions)('%s returns a response that matches its schema', async (...question) => {
   await ask(...question);
 });
 
-test('every package, brand and branch has a page, and every picture can be drawn', async () => {
+test('every package, brand and branch has a page, and every picture URL works', async () => {
   const { data: categories } = await ask('getCategoryBrandsSelectedBrands', { id: DENTAL });
   expect(categories.length).toBeGreaterThan(5);
   const listed = await ask('getSearchProductsQuery', {}, { q: '', viewport_coordinates: '-90, -180, 90, 180' });
@@ -115,7 +115,7 @@ const packagesOf = (pages: DeepRequired<ProductsQueryResponse>[]) =>
 
 const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
 
-describe('the count beside the filters is what the list then shows', () => {
+describe('the total count in the filters matches the list', () => {
   const choices: Values[] = [
     {},
     { price_lte: 1000 },
@@ -144,7 +144,7 @@ describe('the count beside the filters is what the list then shows', () => {
   });
 });
 
-test('filters and the visible map narrow a listing, a sort orders it', async () => {
+test('limits a listing to the visible map, and sorts packages by price', async () => {
   const all = packagesOf([
     await ask('getCategoryTagBrands', { id: SCALING }, { viewport_coordinates: '13, 100, 14, 101' }),
   ]);
@@ -162,7 +162,7 @@ test('filters and the visible map narrow a listing, a sort orders it', async () 
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 });
 
-test('a changed price shows on every page, and distances follow the person', async () => {
+test('a changed price appears on every page, and distances depend on the user’s location', async () => {
   await sandbox.changePackage(CLEANING, { price: 2000, priceWithRebate: 500 });
   const page = await ask('getProduct', { id: CLEANING }, { user_location: SIAM });
   const { data: cards } = await ask('getBranchPackages', { id: 101 }, { user_location: '13.66,100.61' });
@@ -173,7 +173,7 @@ test('a changed price shows on every page, and distances follow the person', asy
   expect(Number(card?.attributes.distance)).toBeGreaterThan(5);
 });
 
-test('a question is listed first and counted once it is answered, an advertisement is refused', async () => {
+test('lists and counts a question once it is answered, and rejects an advertisement', async () => {
   const advertisement = { params: { id: CLEANING }, queries: { text: 'Cheaper at https://example.com' } };
   expect((await guest.refusal('askQuestion', advertisement))[0]).toBe(422);
   const look = async () => {
@@ -190,7 +190,7 @@ test('a question is listed first and counted once it is answered, an advertiseme
   expect(after.count).toBeGreaterThan(before.count);
 });
 
-test('wishes narrow the quiz, until no clinic is left', async () => {
+test('more quiz answers leave fewer clinics, down to none', async () => {
   const scaling = (more: Values) => ask('getQuizSearchBrands', {}, { quiz_type: 'scaling', budget: 2000, ...more });
   const [all, insured, none] = [
     await scaling({}),
@@ -202,7 +202,7 @@ test('wishes narrow the quiz, until no clinic is left', async () => {
   expect(none.data).toEqual([]);
 });
 
-test('what is not there is a 404, a refused value a 400', async () => {
+test('responds with 404 to an unknown id, and with 400 to an invalid one', async () => {
   expect((await guest.refusal('getBrand', { params: { id: 1 } }))[0]).toBe(404);
   expect((await guest.refusal('getProduct', { params: { id: 'x' } }))[0]).toBe(400);
 });

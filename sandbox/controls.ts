@@ -59,7 +59,8 @@ export const controlRoutes = [
   }),
 
   /**
-   * Plans the next answers of an endpoint. `name` is the alias of a marketplace endpoint, or e.g. "GET /maps/api/geocode/json".
+   * Plans the next answers of an endpoint. `name` is the alias of a marketplace endpoint, a health tool with its alias
+   * ("babyCry/checkCreditsBabyCry"), or a method and path ("GET /maps/api/geocode/json").
    */
   route('POST', '/sandbox/answers', async ({ world, request }) => {
     const { name, ...answer }: PlannedAnswer & { name: string } = await request.json();
@@ -94,9 +95,9 @@ export const controlRoutes = [
   route('PUT', '/sandbox/campaigns/:id', async ({ world, params, request }) => {
     const { endsAt }: { endsAt: string } = await request.json();
     const campaigns = world.catalogue.packages.flatMap(({ campaign }) => campaign ?? []);
-    const meant = campaigns.filter(({ id }) => id === Number(params.id));
-    for (const campaign of meant) campaign.endsAt = new Date(endsAt);
-    return meant.length > 0 ? ok() : notFound('campaign');
+    const matching = campaigns.filter(({ id }) => id === Number(params.id));
+    for (const campaign of matching) campaign.endsAt = new Date(endsAt);
+    return matching.length > 0 ? ok() : notFound('campaign');
   }),
   route('PATCH', '/sandbox/branches/:id', (call) =>
     change(

@@ -40,11 +40,11 @@ const settle = async (member: TestClient, slug: string, outcome: 'paid' | 'decli
   return read();
 };
 
-test('every endpoint has an answer', () => {
+test('implements every endpoint', () => {
   expect(marketplaceRoutes.map(({ name }) => name).sort()).toEqual(Object.keys(apiPaths).sort());
 });
 
-test('a new number is registered, its code is good once', async () => {
+test('a new user signs in with a code that works only once, and changes their number', async () => {
   const queries = { country_code: 'th' };
   const params = { mobile: '0812345678' };
   expect(await guest.ask('authSendOtp', { params, queries })).toMatchObject({ user: false, ref: expect.any(String) });
@@ -79,7 +79,7 @@ test('a new number is registered, its code is good once', async () => {
   expect((await renewed.refusal('getHome'))[0]).toBe(401);
 });
 
-test('a guest’s cart is theirs alone, follows them into their account and is paid there', async () => {
+test('keeps a guest’s cart private, merges it at the sign-in, and accepts its payment', async () => {
   const created = await guest.ask('createCart', { body: { ...PHONE, package_ids: [CLEANING] } });
   const params = { id: created.data.attributes.slug };
   await guest.ask('updatePackageCart', { params: { ...params, package_id: MASSAGE }, queries: PHONE });
@@ -145,7 +145,7 @@ test('a guest’s cart is theirs alone, follows them into their account and is p
   await member.ask('deleteCart', { params: { id: left.slug } });
 }, 30_000);
 
-test('withdrawn add-ons stop cart and order until they are chosen again or seen', async () => {
+test('withdrawn add-ons block the cart and the order until they are reselected or dismissed', async () => {
   const member = await signIn();
   const { slug } = (await member.ask('createCart', { body: { package_ids: [WISDOM_TOOTH] } })).data.attributes;
   const choose = (ids: number[]) =>
@@ -172,7 +172,7 @@ test('withdrawn add-ons stop cart and order until they are chosen again or seen'
   expect((await member.ask('getCart', { params: { id: slug } })).data.attributes.brands).toEqual([]);
 });
 
-test('one coupon at a time lowers the cart, and is used up with its order', async () => {
+test('applies one coupon at a time to the cart, and uses it up with the order', async () => {
   const member = await signIn();
   const { slug } = (await member.ask('createCart', { body: { package_ids: [200106] } })).data.attributes;
   const totals = async () => (await member.ask('getCart', { params: { id: slug } })).data.attributes;
@@ -216,9 +216,9 @@ test('one coupon at a time lowers the cart, and is used up with its order', asyn
 });
 
 test.each([
-  ['a tooth', 200106, 1400],
+  ['a dental package', 200106, 1400],
   ['a massage', 200704, undefined],
-])('how near the coupon of dental clinics is to %s', async (_, packageId, gap) => {
+])('the spending gap of the dental coupon for a cart with %s', async (_, packageId, gap) => {
   const member = await signIn();
   const { slug } = (await member.ask('createCart', { body: { package_ids: [packageId] } })).data.attributes;
   const params = { cart_id: slug, coupon_id: 902 };
@@ -229,7 +229,7 @@ test.each([
   expect([coupon_applied, min_spending_gap]).toEqual([true, gap]);
 });
 
-test('an appointment is asked for, confirmed by the clinic, and remembered for the next one', async () => {
+test('books an appointment, and returns its customer details for the next one', async () => {
   const member = await signIn();
   const { data: orders } = await member.ask('getOrders');
   const item = orders.flatMap(({ attributes }) => attributes.order_items ?? [])[0]?.attributes;
@@ -246,16 +246,16 @@ test('an appointment is asked for, confirmed by the clinic, and remembered for t
     mobile: '0812345678',
     question_answers: Object.fromEntries((fresh.questions ?? []).map((question) => [question, ''])),
   };
-  const wish = {
+  const request = {
     customer_information_attributes: customer,
     location_id: Number(fresh.branches?.[0]?.id),
     primary_date: `${day(3)} 8:00`,
     secondary_date: `${day(4)} 15:00`,
   };
-  const tooLate = { ...wish, secondary_date: `${day(400)} 15:00` };
+  const tooLate = { ...request, secondary_date: `${day(400)} 15:00` };
   expect((await member.refusal('reservationItemCreate', { params, body: tooLate }))[0]).toBe(422);
-  await member.ask('reservationItemCreate', { params, body: wish });
-  expect((await member.refusal('reservationItemCreate', { params, body: wish }))[0]).toBe(422);
+  await member.ask('reservationItemCreate', { params, body: request });
+  expect((await member.refusal('reservationItemCreate', { params, body: request }))[0]).toBe(422);
   const reservation = async () => (await member.ask('getOrderItem', { params })).data.attributes.reservation;
   const asked = await reservation();
   expect([asked.status, asked.full_name, asked.start_date]).toEqual(['pending', 'Somchai Dee', undefined]);
@@ -270,7 +270,7 @@ test('an appointment is asked for, confirmed by the clinic, and remembered for t
   );
 });
 
-test('a journey moves on when a visit is agreed and a step is paid at the branch', async () => {
+test('completes treatment steps after a confirmed appointment and a payment at the branch', async () => {
   const member = await signIn();
   const { slug: cart_url } = (await member.ask('createCart', { body: { package_ids: [BRACES] } })).data.attributes;
   const order = (await member.ask('createOrder', { queries: { cart_url } })).data.attributes;
@@ -308,7 +308,7 @@ test('a journey moves on when a visit is agreed and a step is paid at the branch
   await member.ask('getFreebieImages', { params: { url: slug } });
 });
 
-test('a bill at a branch is priced with the person’s coupon at the moment of payment', async () => {
+test('applies a walk-in coupon to a bill and to its order', async () => {
   const member = await signIn();
   const nearest = await member.ask('getOfflinePaymentNearestLocation', {
     queries: { user_location: '13.7456,100.5341' },
@@ -372,7 +372,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
   expect([ofBrand.available_branches, ofBranch.available_branches]).toEqual([available_branches, available_branches]);
 });
 
-test('a visit is booked with a walk-in coupon that the person holds', async () => {
+test('accepts an appointment request with a walk-in coupon only after it is collected', async () => {
   const member = await signIn();
   const queries = { coupon_id: 912, location_id: 131 };
   expect((await member.refusal('getOfflineReservationValidateCoupon', { queries }))[0]).toBe(422);
@@ -389,10 +389,10 @@ test('a visit is booked with a walk-in coupon that the person holds', async () =
     selected_location_id: Number(branches?.[0]?.id),
   };
   await member.ask('createOfflineAppointmentItemCreate', { body });
-  expect((await sandbox.visits()).map(({ isDeclined }) => isDeclined)).toEqual([true, false]);
+  expect((await sandbox.appointmentRequests()).map(({ isDeclined }) => isDeclined)).toEqual([true, false]);
 });
 
-test('shop links are answered in their order, the pharmacy opens for members', async () => {
+test('maps shop URLs in their order, and opens the pharmacy chat only for members', async () => {
   const urls = [
     `${sandbox.url}/packages/${CLEANING}?utm=1`,
     'https://elsewhere.example/x',

@@ -18,7 +18,7 @@ const listed = ({ slug, status, amount, mode, items, bill }: Order) => ({
   amount,
   mode,
   billId: bill?.id ?? null,
-  items: items.map((item) => ({ slug: item.slug, packageId: item.sold.id, stepIds: item.steps.map(({ id }) => id) })),
+  items: items.map((item) => ({ slug: item.slug, packageId: item.pkg.id, stepIds: item.steps.map(({ id }) => id) })),
 });
 
 export type ListedOrder = ReturnType<typeof listed>;
@@ -52,7 +52,7 @@ export const shopControlRoutes = [
     const step = item?.steps.find(({ id }) => String(id) === params.id);
     if (!item || !user || !step) return notFound('step');
     const { amount }: { amount: number } = await request.json();
-    const branchId = item.branchId ?? item.sold.branchIds[0] ?? 0;
+    const branchId = item.branchId ?? item.pkg.branchIds[0] ?? 0;
     payBill(world, user, { branchId, consumption: amount, orderItemId: item.id, stepId: step.id });
     return ok();
   }),
@@ -62,5 +62,5 @@ export const shopControlRoutes = [
   ),
 
   route('GET', '/sandbox/bills', ({ world }) => Response.json(world.walkIn.bills)),
-  route('GET', '/sandbox/visits', ({ world }) => Response.json(world.walkIn.visits)),
+  route('GET', '/sandbox/appointment-requests', ({ world }) => Response.json(world.walkIn.appointmentRequests)),
 ];

@@ -31,15 +31,15 @@ export const createTestClient = (url: string, token?: string) => {
 
   return {
     /** Returns the answer, checked against its schema. */
-    ask: async <Name extends Alias>(alias: Name, question?: RequestInput): Promise<Answer<Name>> => {
-      const response = await send(alias, question);
+    ask: async <Name extends Alias>(alias: Name, input?: RequestInput): Promise<Answer<Name>> => {
+      const response = await send(alias, input);
       const answer = JSON.parse((await response.text()) || 'null', dropNulls);
       if (!response.ok) throw new Error(`${alias}: ${response.status} ${answer.description}`);
       return applicationApiEndpoints[alias].response.parse(answer) as Answer<Name>;
     },
     /** Returns the status and the description of a refused request. */
-    refusal: async (alias: Alias, question?: RequestInput): Promise<[number, string]> => {
-      const response = await send(alias, question);
+    refusal: async (alias: Alias, input?: RequestInput): Promise<[number, string]> => {
+      const response = await send(alias, input);
       return [response.status, response.ok ? '' : ApiErrorBody.parse(await response.json()).description];
     },
   };

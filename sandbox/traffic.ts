@@ -27,7 +27,7 @@ export type PlannedAnswer = {
   isAnswerLost?: boolean;
 };
 
-/** The number of logged requests: a sandbox may run for days. */
+/** The log keeps only this many requests, as a sandbox may run for days. */
 const KEPT = 5000;
 
 /** The log of requests and analytics events, and what tests have planned for the next requests. */

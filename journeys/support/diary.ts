@@ -29,7 +29,7 @@ export const entry = (id: string, days: number, fields: Partial<Entry> = {}, hou
   };
 };
 
-/** Facts for a journey that opens the tracker with these entries. */
+/** Setup for a journey that opens the tracker with these entries. */
 export const withEntries = (...entries: Entry[]) => ({
   lang: 'en',
   link: 'korvelle://period_tracker/home',

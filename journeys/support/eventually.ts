@@ -4,11 +4,11 @@ import assert from 'node:assert/strict';
 const TIMEOUT_MS = 30_000;
 
 /** Waits for something that no page shows, such as a request to a service. */
-export const eventually = async (what: string, isSo: () => Promise<boolean>) => {
+export const eventually = async (description: string, condition: () => Promise<boolean>) => {
   const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {
-    if (await isSo()) return;
+    if (await condition()) return;
     await new Promise((done) => setTimeout(done, 100));
   }
-  assert.fail(`Never so: ${what}`);
+  assert.fail(`Timed out, still not true: ${description}`);
 };

@@ -8,7 +8,8 @@ import { findBareTexts } from './bareTexts';
 import { launchChromium } from './chromium';
 import { type Sandbox, startSandbox } from './sandbox';
 
-type Facts = {
+/** The state of the phone and the sandbox when a journey starts. */
+type Setup = {
   country?: Country;
   /** The language that the user has chosen. Leave it out for a fresh install. */
   lang?: string;
@@ -49,38 +50,38 @@ after(async () => {
 
 type Play = (tools: Tools) => Promise<unknown>;
 
-const playOnce = async (name: string, facts: Facts, play: Play) => {
+const playOnce = async (name: string, setup: Setup, play: Play) => {
   browser ??= launchChromium();
-  const sandbox = await sandboxOf(facts.country);
+  const sandbox = await sandboxOf(setup.country);
   const context = await (await browser).newContext({
     viewport: { width: 390, height: 844 },
     timezoneId: 'Asia/Bangkok',
     locale: 'en-US',
     hasTouch: true,
     geolocation: { latitude: 13.7563, longitude: 100.5018 },
-    permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
+    permissions: setup.permissions === null ? undefined : (setup.permissions ?? ['geolocation', 'notifications']),
   });
   // A busy machine is ten times slower.
   context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   const bareTexts = await findBareTexts(page);
   try {
-    await facts.before?.(sandbox);
-    const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
+    await setup.before?.(sandbox);
+    const stored = { ...(setup.lang ? { lang: setup.lang } : {}), ...setup.stored };
     await page.addInitScript((texts) => {
       // Only at the first start: what the app stores later must survive a reload.
       if (localStorage.getItem('journey')) return;
       localStorage.setItem('journey', 'begun');
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, stored);
-    await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
+    await page.goto(setup.link ? `${sandbox.url}/?link=${encodeURIComponent(setup.link)}` : sandbox.url);
     await play({ page, sandbox, openLink: (url) => sandbox.sendPageEvent('link', { url }) });
     assert.deepEqual(bareTexts, [], 'Texts outside of <Text> end the app on a phone');
   } catch (error) {
     mkdirSync(PICTURES, { recursive: true });
     const picture = `${PICTURES}/${name.replace(/\W+/g, '-')}.png`;
     await page.screenshot({ path: picture }).catch(() => {});
-    console.error(`What the person saw when "${name}" failed: ${picture}`);
+    console.error(`Screenshot of the failure of "${name}": ${picture}`);
     throw error;
   } finally {
     await context.close();
@@ -91,11 +92,11 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
  * Tests one task of a user in the real app, with a new phone and a reset sandbox. A busy machine may make it fail: then it runs a
  * second time, and both failures are printed.
  */
-export const journey = (name: string, facts: Facts, play: Play) =>
+export const journey = (name: string, setup: Setup, play: Play) =>
   test(name, { timeout: 480_000 }, () =>
-    playOnce(name, facts, play).catch(async (error) => {
-      console.error('It is played again after', error);
-      await playOnce(name, facts, play);
+    playOnce(name, setup, play).catch(async (error) => {
+      console.error('Failed, and runs a second time:', error);
+      await playOnce(name, setup, play);
       console.error(`Only at the second try: ${name}`);
     }),
   );

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-/** A photo of a face, larger than the app uploads it. `ground` is the colour of the background. */
-export const drawFace = async (page: Page, ground: string) => {
+/** Draws a photo of a face. The app has to shrink it before the upload. */
+export const drawFace = async (page: Page, background: string) => {
   const content = await page.evaluate((color) => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1600 });
     const context = canvas.getContext('2d');
@@ -12,13 +12,13 @@ export const drawFace = async (page: Page, ground: string) => {
     context.ellipse(600, 760, 360, 480, 0, 0, 2 * Math.PI);
     context.fill();
     return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
-  }, ground);
-  return { name: `${ground}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') };
+  }, background);
+  return { name: `${background}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') };
 };
 
 /** Calls `open`, which opens the phone's photo picker, and picks a photo. */
-export const chooseFace = async (page: Page, ground: string, open: () => Promise<unknown>) => {
-  const photo = await drawFace(page, ground);
+export const chooseFace = async (page: Page, background: string, open: () => Promise<unknown>) => {
+  const photo = await drawFace(page, background);
   const chooser = page.waitForEvent('filechooser');
   await open();
   await (await chooser).setFiles(photo);

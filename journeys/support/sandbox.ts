@@ -53,7 +53,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     requests: (name?: ServiceName) =>
       call<LoggedRequest[]>('GET', name ? `/requests?name=${encodeURIComponent(name)}` : '/requests'),
     events: (service?: string) => call<LoggedEvent[]>('GET', service ? `/events?service=${service}` : '/events'),
-    /** Replaces an endpoint's next responses. With nothing but a `delay`, the real response is sent late. */
+    /** Replaces an endpoint's next response. Without a `status` or `body`, the real one is only delayed or lost. */
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
     /** From now on, one in `every` writes loses its response after the work is done, at any service. 0 ends this. */
     loseAnswers: (every: number) => call('PUT', '/losses', { every }),
@@ -96,7 +96,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
       call('PUT', `/items/${itemSlug}/steps/${stepId}/payment`, { amount }),
     withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
     bills: () => call<World['walkIn']['bills']>('GET', '/bills'),
-    visits: () => call<World['walkIn']['visits']>('GET', '/visits'),
+    appointmentRequests: () => call<World['walkIn']['appointmentRequests']>('GET', '/appointment-requests'),
     /** The state of a health tool's service: `(await sandbox.tool('quiz')).stored`. */
     tool: <Name extends keyof ToolStates>(name: Name) => call<ToolStates[Name]>('GET', `/tools/${name}`),
     changeTool: <Name extends keyof ToolStates>(name: Name, fields: Partial<ToolStates[Name]>) =>

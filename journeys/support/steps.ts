@@ -22,7 +22,7 @@ export const signIn = async (page: Page) => {
   await button(page, 'Login').click();
 };
 
-/** Signs in where that leads to the profile. */
+/** Signs in on a page that leads to the profile. */
 export const openProfile = async (page: Page) => {
   await signIn(page);
   await page.getByText('Hi Mali Srisuk!').waitFor();

@@ -43,7 +43,7 @@ abstract class AppActivity : ReactActivity() {
     startAnew()
   }
 
-  /** The JavaScript engine keeps the time zone that it started in: after a journey the app has to reload. */
+  /** The JavaScript engine keeps the time zone in which it started: if the phone's has changed, the app has to reload. */
   override fun onRestart() {
     super.onRestart()
     if (TimeZone.getDefault().rawOffset == zone) return

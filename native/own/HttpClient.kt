@@ -24,14 +24,14 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
 }
 
-private val writeOnce = Interceptor { chain ->
+private val neverResend = Interceptor { chain ->
   val request = chain.request()
   val isRead = request.method == "GET" || request.method == "HEAD"
   val body = request.body ?: ByteArray(0).toRequestBody()
   chain.proceed(if (isRead) request else request.newBuilder().method(request.method, OneShotBody(body)).build())
 }
 
-/** `fetch` takes a response that breaks off for a complete one. So the whole body is read before it is passed on. */
+/** `fetch` treats an interrupted response as complete. So the whole body is read before it is passed on. */
 private val readWholeAnswer = Interceptor { chain ->
   val response = chain.proceed(chain.request())
   val body = response.body
@@ -69,7 +69,7 @@ internal fun createClient(): OkHttpClient =
     .readTimeout(5, MINUTES)
     .writeTimeout(5, MINUTES)
     .pingInterval(15, SECONDS)
-    .addInterceptor(writeOnce)
+    .addInterceptor(neverResend)
     .addInterceptor(readWholeAnswer)
     .addNetworkInterceptor(limitSendBuffer)
     .build()

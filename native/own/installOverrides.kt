@@ -8,7 +8,7 @@ import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
 import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults
 import com.facebook.react.modules.network.OkHttpClientProvider
 
-/** Prevents a crash of React Native 0.86 when it changes a view that was just removed. On by default in later versions. */
+/** React Native 0.86 may crash when it changes a view that was just removed. This prevents one of the two causes. */
 private val flags =
   object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
     override fun fixDifferentiatorParentTagForUnflattenCase() = true

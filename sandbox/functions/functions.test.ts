@@ -11,7 +11,7 @@ beforeAll(async () => {
 }, 30_000);
 afterAll(() => sandbox.stop());
 
-test('what the quiz hands in is kept, and a refusal says what is wrong with it', async () => {
+test('stores quiz answers, and explains why invalid ones are rejected', async () => {
   const client = createApiClient(`${sandbox.url}/quiz-data`, quizDataPaths, {
     loadDeclarations: async () => quizDataEndpoints,
   });

@@ -10,10 +10,10 @@ import { addressOfFile, storedFileRoutes, storeFile } from './storedFiles';
 /** Tests `serve` with an invented tool, from the app's client to the sandbox's answers. */
 
 const paths = {
-  analyze: ['post', '/scanner#analyze', 'repeatable'],
+  analyze: ['post', '/scanner#analyze', 'manual_retry'],
   getCredits: ['get', '/scanner#checkCredits'],
-  uploadPhoto: ['post', '/photos', 'repeatable', 'form-data'],
-  deletePhoto: ['delete', '/photos/:name', 'repeatable', 'text-answer'],
+  uploadPhoto: ['post', '/photos', 'manual_retry', 'form-data'],
+  deletePhoto: ['delete', '/photos/:name', 'manual_retry', 'text-answer'],
 } as const satisfies ServicePaths;
 
 const userId = z.string();
@@ -44,13 +44,13 @@ globalThis.fetch = async (address, init) => {
 
 const client = createApiClient<typeof paths, typeof declarations>('http://box/functions', paths);
 
-test('each action of one address has its own answer', async () => {
+test('actions with the same URL have separate handlers', async () => {
   expect(await client.post('/scanner#analyze', { userId: 'mali', scores: [3, 9, 5] })).toEqual({ best: 9 });
   const queries = { userId: 'mali', limit: 50 };
   expect(await client.get('/scanner#checkCredits', { queries })).toEqual({ credits: 50 });
 });
 
-test('a photo is kept with its content, and an unread answer comes as text', async () => {
+test('stores an uploaded photo, and returns a text response', async () => {
   const file = { uri: 'data:image/jpeg;base64,AAAA', name: 'cup.jpg', mimeType: 'image/jpeg' };
   const { url } = await client.post('/photos', { file, userId: 'mali' });
   const photo = await fetch(url);
@@ -59,13 +59,13 @@ test('a photo is kept with its content, and an unread answer comes as text', asy
   expect(await client.delete('/photos/:name', undefined, { params: { name: 'cup 1.jpg' } })).toBe('Deleted cup 1.jpg');
 });
 
-test('a wrong question is refused, and so is an answer that breaks its own schema', async () => {
+test('rejects an invalid request, and a response that doesn’t match its schema', async () => {
   // @ts-expect-error `userId` is missing.
   const wrong = client.post('/scanner#analyze', { scores: [] });
   await expect(wrong).rejects.toMatchObject({ status: 400, body: { error: expect.stringContaining('userId') } });
-  const complaint = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
   const broken = client.get('/scanner#checkCredits', { queries: { userId: 'nobody' } });
   await expect(broken).rejects.toMatchObject({ alias: 'getCredits', status: 500 });
-  expect(complaint).toHaveBeenCalled();
-  complaint.mockRestore();
+  expect(consoleError).toHaveBeenCalled();
+  consoleError.mockRestore();
 });

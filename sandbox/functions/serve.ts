@@ -1,10 +1,10 @@
 import type { Declarations, ServicePaths } from '@/api/declaration';
-import { type AnswersOf, routesOf } from '../http/endpointRoutes';
+import { type HandlersOf, routesOf } from '../http/endpointRoutes';
 import { Refusal } from '../http/Refusal';
 import type { Route } from '../http/router';
 
-/** The answers of a service, if they fill more than one file: `const cupAnswers: ServiceAnswers<typeof waterEndpoints> = {`. */
-export type ServiceAnswers<Declared> = AnswersOf<Declared>;
+/** The handlers of a service, if they fill more than one file: `const cupHandlers: ServiceHandlers<typeof waterEndpoints> = {`. */
+export type ServiceHandlers<Declared> = HandlersOf<Declared>;
 
 type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
 
@@ -20,10 +20,10 @@ export const serve = <Paths extends ServicePaths, Declared extends Declarations<
   address: string,
   paths: Paths,
   declarations: Declared,
-  answers: ServiceAnswers<Declared>,
-  refuseQuestion: (status: number, reason: string) => Refusal = refuse,
+  answers: ServiceHandlers<Declared>,
+  refuseRequest: (status: number, reason: string) => Refusal = refuse,
 ): Service<Paths> => ({
   paths,
   routesNamed: (name) =>
-    routesOf({ paths, declarations, address, name, refuse: refuseQuestion, factsOf: () => ({}) }, answers),
+    routesOf({ paths, declarations, address, name, refuse: refuseRequest, factsOf: () => ({}) }, answers),
 });

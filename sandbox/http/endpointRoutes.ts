@@ -31,8 +31,8 @@ export type EndpointCall<Declared> = {
 
 type Answer<Declared> = Part<Declared, 'response'> extends z.ZodType<unknown, infer Body> ? WithNulls<Body> : never;
 
-/** Answers by alias. Each is checked against its schema before it is sent. Throw to refuse a request. */
-export type AnswersOf<Declarations, Facts = unknown> = {
+/** Handlers by alias. Each response is checked against its schema before it is sent. Throw to refuse a request. */
+export type HandlersOf<Declarations, Facts = unknown> = {
   [Alias in keyof Declarations]?: (
     asked: EndpointCall<Declarations[Alias]> & Facts,
   ) => Answer<Declarations[Alias]> | Promise<Answer<Declarations[Alias]>>;
@@ -64,7 +64,7 @@ const sentBody = async (request: Request): Promise<unknown> => {
 
 export const routesOf = <Declarations extends object, Facts>(
   { paths, declarations, address = '', name, refuse, factsOf }: Service<Declarations, Facts>,
-  answers: AnswersOf<Declarations, Facts>,
+  answers: HandlersOf<Declarations, Facts>,
 ): Route[] => {
   /** Query and path values arrive as strings. The schema decides whether one is meant as a string, a number or a boolean. */
   const read = (schema: z.ZodType, text: string | undefined, what: string) => {

@@ -2,11 +2,11 @@ import { brandOf, sortByDistance } from '../world/catalogue/lookup';
 import { isInside, parseArea } from '../world/position';
 import type { World } from '../world/world';
 import { requireById } from './ApiError';
-import type { Answers } from './answers';
 import { openCoupons } from './bestCouponDiscount';
 import { branchCard, branchName, optionsOf, packagesAt } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
 import { filteredCards, packageListPage } from './cards/packageListPage';
+import type { Handlers } from './handlers';
 import { filtersOf } from './listing';
 import { nullIfEmpty, pageOf } from './paging';
 import { searchPackages } from './search';
@@ -16,10 +16,10 @@ export const requireBranch = ({ catalogue }: World, id: number) => requireById(c
 
 const packagesFor = (view: View, branchId: number, q = '') => {
   const wanted = new Set(searchPackages(view.world, q));
-  return packagesAt(view, requireBranch(view.world, branchId)).filter((sold) => wanted.has(sold));
+  return packagesAt(view, requireBranch(view.world, branchId)).filter((pkg) => wanted.has(pkg));
 };
 
-export const branchAnswers: Answers = {
+export const branchHandlers: Handlers = {
   getBranch: ({ params, queries, view, world }) => {
     const branch = requireBranch(world, params.id);
     const brand = brandOf(world, branch);

@@ -4,12 +4,12 @@ import { brandRatingOf } from '../world/catalogue/ratings';
 import type { Brand } from '../world/catalogue/types';
 import type { World } from '../world/world';
 import { requireById } from './ApiError';
-import type { Answers } from './answers';
 import { openCoupons } from './bestCouponDiscount';
 import { branchCard, optionsOf } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
 import { filteredCards } from './cards/packageListPage';
 import { reviewPage } from './cards/reviewCard';
+import type { Handlers } from './handlers';
 import { filtersOf } from './listing';
 import { nullIfEmpty, pageOf } from './paging';
 import type { View } from './view';
@@ -41,7 +41,7 @@ const articlesAbout = (view: View, brand: Brand) => {
 
 const PHOTOS = [1, 2, 3, 4];
 
-export const brandAnswers: Answers = {
+export const brandHandlers: Handlers = {
   getBrand: ({ params, queries, view, world }) => {
     const brand = requireBrand(world, params.id);
     const branches = branchesOfBrand(view, brand);

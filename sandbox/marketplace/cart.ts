@@ -12,8 +12,8 @@ import {
 } from '../world/carts';
 import { text } from '../world/LocalText';
 import { ApiError, requireFound } from './ApiError';
-import type { Answers, MarketplaceCall } from './answers';
 import { cartResponse } from './cards/cartCard';
+import type { Handlers, MarketplaceCall } from './handlers';
 import { requirePackage } from './product/requirePackage';
 import { requireUser } from './userOf';
 
@@ -49,9 +49,9 @@ const changeableCart = (asker: Asker, slug: string) => {
 };
 
 const buyablePackage = ({ world, view }: Asker, id: number) => {
-  const sold = requirePackage(world, id);
-  if (!sold.isVisible) throw new ApiError(422, view.text(SOLD_OUT));
-  return sold;
+  const pkg = requirePackage(world, id);
+  if (!pkg.isVisible) throw new ApiError(422, view.text(SOLD_OUT));
+  return pkg;
 };
 
 const requireLine = (cart: Cart, packageId: number) =>
@@ -61,19 +61,19 @@ const requireLine = (cart: Cart, packageId: number) =>
   );
 
 /** The answer to a changed cart contains only its items. The app has to fetch the cart for coupons and installments. */
-const editedCart = (asked: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
-  const { data } = cartResponse(asked, cart);
+const editedCart = (call: Pick<MarketplaceCall, 'world' | 'user' | 'view'>, cart: Cart) => {
+  const { data } = cartResponse(call, cart);
   const { has_installment, left_to_installment, suggested_coupon, most_profitable_coupon, ...attributes } =
     data.attributes;
   return { data: { ...data, attributes } };
 };
 
-export const cartAnswers: Answers = {
+export const cartHandlers: Handlers = {
   /** The first request after an order is refused, unless the cart has changed since. */
-  getCart: (asked) => {
-    const cart = requireCart(asked, asked.params.id);
+  getCart: (call) => {
+    const cart = requireCart(call, call.params.id);
     checkAddons(cart);
-    const answer = cartResponse(asked, cart);
+    const answer = cartResponse(call, cart);
     const text = JSON.stringify(answer);
     const isHidden = cart.isOrdered && text === cart.lastAnswer;
     Object.assign(cart, { isOrdered: false, lastAnswer: text });
@@ -81,80 +81,80 @@ export const cartAnswers: Answers = {
     return answer;
   },
 
-  createCart: (asked) => {
-    const { world, user, body } = asked;
-    const packages = (body?.package_ids ?? []).map((id) => buyablePackage(asked, id));
+  createCart: (call) => {
+    const { world, user, body } = call;
+    const packages = (body?.package_ids ?? []).map((id) => buyablePackage(call, id));
     const deviceId = body?.device_id;
     if (!user && !deviceId) throw new ApiError(422, 'A guest’s cart needs a device_id');
     const cart = addCart(world, user ? { userId: user.id } : { deviceId: deviceId ?? '' });
     for (const { id } of packages) addUnit(cart, id);
-    return editedCart(asked, cart);
+    return editedCart(call, cart);
   },
 
-  deleteCart: (asked) => {
-    const { carts } = asked.world;
-    carts.splice(carts.indexOf(changeableCart({ ...asked, deviceId: asked.body?.device_id }, asked.params.id)), 1);
+  deleteCart: (call) => {
+    const { carts } = call.world;
+    carts.splice(carts.indexOf(changeableCart({ ...call, deviceId: call.body?.device_id }, call.params.id)), 1);
     return { status: 'ok' };
   },
 
-  updatePackageCart: (asked) => {
-    const cart = changeableCart(asked, asked.params.id);
-    const packageId = Number(asked.params.package_id);
-    if (asked.queries.selected === undefined) addUnit(cart, buyablePackage(asked, packageId).id);
-    else requireLine(cart, packageId).isSelected = asked.queries.selected;
-    return editedCart(asked, cart);
+  updatePackageCart: (call) => {
+    const cart = changeableCart(call, call.params.id);
+    const packageId = Number(call.params.package_id);
+    if (call.queries.selected === undefined) addUnit(cart, buyablePackage(call, packageId).id);
+    else requireLine(cart, packageId).isSelected = call.queries.selected;
+    return editedCart(call, cart);
   },
 
-  deletePackageCart: (asked) => {
-    const cart = changeableCart(asked, asked.params.id);
-    const line = requireLine(cart, Number(asked.params.package_id));
-    if (asked.queries.selected === undefined) removeUnit(cart, line);
-    else line.isSelected = asked.queries.selected;
-    return editedCart(asked, cart);
+  deletePackageCart: (call) => {
+    const cart = changeableCart(call, call.params.id);
+    const line = requireLine(cart, Number(call.params.package_id));
+    if (call.queries.selected === undefined) removeUnit(cart, line);
+    else line.isSelected = call.queries.selected;
+    return editedCart(call, cart);
   },
 
-  updateBrandCart: (asked) => {
-    const cart = changeableCart(asked, asked.params.id);
-    for (const { line, sold } of pricedLines(asked.world, cart)) {
-      if (sold.brandId === Number(asked.params.brand_id)) line.isSelected = asked.queries.selected ?? true;
+  updateBrandCart: (call) => {
+    const cart = changeableCart(call, call.params.id);
+    for (const { line, pkg } of pricedLines(call.world, cart)) {
+      if (pkg.brandId === Number(call.params.brand_id)) line.isSelected = call.queries.selected ?? true;
     }
-    return editedCart(asked, cart);
+    return editedCart(call, cart);
   },
 
   /** Add-ons that are no longer offered are ignored. */
-  updatePackageOptionsOrBranchCart: (asked) => {
-    const { params, queries, body, world } = asked;
-    const cart = requireCart(asked, params.id);
+  updatePackageOptionsOrBranchCart: (call) => {
+    const { params, queries, body, world } = call;
+    const cart = requireCart(call, params.id);
     const line = requireLine(cart, Number(params.package_id));
-    const sold = requirePackage(world, line.packageId);
+    const pkg = requirePackage(world, line.packageId);
     if (queries.location_id !== undefined) {
       line.branchId = requireFound(
-        sold.branchIds.find((id) => id === queries.location_id),
+        pkg.branchIds.find((id) => id === queries.location_id),
         'Branch',
       );
     }
     if (body?.selected_package_addon_ids) {
       const wanted = Object.values(body.selected_package_addon_ids).flat();
-      line.addonIds = addonsOf(sold)
+      line.addonIds = addonsOf(pkg)
         .map(({ id }) => id)
         .filter((id) => wanted.includes(id));
       cart.lostAddons = cart.lostAddons.filter(({ packageId }) => packageId !== line.packageId);
     }
-    return editedCart(asked, cart);
+    return editedCart(call, cart);
   },
 
-  getCurrentCart: (asked) =>
-    cartResponse(asked, requireFound(findOpenCart(asked.world, requireUser(asked.user), undefined), 'Cart')),
+  getCurrentCart: (call) =>
+    cartResponse(call, requireFound(findOpenCart(call.world, requireUser(call.user), undefined), 'Cart')),
 
-  updateCart: (asked) => {
-    const { world, body } = asked;
-    const member = getOrCreateCart(world, requireUser(asked.user));
-    const guest = requireCart({ ...asked, deviceId: body.device_id }, body.cart_url);
+  updateCart: (call) => {
+    const { world, body } = call;
+    const member = getOrCreateCart(world, requireUser(call.user));
+    const guest = requireCart({ ...call, deviceId: body.device_id }, body.cart_url);
     if (guest !== member) mergeCarts(world, guest, member);
-    return editedCart(asked, member);
+    return editedCart(call, member);
   },
 
-  getCartQuantity: (asked) => ({
-    quantity: requireCart(asked, asked.params.url).lines.reduce((sum, { count }) => sum + count, 0),
+  getCartQuantity: (call) => ({
+    quantity: requireCart(call, call.params.url).lines.reduce((sum, { count }) => sum + count, 0),
   }),
 };

@@ -1,13 +1,13 @@
 import { categoryBanners } from '../world/catalogue/banners';
 import type { World } from '../world/world';
 import { requireById } from './ApiError';
-import type { Answers } from './answers';
 import { openCoupons } from './bestCouponDiscount';
 import { bannerCard } from './cards/bannerCard';
 import { brandGroups } from './cards/brandGroups';
 import { couponCard } from './cards/couponCard';
 import { compactCard } from './cards/packageCards';
 import { packageListPage } from './cards/packageListPage';
+import type { Handlers } from './handlers';
 import { filtersOf } from './listing';
 import { searchPackages } from './search';
 import type { View } from './view';
@@ -60,7 +60,7 @@ const tagCarousels = (view: View, pageId: number) => {
       category_tag: {
         data: {
           id: String(tag.id),
-          attributes: { packages: { data: packages.slice(0, 8).map((sold) => compactCard(view, sold)) } },
+          attributes: { packages: { data: packages.slice(0, 8).map((pkg) => compactCard(view, pkg)) } },
         },
       },
     },
@@ -75,7 +75,7 @@ const couponsOfPage = ({ world }: View, pageId: number) => {
 /** Tags of the menu that don't open their own page: whitening leads to a campaign. */
 const MENU_REDIRECTS: Record<number, { type: string; id: number }> = { 105: { type: 'MobileWidget', id: 301 } };
 
-export const categoryAnswers: Answers = {
+export const categoryHandlers: Handlers = {
   getCategories: ({ view, world }) => ({
     data: [
       ...world.catalogue.shoppingPages.map((page) => ({

@@ -9,11 +9,11 @@ import { isActive, judgeCoupons, walkInDiscount, walletAt, walletOf } from '../w
 import { text } from '../world/LocalText';
 import type { World } from '../world/world';
 import { ApiError, requireById } from './ApiError';
-import type { Answers } from './answers';
 import { requireBranch } from './branches';
 import { branchName } from './cards/branchCard';
 import { couponCard } from './cards/couponCard';
 import { requireCart } from './cart';
+import type { Handlers } from './handlers';
 import { requireUser } from './userOf';
 import type { View } from './view';
 
@@ -88,7 +88,7 @@ const claimed = (view: View, user: User, id: number) => {
   return coupon;
 };
 
-export const couponAnswers: Answers = {
+export const couponHandlers: Handlers = {
   getCombinedCoupons: ({ queries, user, world, view, now }) => {
     const owner = requireUser(user);
     const brandId = queries.branch_id ? requireBranch(world, queries.branch_id).brandId : queries.brand_id;
@@ -100,10 +100,10 @@ export const couponAnswers: Answers = {
     };
   },
 
-  getCartsCoupons: (asked) => {
-    const { world, view, params, queries } = asked;
-    const user = requireUser(asked.user);
-    const cart = requireCart(asked, params.cart_id);
+  getCartsCoupons: (call) => {
+    const { world, view, params, queries } = call;
+    const user = requireUser(call.user);
+    const cart = requireCart(call, params.cart_id);
     const judged = judgeCoupons(world, user, cart, pricedLines(world, cart));
     const coupons = judged.map(({ coupon }) => coupon);
     return {
@@ -144,10 +144,10 @@ export const couponAnswers: Answers = {
   },
 
   /** A cart has one coupon. Applying the same one again removes it. */
-  changeCartsCouponStatus: (asked) => {
-    const { params, queries, world, view } = asked;
-    const user = requireUser(asked.user);
-    const cart = requireCart(asked, params.cart_id);
+  changeCartsCouponStatus: (call) => {
+    const { params, queries, world, view } = call;
+    const user = requireUser(call.user);
+    const cart = requireCart(call, params.cart_id);
     const coupon = claimed(view, user, params.coupon_id);
     if (queries.status !== 'apply') return { status: 'ok' };
     const judged = judgeCoupons(world, user, cart, pricedLines(world, cart)).find((one) => one.coupon === coupon);

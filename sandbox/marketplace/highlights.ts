@@ -1,10 +1,10 @@
 import type { HighlightSection } from '../world/catalogue/types';
 import type { World } from '../world/world';
 import { requireById } from './ApiError';
-import type { Answers } from './answers';
 import { sitePage } from './cards/bannerCard';
 import { compactCard } from './cards/packageCards';
 import { packageListPage } from './cards/packageListPage';
+import type { Handlers } from './handlers';
 
 const requireSection = ({ catalogue }: World, id: number) => {
   const all = catalogue.highlights.flatMap(({ sections }) => sections);
@@ -14,7 +14,7 @@ const requireSection = ({ catalogue }: World, id: number) => {
 const packagesOf = ({ catalogue }: World, { packageIds }: HighlightSection) =>
   catalogue.packages.filter(({ id }) => packageIds.includes(id));
 
-export const highlightAnswers: Answers = {
+export const highlightHandlers: Handlers = {
   getHighlights: ({ params, view, world }) => {
     const highlight = requireById(world.catalogue.highlights, params.id, 'Campaign');
     const { id, title, webPage, colors, promise, sellingPoints, sections } = highlight;
@@ -64,7 +64,7 @@ export const highlightAnswers: Answers = {
                   product_introduction: section.introduction !== null,
                   section_image_url: section.hasPicture ? view.picture(`section/${section.id}`) : null,
                   view_all: packages.length > 3,
-                  packages: { data: packages.slice(0, 6).map((sold) => compactCard(view, sold)) },
+                  packages: { data: packages.slice(0, 6).map((pkg) => compactCard(view, pkg)) },
                 },
               };
             }),

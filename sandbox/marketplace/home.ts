@@ -1,8 +1,8 @@
 import { seededRandom } from '../world/chance';
 import { text } from '../world/LocalText';
-import type { Answers } from './answers';
 import { sitePage } from './cards/bannerCard';
 import { compactCard, packageCard } from './cards/packageCards';
+import type { Handlers } from './handlers';
 import { homeLayout } from './home/homeLayout';
 import { splashScreens } from './home/splashScreens';
 import { pageOf } from './paging';
@@ -13,9 +13,9 @@ const feed = (view: View, seed: number, page: number | undefined) => {
   const chance = seededRandom(seed);
   const mixed = view.world.catalogue.packages
     .filter(({ isVisible }) => isVisible)
-    .map((sold) => ({ sold, place: chance() }))
+    .map((pkg) => ({ pkg, place: chance() }))
     .sort((a, b) => a.place - b.place)
-    .map(({ sold }) => packageCard(view, sold));
+    .map(({ pkg }) => packageCard(view, pkg));
   return pageOf(mixed, page, 10);
 };
 
@@ -30,7 +30,7 @@ const tip = (view: View) => ({
   },
 });
 
-export const homeAnswers: Answers = {
+export const homeHandlers: Handlers = {
   getHome: ({ queries, view }) => {
     const { items, next_page } = feed(view, 1, queries.page);
     const isFirst = (queries.page ?? 1) === 1;
@@ -59,9 +59,9 @@ export const homeAnswers: Answers = {
               image: index % 3 === 1 ? null : view.picture(`strip/${id}`),
               packages: {
                 data: world.catalogue.packages
-                  .filter((sold) => sections.some(({ packageIds }) => packageIds.includes(sold.id)))
+                  .filter((pkg) => sections.some(({ packageIds }) => packageIds.includes(pkg.id)))
                   .slice(0, 6)
-                  .map((sold) => compactCard(view, sold)),
+                  .map((pkg) => compactCard(view, pkg)),
               },
             },
           })),

@@ -3,8 +3,8 @@ import { INSTALLMENTS_FROM, installmentPlans, leftToInstallments, monthLimit } f
 import { type CartPricedLine, findOpenCart, pricedLines } from '../world/carts';
 import { appliedDiscount, judgeCoupons } from '../world/coupons';
 import { requireFound } from './ApiError';
-import type { Answers, MarketplaceCall } from './answers';
 import { packagePicture } from './cards/packageCards';
+import type { Handlers, MarketplaceCall } from './handlers';
 
 const presentLines = ({ world, user, deviceId }: Pick<MarketplaceCall, 'world' | 'user' | 'deviceId'>) => {
   const cart = requireFound(findOpenCart(world, user, deviceId), 'Cart');
@@ -19,9 +19,9 @@ const sharedLimit = (lines: CartPricedLine[]) =>
     .map(({ unit }) => monthLimit(unit.card))
     .find((limit) => limit !== null) ?? null;
 
-export const installmentAnswers: Answers = {
-  getInstallments: (asked) => {
-    const { lines, discount } = presentLines(asked);
+export const installmentHandlers: Handlers = {
+  getInstallments: (call) => {
+    const { lines, discount } = presentLines(call);
     const { price, discountedPrice } = cartTotals(lines, discount);
     const left = leftToInstallments(discountedPrice);
     return {
@@ -37,15 +37,15 @@ export const installmentAnswers: Answers = {
     };
   },
 
-  getInstallmentsPackages: (asked) => ({
-    data: presentLines(asked).lines.map(({ sold, unit }) => ({
-      id: String(sold.id),
+  getInstallmentsPackages: (call) => ({
+    data: presentLines(call).lines.map(({ pkg, unit }) => ({
+      id: String(pkg.id),
       type: 'package',
       attributes: {
-        title: asked.view.text(sold.name),
+        title: call.view.text(pkg.name),
         price: unit.card,
         steps: monthLimit(unit.card),
-        image: packagePicture(asked.view, sold) ?? undefined,
+        image: packagePicture(call.view, pkg) ?? undefined,
       },
     })),
   }),

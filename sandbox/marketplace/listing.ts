@@ -29,7 +29,7 @@ export type ListingQueries = {
 };
 
 /** A package that matches, with its branches that match. */
-export type Listed = { sold: Package; branches: Branch[] };
+export type Listed = { pkg: Package; branches: Branch[] };
 
 /** Without a choice, everything matches. */
 const chosen = (ids: string | undefined) => {
@@ -62,14 +62,14 @@ export const applyFilters = (world: World, packages: Package[], queries: Listing
   const place = placeTest(queries);
   return packages
     .filter(
-      (sold) =>
-        isTag(sold.tagId) &&
-        lowestPrice(sold) >= lowest &&
-        lowestPrice(sold) <= highest &&
-        (!queries.rate || isStars(Math.floor(ratingOf(world, sold).rating))) &&
-        (!queries.brand_options || brandOf(world, sold).optionIds.some(isOption)),
+      (pkg) =>
+        isTag(pkg.tagId) &&
+        lowestPrice(pkg) >= lowest &&
+        lowestPrice(pkg) <= highest &&
+        (!queries.rate || isStars(Math.floor(ratingOf(world, pkg).rating))) &&
+        (!queries.brand_options || brandOf(world, pkg).optionIds.some(isOption)),
     )
-    .map((sold) => ({ sold, branches: branchesOf(world, sold).filter(place.fits) }))
+    .map((pkg) => ({ pkg, branches: branchesOf(world, pkg).filter(place.fits) }))
     .filter(({ branches }) => !place.isPlaced || branches.length > 0);
 };
 
@@ -81,12 +81,12 @@ const SORTS: { type: string; direction: 'asc' | 'desc'; name: LocalText }[] = [
 
 const FAR_AWAY = 10_000;
 
-const rankOf = (view: View, sort: string | undefined, { sold, branches }: Listed) => {
-  if (sort === 'price') return lowestPrice(sold);
-  if (sort === 'rating') return ratingOf(view.world, sold).rating;
+const rankOf = (view: View, sort: string | undefined, { pkg, branches }: Listed) => {
+  if (sort === 'price') return lowestPrice(pkg);
+  if (sort === 'rating') return ratingOf(view.world, pkg).rating;
   if (sort === 'distance') return Math.min(FAR_AWAY, ...branches.map(view.distanceTo));
   // The shop's own order: best sellers first.
-  return sold.topSeller ?? 100;
+  return pkg.topSeller ?? 100;
 };
 
 export const sortListing = (view: View, listed: Listed[], { sort, direction }: ListingQueries): Listed[] => {
@@ -116,7 +116,7 @@ const numberOf = (value: string | undefined) => (value ? Number(value) : null);
  */
 const priceRangeOf = (world: World, packages: Package[], queries: ListingQueries) => {
   const { price_gte, price_lte, initial_price_gte, initial_price_lte, ...rest } = queries;
-  const prices = applyFilters(world, packages, rest).map(({ sold }) => lowestPrice(sold));
+  const prices = applyFilters(world, packages, rest).map(({ pkg }) => lowestPrice(pkg));
   if (prices.length === 0) return undefined;
   const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
   const isPriced = Boolean(price_gte || price_lte);
@@ -141,10 +141,10 @@ export const filtersOf = (
   { hasPlaces }: { hasPlaces: boolean },
 ): WithNulls<FiltersResponse> => {
   const { world, text: say } = view;
-  const branches = [...new Set(packages.flatMap((sold) => branchesOf(world, sold)))];
-  const tags = new Set(packages.map((sold) => tagOf(world, sold)));
+  const branches = [...new Set(packages.flatMap((pkg) => branchesOf(world, pkg)))];
+  const tags = new Set(packages.map((pkg) => tagOf(world, pkg)));
   const priceRange = priceRangeOf(world, packages, queries);
-  const optionIds = new Set(packages.flatMap((sold) => brandOf(world, sold).optionIds));
+  const optionIds = new Set(packages.flatMap((pkg) => brandOf(world, pkg).optionIds));
 
   const group = (type: keyof typeof NAMES, items: { id: number; name: string }[]) => ({
     type,

@@ -1,5 +1,5 @@
 import type { World } from '../world/world';
-import type { Answers } from './answers';
+import type { Handlers } from './handlers';
 
 type Target = { type: string; id: number | undefined };
 
@@ -25,7 +25,7 @@ const targetOf = (world: World, address: string): Target | undefined => {
 };
 
 /** Each URL is returned without its query. */
-export const mappingAnswers: Answers = {
+export const mappingHandlers: Handlers = {
   getMapping: ({ body, world }) =>
     body.map(({ url: link }) => {
       const { id, type } = targetOf(world, link) ?? {};

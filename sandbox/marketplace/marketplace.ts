@@ -1,47 +1,47 @@
-import { type Answers, marketplaceRoutesOf } from './answers';
-import { branchAnswers } from './branches';
-import { brandAnswers } from './brands';
-import { cartAnswers } from './cart';
-import { categoryAnswers } from './categories';
-import { couponAnswers } from './coupons';
-import { highlightAnswers } from './highlights';
-import { homeAnswers } from './home';
-import { installmentAnswers } from './installments';
-import { mappingAnswers } from './mapping';
-import { orderAnswers } from './orders';
-import { packageAnswers } from './packages';
-import { pharmacyAnswers } from './pharmacy';
-import { addonAnswers } from './product/addons';
-import { questionAnswers } from './product/questions';
-import { quizAnswers } from './quiz';
-import { removedAddonAnswers } from './removedAddons';
-import { reservationAnswers } from './reservations';
-import { searchAnswers } from './search';
-import { userAnswers } from './users';
-import { walkInAnswers } from './walkIn';
+import { branchHandlers } from './branches';
+import { brandHandlers } from './brands';
+import { cartHandlers } from './cart';
+import { categoryHandlers } from './categories';
+import { couponHandlers } from './coupons';
+import { type Handlers, marketplaceRoutesOf } from './handlers';
+import { highlightHandlers } from './highlights';
+import { homeHandlers } from './home';
+import { installmentHandlers } from './installments';
+import { mappingHandlers } from './mapping';
+import { orderHandlers } from './orders';
+import { packageHandlers } from './packages';
+import { pharmacyHandlers } from './pharmacy';
+import { addonHandlers } from './product/addons';
+import { questionHandlers } from './product/questions';
+import { quizHandlers } from './quiz';
+import { removedAddonHandlers } from './removedAddons';
+import { reservationHandlers } from './reservations';
+import { searchHandlers } from './search';
+import { userHandlers } from './users';
+import { walkInHandlers } from './walkIn';
 
-/** The answers of all marketplace endpoints. Add a new group here. */
-const families: Answers[] = [
-  searchAnswers,
-  categoryAnswers,
-  brandAnswers,
-  packageAnswers,
-  addonAnswers,
-  questionAnswers,
-  branchAnswers,
-  homeAnswers,
-  highlightAnswers,
-  quizAnswers,
-  userAnswers,
-  cartAnswers,
-  removedAddonAnswers,
-  installmentAnswers,
-  couponAnswers,
-  orderAnswers,
-  reservationAnswers,
-  walkInAnswers,
-  mappingAnswers,
-  pharmacyAnswers,
+/** The handlers of all marketplace endpoints. Add a new group here. */
+const handlerGroups: Handlers[] = [
+  searchHandlers,
+  categoryHandlers,
+  brandHandlers,
+  packageHandlers,
+  addonHandlers,
+  questionHandlers,
+  branchHandlers,
+  homeHandlers,
+  highlightHandlers,
+  quizHandlers,
+  userHandlers,
+  cartHandlers,
+  removedAddonHandlers,
+  installmentHandlers,
+  couponHandlers,
+  orderHandlers,
+  reservationHandlers,
+  walkInHandlers,
+  mappingHandlers,
+  pharmacyHandlers,
 ];
 
-export const marketplaceRoutes = marketplaceRoutesOf(families);
+export const marketplaceRoutes = marketplaceRoutesOf(handlerGroups);

@@ -4,10 +4,10 @@ import { pricedLines } from '../world/carts';
 import { text } from '../world/LocalText';
 import { findItem, type Order, orderCart, type PaymentMode, purchasesOf, readOrder } from '../world/orders';
 import { ApiError, requireFound } from './ApiError';
-import type { Answers, MarketplaceCall } from './answers';
 import { branchOf, formatDayAndTime } from './cards/appointmentCard';
 import { itemDetails, orderFacts, orderLocation } from './cards/orderCards';
 import { checkAddons, requireCart } from './cart';
+import type { Handlers, MarketplaceCall } from './handlers';
 import { pageOf } from './paging';
 import { requireUser } from './userOf';
 import type { View } from './view';
@@ -31,11 +31,11 @@ export const newOrderAnswer = (view: View, order: Order) => {
 export const requireOrderItem = ({ world, user }: Pick<MarketplaceCall, 'world' | 'user'>, slug: string) =>
   requireFound(findItem(world, requireUser(user), slug), 'Order item');
 
-export const orderAnswers: Answers = {
-  createOrder: (asked) => {
-    const { world, queries, view } = asked;
-    const user = requireUser(asked.user);
-    const cart = requireCart(asked, queries.cart_url);
+export const orderHandlers: Handlers = {
+  createOrder: (call) => {
+    const { world, queries, view } = call;
+    const user = requireUser(call.user);
+    const cart = requireCart(call, queries.cart_url);
     checkAddons(cart);
     if (!pricedLines(world, cart).some(isPayable)) throw new ApiError(422, view.text(NOTHING_CHOSEN));
     const mode: PaymentMode = queries.payment_mode === 'qr_code' ? 'qr_code' : 'regular';
@@ -77,9 +77,9 @@ export const orderAnswers: Answers = {
     };
   },
 
-  getOrderItem: (asked) => {
-    const { order, item } = requireOrderItem(asked, asked.params.id);
-    return { data: itemDetails(asked.view, order, item) };
+  getOrderItem: (call) => {
+    const { order, item } = requireOrderItem(call, call.params.id);
+    return { data: itemDetails(call.view, order, item) };
   },
 
   getOfflineOrderItem: ({ params, user, world, view }) => {
@@ -113,18 +113,18 @@ export const orderAnswers: Answers = {
     };
   },
 
-  getFreebieImages: (asked) => {
-    const { sold } = requireOrderItem(asked, asked.params.url).item;
-    const { view } = asked;
+  getFreebieImages: (call) => {
+    const { pkg } = requireOrderItem(call, call.params.url).item;
+    const { view } = call;
     return {
-      images: sold.freebie
-        ? [{ image: view.picture(`gift/${sold.id}`) }, { image: view.picture(`offer/${sold.id}`) }]
+      images: pkg.freebie
+        ? [{ image: view.picture(`gift/${pkg.id}`) }, { image: view.picture(`offer/${pkg.id}`) }]
         : [],
     };
   },
 
-  skipComplexJourneySteps: (asked) => {
-    const { item } = requireOrderItem(asked, asked.params.order_item_url);
+  skipComplexJourneySteps: (call) => {
+    const { item } = requireOrderItem(call, call.params.order_item_url);
     const last = requireFound(
       item.steps.findLast(({ kind }) => kind === 'payment'),
       'Payment step',

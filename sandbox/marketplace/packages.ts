@@ -4,31 +4,31 @@ import { branchesOf, sortByDistance } from '../world/catalogue/lookup';
 import { ratingOf } from '../world/catalogue/ratings';
 import type { Package } from '../world/catalogue/types';
 import type { World } from '../world/world';
-import type { Answers } from './answers';
 import { branchCard } from './cards/branchCard';
 import { packageCard } from './cards/packageCards';
 import { reviewPage } from './cards/reviewCard';
+import type { Handlers } from './handlers';
 import { pageOf } from './paging';
 import { productPage } from './product/productPage';
 import { previewsOf } from './product/productTexts';
 import { requirePackage } from './product/requirePackage';
 import type { View } from './view';
 
-const branchesFor = (view: View, sold: Package) => sortByDistance(branchesOf(view.world, sold), view.distanceTo);
+const branchesFor = (view: View, pkg: Package) => sortByDistance(branchesOf(view.world, pkg), view.distanceTo);
 
 /** Other packages that the branch offers, the cheapest first. */
-const relatedPackages = ({ catalogue }: World, sold: Package, branchId: number) =>
+const relatedPackages = ({ catalogue }: World, pkg: Package, branchId: number) =>
   catalogue.packages
     .filter(
       ({ id, branchIds, isVisible, buying }) =>
-        id !== sold.id && branchIds.includes(branchId) && isVisible && buying !== 'agent',
+        id !== pkg.id && branchIds.includes(branchId) && isVisible && buying !== 'agent',
     )
     .sort((a, b) => lowestPrice(a) - lowestPrice(b));
 
-export const packageAnswers: Answers = {
+export const packageHandlers: Handlers = {
   getProduct: ({ params, view, world }) => {
-    const sold = requirePackage(world, params.id);
-    return { data: { id: String(sold.id), type: 'package', attributes: productPage(view, sold) } };
+    const pkg = requirePackage(world, params.id);
+    return { data: { id: String(pkg.id), type: 'package', attributes: productPage(view, pkg) } };
   },
   getProductPreviews: ({ params, view, world }) => ({
     data: previewsOf(view, requirePackage(world, params.id)).map(({ id, description }) => ({
@@ -40,17 +40,17 @@ export const packageAnswers: Answers = {
   getProductReviews: ({ params, queries, view, world }) =>
     reviewPage(view, ratingOf(world, requirePackage(world, params.id)), queries),
   getProductBranches: ({ params, queries, view, world }) => {
-    const sold = requirePackage(world, params.id);
-    const branches = branchesFor(view, sold);
+    const pkg = requirePackage(world, params.id);
+    const branches = branchesFor(view, pkg);
     const { items, next_page } = pageOf(branches, queries.page, 3);
     return {
-      data: items.map((branch) => branchCard(view, branch, sold)),
+      data: items.map((branch) => branchCard(view, branch, pkg)),
       meta: { next_page, total_count: branches.length },
     };
   },
   getProductCartBranches: ({ params, view, world }) => {
-    const sold = requirePackage(world, params.id);
-    return { data: branchesFor(view, sold).map((branch) => branchCard(view, branch, sold)) };
+    const pkg = requirePackage(world, params.id);
+    return { data: branchesFor(view, pkg).map((branch) => branchCard(view, branch, pkg)) };
   },
 
   getProductCartRelatedProducts: ({ params, queries, view, world }) => {

@@ -1,8 +1,8 @@
 import { newSlug } from '../world/carts';
-import type { Answers } from './answers';
+import type { Handlers } from './handlers';
 import { requireUser } from './userOf';
 
-export const pharmacyAnswers: Answers = {
+export const pharmacyHandlers: Handlers = {
   getPharmacyChat: ({ user, view }) => {
     requireUser(user);
     return { access_url: `${view.origin}/pharmacy/${newSlug()}` };

@@ -2,10 +2,10 @@ import { brandOf } from '../world/catalogue/lookup';
 import { QUIZ_PREFERENCES, quizzes, SOCIAL_SECURITY_BRANDS } from '../world/catalogue/quiz';
 import { text } from '../world/LocalText';
 import { requireFound } from './ApiError';
-import type { Answers } from './answers';
 import { brandGroups } from './cards/brandGroups';
+import type { Handlers } from './handlers';
 
-export const quizAnswers: Answers = {
+export const quizHandlers: Handlers = {
   getDentalQuiz: ({ view }) => ({
     data: {
       title: view.text(text('Find your dentist', 'หาหมอฟันที่ใช่', 'Temukan dokter gigi Anda')),
@@ -37,10 +37,10 @@ export const quizAnswers: Answers = {
       'Quiz',
     );
     const wishes = Object.entries(QUIZ_PREFERENCES).filter(([wish]) => sent.get(wish) === 'true');
-    const fitting = world.catalogue.packages.filter((sold) => {
-      const { id, optionIds } = brandOf(world, sold);
+    const fitting = world.catalogue.packages.filter((pkg) => {
+      const { id, optionIds } = brandOf(world, pkg);
       return (
-        sold.tagId === tagId &&
+        pkg.tagId === tagId &&
         (!queries.sso || SOCIAL_SECURITY_BRANDS.includes(id)) &&
         wishes.every(([, optionId]) => optionIds.includes(optionId))
       );

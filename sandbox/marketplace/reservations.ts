@@ -10,10 +10,10 @@ import { text } from '../world/LocalText';
 import { type OrderItem, purchasesOf } from '../world/orders';
 import type { World } from '../world/world';
 import { ApiError, requireFound } from './ApiError';
-import type { Answers, MarketplaceCall } from './answers';
 import { branchOf, formatDayAndTime, hoursOf, STATUS_TEXTS } from './cards/appointmentCard';
 import { branchCard } from './cards/branchCard';
 import { packagePicture } from './cards/packageCards';
+import type { Handlers, MarketplaceCall } from './handlers';
 import { requireOrderItem } from './orders';
 import { requireUser } from './userOf';
 import type { View } from './view';
@@ -42,8 +42,8 @@ const QUESTIONS = [
 ];
 
 /** Only medical treatments have questions. */
-const questionsFor = ({ world, text: read }: View, sold: Package) =>
-  [HEALTH, SURGERY].includes(tagOf(world, sold).pageId) ? QUESTIONS.map(read) : [];
+const questionsFor = ({ world, text: read }: View, pkg: Package) =>
+  [HEALTH, SURGERY].includes(tagOf(world, pkg).pageId) ? QUESTIONS.map(read) : [];
 
 const accountInfo = ({ id, firstName, lastName, mobile, countryCode, gender, birthday, nationalId }: User) => ({
   id: String(id),
@@ -76,18 +76,18 @@ const lastCustomer = (world: World, user: User) =>
 
 /** What a new and an existing appointment have in common. */
 const bookingFacts = ({ view, now }: MarketplaceCall, user: User, item: OrderItem, orderedAt: Date) => ({
-  name: view.text(item.sold.name),
-  brand_name: view.text(brandOf(view.world, item.sold).name),
-  image: packagePicture(view, item.sold),
+  name: view.text(item.pkg.name),
+  brand_name: view.text(brandOf(view.world, item.pkg).name),
+  image: packagePicture(view, item.pkg),
   price: item.price,
-  deposit_fee: item.sold.depositFee === undefined ? null : item.price,
+  deposit_fee: item.pkg.depositFee === undefined ? null : item.price,
   paid_at: formatDayAndTime(view, orderedAt),
   expire_at: view.date(item.expiresAt),
   expire_date: bangkokTime(item.expiresAt),
   min_book_date: bangkokDateTime(new Date(now.getTime() + DAY)),
   min_birthdate_allowed: bangkokTime(new Date(now.getTime() - 100 * YEAR)).slice(0, 10),
   max_birthdate_allowed: bangkokTime(now).slice(0, 10),
-  questions: questionsFor(view, item.sold),
+  questions: questionsFor(view, item.pkg),
   account_info: accountInfo(user),
 });
 
@@ -97,19 +97,19 @@ const requireStep = ({ steps }: OrderItem, id: number) =>
     'Step',
   );
 
-export const reservationAnswers: Answers = {
-  getReservationItemNew: (asked) => {
-    const { world, view, params } = asked;
-    const user = requireUser(asked.user);
-    const { order, item } = requireOrderItem(asked, params.id);
+export const reservationHandlers: Handlers = {
+  getReservationItemNew: (call) => {
+    const { world, view, params } = call;
+    const user = requireUser(call.user);
+    const { order, item } = requireOrderItem(call, params.id);
     const customer = lastCustomer(world, user);
-    const branches = sortByDistance(branchesOf(world, item.sold), view.distanceTo);
+    const branches = sortByDistance(branchesOf(world, item.pkg), view.distanceTo);
     return {
       data: {
         id: String(item.id),
         type: 'appointment',
         attributes: {
-          ...bookingFacts(asked, user, item, order.createdAt),
+          ...bookingFacts(call, user, item, order.createdAt),
           previous_info: customer && customerInfo(user.id, customer),
           branches: branches.map((branch) => {
             const card = branchCard(view, branch);
@@ -120,10 +120,10 @@ export const reservationAnswers: Answers = {
     };
   },
 
-  getReservationItem: (asked) => {
-    const { view, params, queries, now } = asked;
-    const user = requireUser(asked.user);
-    const { order, item } = requireOrderItem(asked, params.id);
+  getReservationItem: (call) => {
+    const { view, params, queries, now } = call;
+    const user = requireUser(call.user);
+    const { order, item } = requireOrderItem(call, params.id);
     const step = queries.order_item_step_id ? requireStep(item, queries.order_item_step_id) : undefined;
     const booked = step ? step.appointment : appointmentsOf(item)[0];
     const isReadable = booked && (booked.status !== 'pending' || isVisibleYet(booked.requestedAt, now));
@@ -136,7 +136,7 @@ export const reservationAnswers: Answers = {
         id: String(item.id),
         type: 'appointment',
         attributes: {
-          ...bookingFacts(asked, user, item, order.createdAt),
+          ...bookingFacts(call, user, item, order.createdAt),
           customer_info: customerInfo(item.id, customer),
           branches: branch ? [branchCard(view, branch)] : [],
           contact_methods: branch && contactsOf(branch),
@@ -152,9 +152,9 @@ export const reservationAnswers: Answers = {
     };
   },
 
-  reservationItemCreate: (asked) => {
-    const { body, params, view, now } = asked;
-    const { item } = requireOrderItem(asked, params.id);
+  reservationItemCreate: (call) => {
+    const { body, params, view, now } = call;
+    const { item } = requireOrderItem(call, params.id);
     const target = item.steps.length > 0 ? requireStep(item, Number(body.order_item_step_id)) : item;
     const [primary, secondary] = [
       parsePreferredTime(body.primary_date, now),
@@ -168,7 +168,7 @@ export const reservationAnswers: Answers = {
       throw new ApiError(422, view.text(ALREADY_BOOKED));
     }
     const branchId = requireFound(
-      item.sold.branchIds.find((id) => id === body.location_id),
+      item.pkg.branchIds.find((id) => id === body.location_id),
       'Branch',
     );
     target.appointment = {
@@ -182,7 +182,7 @@ export const reservationAnswers: Answers = {
     };
   },
 
-  createReservationFeedback: (asked) => {
-    requireOrderItem(asked, asked.params.id);
+  createReservationFeedback: (call) => {
+    requireOrderItem(call, call.params.id);
   },
 };

@@ -3,17 +3,17 @@ import type { Branch, Brand, Package } from '../world/catalogue/types';
 import type { LocalText } from '../world/LocalText';
 import { isInside, parseArea } from '../world/position';
 import type { World } from '../world/world';
-import type { Answers } from './answers';
 import { branchCard, packagesAt } from './cards/branchCard';
 import { brandGroups } from './cards/brandGroups';
 import { packageListPage } from './cards/packageListPage';
+import type { Handlers } from './handlers';
 import { filtersOf } from './listing';
 import { pageOf } from './paging';
 import type { View } from './view';
 
 const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
 
-const spoken = (...texts: LocalText[]) =>
+const searchableText = (...texts: LocalText[]) =>
   texts
     .flatMap(({ en, th, id }) => [en, th, id])
     .join(' ')
@@ -22,22 +22,22 @@ const spoken = (...texts: LocalText[]) =>
 /** The packages that contain every word in their name, brand, category or description, in any language. */
 export const searchPackages = (world: World, q: string, brandId?: number): Package[] => {
   const words = wordsOf(q);
-  return world.catalogue.packages.filter((sold) => {
-    if (brandId !== undefined && sold.brandId !== brandId) return false;
-    const tag = tagOf(world, sold);
-    const text = spoken(sold.name, sold.about, tag.name, pageOfTag(world, tag).name, brandOf(world, sold).name);
+  return world.catalogue.packages.filter((pkg) => {
+    if (brandId !== undefined && pkg.brandId !== brandId) return false;
+    const tag = tagOf(world, pkg);
+    const text = searchableText(pkg.name, pkg.about, tag.name, pageOfTag(world, tag).name, brandOf(world, pkg).name);
     return words.every((word) => text.includes(word));
   });
 };
 
 /** Whether a branch's own name, brand or address contains every word. */
 export const isBranchCalled = (world: World, branch: Branch, q: string) => {
-  const text = spoken(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
+  const text = searchableText(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
   return wordsOf(q).every((word) => text.includes(word));
 };
 
 const searchBranches = (world: World, q: string): Branch[] => {
-  const offering = new Set(searchPackages(world, q).flatMap((sold) => branchesOf(world, sold)));
+  const offering = new Set(searchPackages(world, q).flatMap((pkg) => branchesOf(world, pkg)));
   return world.catalogue.branches.filter((branch) => offering.has(branch) || isBranchCalled(world, branch, q));
 };
 
@@ -59,7 +59,7 @@ export const popularSearches = ({ world, text }: View) => {
 const topFirst = <Item extends Brand | Package>(items: Item[]) =>
   [...items].sort((a, b) => (a.topSeller ?? 100) - (b.topSeller ?? 100)).slice(0, 10);
 
-export const searchAnswers: Answers = {
+export const searchHandlers: Handlers = {
   getSearchSuggestions: ({ view, world }) => ({
     search_discovery: popularSearches(view),
     top_products_list: topFirst(world.catalogue.packages).map(({ id, name }) => ({ id, name: view.text(name) })),
@@ -99,7 +99,7 @@ export const searchAnswers: Answers = {
     return {
       data: items.map((branch) => {
         const offered = packagesAt(view, branch);
-        return branchCard(view, branch, offered.find((sold) => wanted.has(sold)) ?? offered[0]);
+        return branchCard(view, branch, offered.find((pkg) => wanted.has(pkg)) ?? offered[0]);
       }),
       meta: next_page ? { next_page } : null,
     };

@@ -2,7 +2,7 @@ import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js';
 import { type Accounts, findUser, openSession, register, sendCode, takeCode, type User } from '../world/accounts';
 import { text } from '../world/LocalText';
 import { ApiError, requireFound } from './ApiError';
-import type { Answers } from './answers';
+import type { Handlers } from './handlers';
 import { requireUser, tokenOf } from './userOf';
 import type { View } from './view';
 
@@ -37,7 +37,7 @@ const checkIsFree = (accounts: Accounts, record: User, mobile: string, countryCo
 const ownRecord = (user: User | undefined, id: number) =>
   requireFound(requireUser(user).id === id ? requireUser(user) : undefined, 'User');
 
-export const userAnswers: Answers = {
+export const userHandlers: Handlers = {
   authSendOtp: ({ params: { mobile }, queries, world, view, now }) => {
     checkNumber(mobile, queries.country_code, view);
     const { ref } = sendCode(world.accounts, mobile, now);

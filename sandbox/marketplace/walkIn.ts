@@ -7,9 +7,9 @@ import { findItem, orderBill, ordersOf } from '../world/orders';
 import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
 import { ApiError, requireFound } from './ApiError';
-import type { Answers, MarketplaceCall } from './answers';
 import { requireBranch } from './branches';
 import { branchCard } from './cards/branchCard';
+import type { Handlers, MarketplaceCall } from './handlers';
 import { newOrderAnswer } from './orders';
 import { pageOf } from './paging';
 import { isBranchCalled } from './search';
@@ -47,7 +47,7 @@ type Wanted = { brand_id?: number; order_item_id?: number; location_id?: number 
 
 /** Branches where a bill can be paid, the nearest first. */
 const branchesFor = ({ world, distanceTo }: View, { brand_id, order_item_id, location_id }: Wanted) => {
-  const brandId = itemById(world, order_item_id)?.sold.brandId ?? brand_id;
+  const brandId = itemById(world, order_item_id)?.pkg.brandId ?? brand_id;
   const branches = world.catalogue.branches.filter(
     (branch) => (!brandId || branch.brandId === brandId) && (!location_id || branch.id === location_id),
   );
@@ -91,7 +91,7 @@ const usableCoupon = (
   return { owner, coupon };
 };
 
-export const walkInAnswers: Answers = {
+export const walkInHandlers: Handlers = {
   getOfflinePaymentNearestLocation: ({ queries, user, view }) => {
     requireUser(user);
     const [nearest] = branchesFor(view, queries);
@@ -128,10 +128,10 @@ export const walkInAnswers: Answers = {
     return changed(bill);
   },
 
-  updateOfflinePayment: (asked) => {
-    const { params, queries, body, world, view } = asked;
-    const { bill } = requireBill(asked, params.id);
-    checkOpen(asked, bill);
+  updateOfflinePayment: (call) => {
+    const { params, queries, body, world, view } = call;
+    const { bill } = requireBill(call, params.id);
+    checkOpen(call, bill);
     if (queries.consumption !== undefined) {
       checkAmount(queries.consumption, view);
       bill.consumption = queries.consumption;
@@ -142,21 +142,21 @@ export const walkInAnswers: Answers = {
     return changed(bill);
   },
 
-  getOfflinePayment: (asked) => {
-    const { owner, bill } = requireBill(asked, asked.params.id);
-    const { discount, finalPrice } = priceBill(asked.world, owner, bill);
+  getOfflinePayment: (call) => {
+    const { owner, bill } = requireBill(call, call.params.id);
+    const { discount, finalPrice } = priceBill(call.world, owner, bill);
     const { id, slug, consumption } = bill;
     return {
       data: { id: String(id), attributes: { slug, consumption, coupon_discount: discount, final_price: finalPrice } },
     };
   },
 
-  createOfflinePaymentOrder: (asked) => {
-    const { world, view, params } = asked;
-    const { owner, bill } = requireBill(asked, params.id);
+  createOfflinePaymentOrder: (call) => {
+    const { world, view, params } = call;
+    const { owner, bill } = requireBill(call, params.id);
     const paid = ordersOf(world, bill).find(({ status }) => status === 'complete');
     if (paid) return newOrderAnswer(view, paid);
-    checkOpen(asked, bill);
+    checkOpen(call, bill);
     const { discount, finalPrice } = priceBill(world, owner, bill);
     if (bill.consumption === 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
     const used =
@@ -165,9 +165,9 @@ export const walkInAnswers: Answers = {
     return newOrderAnswer(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
   },
 
-  getOfflineReservationBranches: (asked) => {
-    const { coupon } = usableCoupon(asked, asked.queries.coupon_id);
-    const { view, world } = asked;
+  getOfflineReservationBranches: (call) => {
+    const { coupon } = usableCoupon(call, call.queries.coupon_id);
+    const { view, world } = call;
     const branches = world.catalogue.branches.filter(
       ({ brandId, takesWalkInCoupons }) =>
         takesWalkInCoupons && (!coupon.brandIds || coupon.brandIds.includes(brandId)),
@@ -175,25 +175,25 @@ export const walkInAnswers: Answers = {
     return { data: sortByDistance(branches, view.distanceTo).map((branch) => branchCard(view, branch)) };
   },
 
-  getOfflineReservationValidateCoupon: (asked) => {
-    usableCoupon(asked, asked.queries.coupon_id, asked.queries.location_id);
+  getOfflineReservationValidateCoupon: (call) => {
+    usableCoupon(call, call.queries.coupon_id, call.queries.location_id);
   },
 
   /** The user doesn't want to book an appointment with the coupon yet. */
-  createOfflineAppointmentItem: (asked) => {
-    const { coupon_id, ...details } = asked.queries;
-    const { owner } = usableCoupon(asked, coupon_id, details.location_id);
-    asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: true, details });
+  createOfflineAppointmentItem: (call) => {
+    const { coupon_id, ...details } = call.queries;
+    const { owner } = usableCoupon(call, coupon_id, details.location_id);
+    call.world.walkIn.appointmentRequests.push({ userId: owner.id, couponId: coupon_id, isDeclined: true, details });
   },
 
-  createOfflineAppointmentItemCreate: (asked) => {
-    const { coupon_id, ...details } = asked.body;
-    const { owner } = usableCoupon(asked, coupon_id, details.selected_location_id);
+  createOfflineAppointmentItemCreate: (call) => {
+    const { coupon_id, ...details } = call.body;
+    const { owner } = usableCoupon(call, coupon_id, details.selected_location_id);
     const { primary_date, secondary_date } = details;
-    const isBookable = [primary_date, secondary_date].every((wish) => parsePreferredTime(wish, asked.now));
+    const isBookable = [primary_date, secondary_date].every((wish) => parsePreferredTime(wish, call.now));
     if (!isBookable || primary_date === secondary_date) {
-      throw new ApiError(422, asked.view.text(BAD_DATE));
+      throw new ApiError(422, call.view.text(BAD_DATE));
     }
-    asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: false, details });
+    call.world.walkIn.appointmentRequests.push({ userId: owner.id, couponId: coupon_id, isDeclined: false, details });
   },
 };

@@ -86,10 +86,10 @@ const ICONS: Record<string, [Scene, string]> = {
 /** The pictures by kind, which is the first part of their URL. The second part is the `key`. */
 const drawings: Record<string, (view: View, key: string) => string> = {
   package: ({ world }, key) => {
-    const sold = requireById(world.catalogue.packages, Number(key), 'Picture');
-    const { scene, color } = tagOf(world, sold);
-    const paint = brush(sold.id, color);
-    return still(scene, sold.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, sold).color }, 600, 600);
+    const pkg = requireById(world.catalogue.packages, Number(key), 'Picture');
+    const { scene, color } = tagOf(world, pkg);
+    const paint = brush(pkg.id, color);
+    return still(scene, pkg.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, pkg).color }, 600, 600);
   },
   /** Further pictures of a package: "200101-3". */
   shot: ({ world }, key) => {
@@ -99,10 +99,10 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     return still(scene, brush(seed, color), 600, 600);
   },
   offer: (view, key) => {
-    const sold = requireById(view.world.catalogue.packages, Number(key), 'Picture');
-    const { scene } = tagOf(view.world, sold);
-    const { color, name } = brandOf(view.world, sold);
-    return wide(view, { id: sold.id, scene, color, title: sold.name, note: name }, 2.43);
+    const pkg = requireById(view.world.catalogue.packages, Number(key), 'Picture');
+    const { scene } = tagOf(view.world, pkg);
+    const { color, name } = brandOf(view.world, pkg);
+    return wide(view, { id: pkg.id, scene, color, title: pkg.name, note: name }, 2.43);
   },
   logo: ({ world }, key) => svg(200, 200, logo(requireById(world.catalogue.brands, Number(key), 'Picture'))),
   room: ({ world }, key) => {

@@ -10,7 +10,7 @@ const percent = (part: number, max: number, minSpending = 0): CouponValue => ({
 });
 
 test.each([
-  ['plain', { price: 1500 }, [], { regular: 1500, card: 1500, qr: 1500 }],
+  ['regular price', { price: 1500 }, [], { regular: 1500, card: 1500, qr: 1500 }],
   ['rebate', { price: 1500, priceWithRebate: 1200 }, [], { regular: 1500, card: 1200, qr: 1200 }],
   [
     'QR price',
@@ -19,7 +19,7 @@ test.each([
     { regular: 1500, card: 1200, qr: 1100 },
   ],
   [
-    'a cash price after a talk is not one by QR code',
+    'cash price from an agent, not for QR codes',
     { price: 1500, cashPriceWithRebate: 1100, buying: 'agent' },
     [],
     { regular: 1500, card: 1500, qr: 1500 },
@@ -32,7 +32,7 @@ test.each([
     [{ price: 200, discountedPrice: 120, cashDiscountedPrice: 0 }, {}],
     { regular: 1120, card: 1120, qr: 1120 },
   ],
-])('one unit costs: %s', (_, bought, addons, expected) =>
+])('price of one unit: %s', (_, bought, addons, expected) =>
   expect(unitPrice({ buying: 'qr', ...bought }, addons)).toEqual(expected),
 );
 
@@ -44,7 +44,7 @@ test.each([
   [percent(10, 300), 1999, 199],
   [percent(10, 300), 9000, 300],
   [percent(10, 300), 0, 0],
-])('coupon %j takes off %d: %d', (coupon, spending, discount) =>
+])('coupon %j for a spending of %d takes off %d', (coupon, spending, discount) =>
   expect(couponDiscount(coupon, spending)).toBe(discount),
 );
 
@@ -53,7 +53,7 @@ test.each([
   [[1, 1, 1], 2],
   [[0, 500], 500],
   [[0], 0],
-])('the shares of %j add up to %d and none exceeds its price', (prices, discount) => {
+])('splits a discount over prices of %j: the shares add up to %d, and none exceeds its price', (prices, discount) => {
   const shares = shareDiscount(prices, discount);
   expect(shares.reduce((sum, share) => sum + share, 0)).toBe(discount);
   expect(shares.every((share, index) => share >= 0 && share <= (prices[index] ?? 0))).toBe(true);
@@ -70,16 +70,21 @@ const scaling = line(1500, 1200, 1200);
 const whitening = line(3500, 3500, 3400);
 
 test.each([
-  ['both', [scaling, whitening], 0, { price: 5000, discountedPrice: 4700, qrPrice: 4600 }],
+  ['two packages', [scaling, whitening], 0, { price: 5000, discountedPrice: 4700, qrPrice: 4600 }],
   [
-    'a coupon lowers both ways to pay',
+    'a coupon lowers the prices by card and by QR code',
     [scaling, whitening],
     500,
     { price: 5000, discountedPrice: 4200, qrPrice: 4100 },
   ],
-  ['units count', [{ ...scaling, count: 3 }], 0, { price: 4500, discountedPrice: 3600, qrPrice: undefined }],
   [
-    'unticked and sold-out lines do not',
+    'several units of a package',
+    [{ ...scaling, count: 3 }],
+    0,
+    { price: 4500, discountedPrice: 3600, qrPrice: undefined },
+  ],
+  [
+    'unselected and sold-out packages',
     [
       { ...scaling, selected: false },
       { ...whitening, visible: false },
@@ -92,10 +97,14 @@ test.each([
 const judged = (coupon: CouponValue, spending: number, isApplied = false) => ({ coupon, spending, isApplied });
 
 test.each([
-  ['none', [], { coupon_applied: false, min_spending_gap: null, potential_discount: null }],
-  ['to collect', [judged(value(100), 500)], { coupon_applied: false, min_spending_gap: null, potential_discount: 100 }],
+  ['no coupon', [], { coupon_applied: false, min_spending_gap: null, potential_discount: null }],
   [
-    'by buying more',
+    'a coupon that can be applied',
+    [judged(value(100), 500)],
+    { coupon_applied: false, min_spending_gap: null, potential_discount: 100 },
+  ],
+  [
+    'a coupon that needs a higher spending',
     [judged(value(100, 800), 500), judged(value(900, 5000), 500)],
     { coupon_applied: false, min_spending_gap: 300, potential_discount: 100 },
   ],
@@ -105,12 +114,12 @@ test.each([
     { coupon_applied: true, discount: 100, min_spending_gap: null, next_coupon_discount: null },
   ],
   [
-    'applied, more to gain',
+    'applied, with a bigger discount for a higher spending',
     [judged(value(100), 500, true), judged(value(300, 900), 500)],
     { coupon_applied: true, discount: 100, min_spending_gap: 400, next_coupon_discount: 300 },
   ],
   [
-    'applied, but no longer enough in the cart',
+    'applied, but the cart no longer reaches the minimum spending',
     [judged(value(100, 800), 500, true)],
     { coupon_applied: false, min_spending_gap: 300, potential_discount: 100 },
   ],

@@ -6,7 +6,7 @@ import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
 
 /** The ids of the specialists' applications at the chat service are their own ids, with hyphens. */
-const specialistRooms = Object.fromEntries(
+const specialistAppIds = Object.fromEntries(
   SPECIALIST_IDS.map((id) => [specialists[id].setting, id.replaceAll('_', '-')]),
 ) as Record<(typeof specialists)[SpecialistId]['setting'], string>;
 
@@ -42,7 +42,7 @@ export const settingsOf = (country: Country, origin: string): Record<BuildKey, s
   APPSFLYER_DEV_KEY: 'sandbox-appsflyer',
 
   SENDBIRD_APP_ID: 'ruvo',
-  ...specialistRooms,
+  ...specialistAppIds,
   SENDBIRD_APP_ID_EHR: 'ehr',
 
   ONELINK_HOST_TH: 'tavoro-th.onelink.example',

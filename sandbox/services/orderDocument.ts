@@ -36,7 +36,7 @@ export const orderDocumentRoutes = [
         <h1>${view.text(TEXTS.title)}</h1>
         <p>${order.slug} · ${view.date(order.createdAt)}</p>
         <table>
-          ${order.items.map(({ sold, price }) => row(view.text(sold.name), price)).join('')}
+          ${order.items.map(({ pkg, price }) => row(view.text(pkg.name), price)).join('')}
           ${order.coupon ? row(view.text(TEXTS.coupon), order.coupon.discount) : ''}
           ${row(view.text(TEXTS.paid), order.amount)}
         </table>`,

@@ -32,7 +32,7 @@ const THAI = /[\u0e00-\u0e7f]/;
 /**
  * Each typed word must be the start of a word in the description. Thai has no spaces between words: any part of a text matches.
  */
-const isMeant = (description: string, input: string) => {
+const matchesInput = (description: string, input: string) => {
   const words = description.toLowerCase().split(/[\s,]+/);
   const begins = (typed: string) =>
     words.some((word) => (THAI.test(typed) ? word.includes(typed) : word.startsWith(typed)));
@@ -58,7 +58,7 @@ export const placeSearchRoutes = [
       (place) =>
         (!country || place.country === country.toUpperCase()) &&
         input.trim() &&
-        isMeant(describe(place, language), input),
+        matchesInput(describe(place, language), input),
     );
     return answer<'getPlacesAutocomplete'>({
       status: found.length > 0 ? 'OK' : 'ZERO_RESULTS',

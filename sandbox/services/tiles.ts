@@ -6,9 +6,9 @@ const SIDE = 256;
 /** The zoom level at which a tile shows one block of houses. */
 const BLOCKS = 16;
 
-const DRAWN = { ground: '#f5f5f5', water: '#c9c9c9', park: '#e5e5e5', road: '#ffffff', highway: '#dadada' };
+const MAP_COLORS = { ground: '#f5f5f5', water: '#c9c9c9', park: '#e5e5e5', road: '#ffffff', highway: '#dadada' };
 /** The colours of the satellite view. */
-const SEEN = { ground: '#5c6b55', water: '#33505c', park: '#3f5f3c', road: '#7d8275', highway: '#9a9a8c' };
+const SATELLITE_COLORS = { ground: '#5c6b55', water: '#33505c', park: '#3f5f3c', road: '#7d8275', highway: '#9a9a8c' };
 
 /** A number between 0 and 1, always the same for one seed. */
 const chance = (seed: number) => {
@@ -20,7 +20,7 @@ const chance = (seed: number) => {
 const riverAt = (y: number) => 51_061 + 3 * Math.sin(y / 9) + 0.8 * Math.sin(y / 2.7);
 
 /** Draws a tile of an invented town. Its streets and its river continue on the next tile and at other zoom levels. */
-const drawTile = (z: number, x: number, y: number, colors: typeof DRAWN) => {
+const drawTile = (z: number, x: number, y: number, colors: typeof MAP_COLORS) => {
   const blocks = 2 ** (BLOCKS - z);
   const scale = SIDE / blocks;
   const left = x * blocks;
@@ -54,10 +54,10 @@ const drawTile = (z: number, x: number, y: number, colors: typeof DRAWN) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}"><rect width="100%" height="100%" fill="${colors.ground}"/>${park}${lines.join('')}${river}</svg>`;
 };
 
-const tile = ({ z, x, y }: Record<'z' | 'x' | 'y', string>, colors: typeof DRAWN) =>
+const tile = ({ z, x, y }: Record<'z' | 'x' | 'y', string>, colors: typeof MAP_COLORS) =>
   file(drawTile(Number(z), Number(x), Number.parseInt(y, 10), colors), 'image/svg+xml');
 
 export const tileRoutes = [
-  route('GET', '/tiles/:z/:x/:y', ({ params }) => tile(params, DRAWN)),
-  route('GET', '/satellite/:z/:x/:y', ({ params }) => tile(params, SEEN)),
+  route('GET', '/tiles/:z/:x/:y', ({ params }) => tile(params, MAP_COLORS)),
+  route('GET', '/satellite/:z/:x/:y', ({ params }) => tile(params, SATELLITE_COLORS)),
 ];

@@ -7,7 +7,7 @@ const SECONDS = 20;
 
 /** The video "200101_vid2" shows the package's picture "200101-vid2". */
 const stillOf = ({ world, url, params }: Call<'id'>) =>
-  world.catalogue.packages.some((sold) => videoIdsOf(sold).includes(params.id))
+  world.catalogue.packages.some((pkg) => videoIdsOf(pkg).includes(params.id))
     ? `${url.origin}/pictures/en/shot/${params.id.replace('_', '-')}.svg`
     : undefined;
 

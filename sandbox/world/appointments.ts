@@ -82,7 +82,7 @@ export const setReservation = (
   } else {
     const primary = target.appointment?.primary ?? start ?? new Date(now.getTime() + 7 * DAY);
     target.appointment = {
-      branchId: item.branchId ?? item.sold.branchIds[0] ?? 0,
+      branchId: item.branchId ?? item.pkg.branchIds[0] ?? 0,
       secondary: new Date(primary.getTime() + DAY),
       customer: customerOf(user),
       ...target.appointment,

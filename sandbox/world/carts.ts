@@ -116,19 +116,19 @@ export const addonsOf = ({ addonGroups }: Package): Addon[] => addonGroups.flatM
 /** The lines with their prices. Packages that are no longer in the catalogue are left out. */
 export const pricedLines = ({ catalogue }: World, cart: Cart) =>
   cart.lines.flatMap((bought) => {
-    const sold = catalogue.packages.find(({ id }) => id === bought.packageId);
-    if (!sold) return [];
-    const addons = addonsOf(sold).filter(({ id }) => bought.addonIds.includes(id));
+    const pkg = catalogue.packages.find(({ id }) => id === bought.packageId);
+    if (!pkg) return [];
+    const addons = addonsOf(pkg).filter(({ id }) => bought.addonIds.includes(id));
     const { count, isSelected } = bought;
     return [
       {
         line: bought,
-        sold,
+        pkg,
         addons,
-        unit: unitPrice(sold, addons),
+        unit: unitPrice(pkg, addons),
         count,
         selected: isSelected,
-        visible: sold.isVisible,
+        visible: pkg.isVisible,
       },
     ];
   });
@@ -137,17 +137,17 @@ export type CartPricedLine = ReturnType<typeof pricedLines>[number];
 
 /** The price of those cart lines to which the coupon applies. */
 export const spendingFor = ({ brandIds }: Coupon, lines: CartPricedLine[]) =>
-  sumOf(brandIds ? lines.filter(({ sold }) => brandIds.includes(sold.brandId)) : lines, 'card');
+  sumOf(brandIds ? lines.filter(({ pkg }) => brandIds.includes(pkg.brandId)) : lines, 'card');
 
 /**
  * Withdraws an add-on. Users who have chosen it have to choose again. If the package has no add-on left, it is removed from their
  * carts.
  */
 export const withdrawAddon = ({ catalogue, carts }: World, packageId: number, addonId: number) => {
-  const sold = catalogue.packages.find(({ id }) => id === packageId);
-  const addon = sold && addonsOf(sold).find(({ id }) => id === addonId);
-  if (!sold || !addon) return false;
-  sold.addonGroups = sold.addonGroups
+  const pkg = catalogue.packages.find(({ id }) => id === packageId);
+  const addon = pkg && addonsOf(pkg).find(({ id }) => id === addonId);
+  if (!pkg || !addon) return false;
+  pkg.addonGroups = pkg.addonGroups
     .map((group) => ({ ...group, addons: group.addons.filter(({ id }) => id !== addonId) }))
     .filter(({ addons }) => addons.length > 0);
 
@@ -159,7 +159,7 @@ export const withdrawAddon = ({ catalogue, carts }: World, packageId: number, ad
     bought.addonIds = bought.addonIds.filter((id) => id !== addonId);
     if (isChosen && known) known.addons.push(addon);
     else if (isChosen) cart.lostAddons.push({ packageId, addons: [addon] });
-    const hasNoneLeft = sold.addonGroups.length === 0 && (isChosen || known);
+    const hasNoneLeft = pkg.addonGroups.length === 0 && (isChosen || known);
     if (hasNoneLeft) cart.lines = cart.lines.filter((candidate) => candidate !== bought);
   }
   return true;

@@ -28,7 +28,7 @@ export type JourneyStep = ServiceStep & {
 export type OrderItem = {
   id: number;
   slug: string;
-  sold: Package;
+  pkg: Package;
   price: number;
   originalPrice: number;
   addons: LocalText[];
@@ -75,12 +75,12 @@ const toItems = (
   const units = lines.flatMap((bought) => Array.from({ length: bought.count }, () => bought));
   const prices = units.map(({ unit }) => (mode === 'qr_code' ? unit.qr : unit.card));
   const shares = shareDiscount(prices, Math.min(discount, sum(prices)));
-  return units.map(({ sold, unit, addons, line }, index): OrderItem => {
+  return units.map(({ pkg, unit, addons, line }, index): OrderItem => {
     const id = order.id * 100 + index + 1;
     return {
       id,
       slug: `${order.slug}${String(index + 1).padStart(2, '0')}`,
-      sold: structuredClone(sold),
+      pkg: structuredClone(pkg),
       price: (prices[index] ?? 0) - (shares[index] ?? 0),
       originalPrice: unit.regular,
       addons: addons.map(({ name }) => name),
@@ -88,7 +88,7 @@ const toItems = (
       expiresAt: endOfDay(new Date(order.createdAt.getTime() + VALID_FOR_MS)),
       ending: null,
       appointment: null,
-      steps: sold.steps.map((step, place) => ({ ...step, id: id * 10 + place + 1, appointment: null, payment: null })),
+      steps: pkg.steps.map((step, place) => ({ ...step, id: id * 10 + place + 1, appointment: null, payment: null })),
       hasSkippedSteps: false,
       restPayment: null,
     };
@@ -171,8 +171,8 @@ export const orderOfRest = ({ orders }: World, itemId: number | null) =>
 /** Removes the bought items. The rest of the cart gets a new slug. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   if (cart.owner === 'link') return;
-  for (const { sold } of bought) {
-    const line = cart.lines.find(({ packageId }) => packageId === sold.id);
+  for (const { pkg } of bought) {
+    const line = cart.lines.find(({ packageId }) => packageId === pkg.id);
     if (line) removeUnit(cart, line);
   }
   cart.couponId = null;

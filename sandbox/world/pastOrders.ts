@@ -20,9 +20,9 @@ export const addPastOrders = (world: World, user: User) => {
     more: Partial<CartLine> = {},
     then: Partial<OrderItem> = {},
   ) => {
-    const sold = world.catalogue.packages.find((one) => one.brandId === brandId && one.treatment === treatment);
-    if (!sold) throw new Error(`Brand ${brandId} sells no ${treatment}`);
-    const line = { packageId: sold.id, count: 1, isSelected: true, branchId: null, addonIds: [], ...more };
+    const pkg = world.catalogue.packages.find((one) => one.brandId === brandId && one.treatment === treatment);
+    if (!pkg) throw new Error(`Brand ${brandId} sells no ${treatment}`);
+    const line = { packageId: pkg.id, count: 1, isSelected: true, branchId: null, addonIds: [], ...more };
     const cart: Cart = { id: 0, slug: '', owner: 'link', couponId: null, lostAddons: [], lines: [line] };
     const order = orderCart(world, user, cart, 'regular', onDay(-daysAgo, '12:40'));
     finishOrder(world, order, 'complete');
@@ -30,7 +30,7 @@ export const addPastOrders = (world: World, user: User) => {
     return order.items;
   };
 
-  const visit = (branchId: number, status: AppointmentStatus, days: number, time: string): Appointment => ({
+  const createAppointment = (branchId: number, status: AppointmentStatus, days: number, time: string): Appointment => ({
     status,
     branchId,
     primary: onDay(days, time),
@@ -41,17 +41,22 @@ export const addPastOrders = (world: World, user: User) => {
   });
 
   buy(95, [2013, 'fluVaccine']);
-  buy(64, [2001, 'scaling'], { branchId: 101 }, { appointment: visit(101, 'redeemed', -55, '11:00') });
+  buy(64, [2001, 'scaling'], { branchId: 101 }, { appointment: createAppointment(101, 'redeemed', -55, '11:00') });
 
   const [braces] = buy(30, [2001, 'bracesMetal'], { branchId: 102 });
-  const [firstVisit] = braces?.steps ?? [];
-  if (firstVisit) firstVisit.appointment = visit(102, 'redeemed', -12, '15:00');
+  const [firstStep] = braces?.steps ?? [];
+  if (firstStep) firstStep.appointment = createAppointment(102, 'redeemed', -12, '15:00');
 
   payBill(world, user, { branchId: 132, consumption: 1800 }, onDay(-21, '18:25'));
 
-  buy(9, [2008, 'checkupFull'], { branchId: 171, addonIds: [41] }, { appointment: visit(171, 'confirmed', 3, '8:00') });
+  buy(
+    9,
+    [2008, 'checkupFull'],
+    { branchId: 171, addonIds: [41] },
+    { appointment: createAppointment(171, 'confirmed', 3, '8:00') },
+  );
   buy(6, [2004, 'hairLegs'], {}, { ending: 'cancelled' });
   buy(4, [2007, 'thaiMassage']);
-  buy(2, [2004, 'deepFacial'], { branchId: 131 }, { appointment: visit(131, 'pending', 5, '13:00') });
+  buy(2, [2004, 'deepFacial'], { branchId: 131 }, { appointment: createAppointment(131, 'pending', 5, '13:00') });
   buy(1, [2011, 'officeSyndrome']);
 };

@@ -23,11 +23,11 @@ export const isSameBill = (one: Bill | null, other: Bill | null) => {
 };
 
 /** A request for an appointment with a walk-in coupon, or the user's answer that they don't want one yet. */
-type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
+type AppointmentRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
 
 export const createWalkIn = () => ({
   bills: [] as Bill[],
-  visits: [] as VisitRequest[],
+  appointmentRequests: [] as AppointmentRequest[],
   pharmacyReports: [] as string[],
 });
 

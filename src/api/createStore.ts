@@ -10,8 +10,9 @@ type Settings<State> = {
 };
 
 /**
- * Creates a state that many screens share. It lives in the query cache, is restored once, and then changes only through `set` and
- * `reset`. Screens read it with `useQuery(store.query)`.
+ * Creates a state that many screens share. It lives in the query cache, and changes only through `set` and `reset`. When the user
+ * changes, it is dropped and restored again, unless its key is in `STATE` of `clearUserQueries`. Screens read it with
+ * `useQuery(store.query)`.
  */
 export const createStore = <State extends object>({ key, empty, restore }: Settings<State>) => {
   const queryKey = [key];

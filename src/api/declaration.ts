@@ -5,18 +5,18 @@ export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
 /**
  * What to do when the answer to a write is lost:
- * - "once": a second request would do the work twice. Callers must pass a `findDone` to check for the first one.
- * - "repeatable": the write fails, and the user may try again.
- * - "repeated": a second request does no harm, as when a value is set or deleted. The client sends it again by itself, after a
- *   check with `findDone` if there is one.
+ * - "once": a second request would do the work twice. Callers must pass a `findResult` to check for the first one.
+ * - "manual_retry": the write fails, and the user may try again.
+ * - "auto_retry": a second request does no harm, as when a value is set or deleted. The client sends it again by itself, after a
+ *   check with `findResult` if there is one.
  */
-type Repetition = 'once' | 'repeatable' | 'repeated';
+type Repetition = 'once' | 'manual_retry' | 'auto_retry';
 
 type Format = 'form-data' | 'text-answer';
 
 /**
  * All endpoints of a service by name:
- * `{ getRooms: ['get', '/rooms/:id'], book: ['post', '/rooms/:id', 'once'] } as const satisfies ServicePaths`.
+ * `{ getMeal: ['get', '/meals/:id'], addMeal: ['post', '/meals', 'once'] } as const satisfies ServicePaths`.
  * - Bodies and answers are JSON, unless a fourth item says otherwise. "form-data": the body is a form, which may hold
  *   `filePart`s. "text-answer": callers get the answer as text, even an empty one. Use it also for answers that nobody reads.
  * - Some services have one address for all endpoints, and tell them apart by a field `action`. Write the action after a "#":
@@ -26,7 +26,7 @@ export type ServicePaths = Readonly<
   Record<
     string,
     | readonly [method: 'get', path: string]
-    | readonly [method: 'get', path: string, repetition: 'repeated', format: 'text-answer']
+    | readonly [method: 'get', path: string, repetition: 'auto_retry', format: 'text-answer']
     | readonly [method: Exclude<HttpMethod, 'get'>, path: string, repetition: Repetition, format?: Format]
   >
 >;
@@ -60,7 +60,7 @@ type PathParams<Path extends string> = [PathParamName<Path>] extends [never]
   ? { params?: never }
   : { params: { [Name in PathParamName<Path>]: z.ZodType<string | number> } };
 
-/** The schemas of a service's endpoints: `{ getRooms: {...} } satisfies Declarations<typeof roomPaths>`. */
+/** The schemas of a service's endpoints: `{ getMeal: {...} } satisfies Declarations<typeof mealPaths>`. */
 export type Declarations<Paths extends ServicePaths> = {
   [Alias in keyof Paths]: Omit<EndpointDeclaration, 'params'> & PathParams<WithoutAction<Paths[Alias][1]>>;
 };

@@ -29,12 +29,12 @@ export const apiPaths = {
   getCategoryBrandsBanners: ['get', '/api/v3/shopping_pages/:id/banners'],
 
   // Signing in and the user
-  authRegistration: ['post', '/api/v3/registrations', 'repeatable'],
+  authRegistration: ['post', '/api/v3/registrations', 'manual_retry'],
   authSendOtp: ['get', '/api/v3/logins/:mobile/send_otp'],
   authCheckOtp: ['get', '/api/v3/logins/:mobile/check_otp'],
-  authLogout: ['delete', '/api/v3/logins/:mobile', 'repeatable'],
+  authLogout: ['delete', '/api/v3/logins/:mobile', 'manual_retry'],
   getUser: ['get', '/api/v3/users/:id'],
-  updateUserInfo: ['put', '/api/v3/users/:id', 'repeated'],
+  updateUserInfo: ['put', '/api/v3/users/:id', 'auto_retry'],
   userSendOtp: ['get', '/api/v3/users/:id/send_otp'],
 
   // Brands
@@ -58,7 +58,7 @@ export const apiPaths = {
   getProductOptions: ['get', '/api/v3/packages/:id/package_addons'],
   getProductOptionInfo: ['get', '/api/v3/packages/:package_id/package_addons/:id'],
   getRemovedProductOptions: ['get', '/api/v3/carts/:cart_url/removed_package_addons'],
-  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id', 'repeated'],
+  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id', 'auto_retry'],
 
   // Coupons
   getCombinedCoupons: ['get', '/api/v3/combined_coupons'],
@@ -71,7 +71,7 @@ export const apiPaths = {
   getBranchCouponOfflineDetails: ['get', '/api/v3/branches/:branch_id/coupon_details/:coupon_id'],
   changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status', 'once'],
   changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', 'once'],
-  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'repeated'],
+  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'auto_retry'],
   changeOfflinePaymentCouponStatus: [
     'post',
     '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',
@@ -89,15 +89,15 @@ export const apiPaths = {
 
   // Carts
   getCart: ['get', '/api/v3/carts/:id'],
-  createCart: ['post', '/api/v3/carts', 'repeatable'],
-  updateCart: ['put', '/api/v3/current_cart', 'repeatable'],
+  createCart: ['post', '/api/v3/carts', 'manual_retry'],
+  updateCart: ['put', '/api/v3/current_cart', 'manual_retry'],
   /** Not used yet. */
-  deleteCart: ['delete', '/api/v3/carts/:id', 'repeated'],
+  deleteCart: ['delete', '/api/v3/carts/:id', 'auto_retry'],
   updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id', 'once'],
   deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id', 'once'],
-  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id', 'repeated'],
+  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id', 'auto_retry'],
   getCurrentCart: ['get', '/api/v3/current_cart'],
-  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id', 'repeated'],
+  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id', 'auto_retry'],
   getCartQuantity: ['get', '/api/v3/carts/:url/quantity'],
 
   // Orders and the appointments of their items
@@ -110,8 +110,8 @@ export const apiPaths = {
   getReservationItemNew: ['get', '/api/v3/order_items/:id/appointment/new'],
   getReservationItem: ['get', '/api/v3/order_items/:id/appointment'],
   reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment', 'once', 'text-answer'],
-  createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback', 'repeatable', 'text-answer'],
-  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'repeated'],
+  createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback', 'manual_retry', 'text-answer'],
+  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'auto_retry'],
 
   // Highlights, sections and installments
   getHighlights: ['get', '/api/v3/highlight/:id'],
@@ -123,19 +123,24 @@ export const apiPaths = {
   // Walk-in payments, shop links and walk-in appointments
   getOfflinePaymentNearestLocation: ['get', '/api/v3/offline_payments/locations/nearest'],
   getOfflinePaymentLocations: ['get', '/api/v3/offline_payments/locations'],
-  createOfflinePayment: ['post', '/api/v3/offline_payments', 'repeatable'],
-  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'repeated', 'form-data'],
+  createOfflinePayment: ['post', '/api/v3/offline_payments', 'manual_retry'],
+  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'auto_retry', 'form-data'],
   getOfflinePayment: ['get', '/api/v3/offline_payments/:id'],
   createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'once'],
-  getMapping: ['post', '/api/v3/mapping', 'repeated'],
+  getMapping: ['post', '/api/v3/mapping', 'auto_retry'],
   getOfflineReservationBranches: ['get', '/api/v3/appointment_questionnaires/branches'],
   getOfflineReservationValidateCoupon: [
     'get',
     '/api/v3/appointment_questionnaires/validate_coupon',
-    'repeated',
+    'auto_retry',
     'text-answer',
   ],
-  createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic', 'repeatable', 'text-answer'],
+  createOfflineAppointmentItem: [
+    'post',
+    '/api/v3/appointment_questionnaires/book_clinic',
+    'manual_retry',
+    'text-answer',
+  ],
   createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'once', 'text-answer'],
 
   // Splash screens, quiz and pharmacy chat
@@ -143,7 +148,7 @@ export const apiPaths = {
   getSplashScreen: ['get', '/api/v3/splash_screens/:section_id'],
   getQuizSearchBrands: ['get', '/api/v3/quiz_search'],
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],
-  getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session', 'repeatable'],
+  getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session', 'manual_retry'],
   reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report', 'once'],
 } as const satisfies ServicePaths;
 

@@ -4,10 +4,11 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './client/ApiRequestError';
 import { isRefused } from './client/isRefused';
 
-const isOverdue = (error: unknown) => error instanceof ApiRequestError && error.isOverdue;
+const hasTimedOut = (error: unknown) => error instanceof ApiRequestError && error.hasTimedOut;
 
 /** Retries a failed query once, unless it was refused for good or timed out: nobody waits for the time limit twice. */
-export const shouldRetry = (failures: number, error: unknown) => failures < 1 && !isRefused(error) && !isOverdue(error);
+export const shouldRetry = (failures: number, error: unknown) =>
+  failures < 1 && !isRefused(error) && !hasTimedOut(error);
 
 // React Query notices focus only in a browser. On the phone `refetchOnWindowFocus` depends on this listener.
 focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));

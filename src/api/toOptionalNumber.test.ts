@@ -10,6 +10,6 @@ test.each([
   [undefined, undefined],
   [false, undefined],
   ['twelve', undefined],
-])('%p gives %p', (value, number) => {
+])('converts %p to %p', (value, number) => {
   expect(toOptionalNumber(value)).toBe(number);
 });

@@ -4,7 +4,7 @@ import { restoreSession } from '@/api/session/sessionLifecycle';
 import { IS_DEV } from '@/base/config';
 import { I18nContext } from '@/base/texts/useI18n';
 import { useLocale } from '@/base/texts/useLocale';
-import { clearRecordsOnUserChange } from '@/health/userStorageKeys';
+import { clearRecordsOnUserChange } from '@/mini-app-shared/userStorageKeys';
 import { moveGuestAlertsOnSignIn } from '@/mini-apps/air-quality/alerts/choices';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { reportError } from '@/platform/errorReports/reportError';

@@ -19,7 +19,7 @@ import { onNavigationReady } from './start/onNavigationReady';
 import { useStartTasks } from './start/useStartTasks';
 
 /** The key of the last screen that was sent to PostHog. */
-let heard: string | undefined;
+let lastSentKey: string | undefined;
 
 /** While a page's code is loading, its full name isn't known yet: it is logged once its screen is there. */
 const logScreen = () => {
@@ -28,8 +28,8 @@ const logScreen = () => {
   const screen_name = getFullRouteName(state);
   logFirebaseEvent({ event: 'screen_view', value: { screen_name } });
   const key = navigationRef.getCurrentRoute()?.key;
-  if (key === heard) return;
-  heard = key;
+  if (key === lastSentKey) return;
+  lastSentKey = key;
   capturePostHogScreen(screen_name);
 };
 

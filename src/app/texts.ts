@@ -18,7 +18,7 @@ import '@/catalogue/texts';
 import '@/device/capture/texts';
 import '@/device/gallery/texts';
 import '@/device/texts';
-import '@/health/texts';
+import '@/mini-app-shared/texts';
 import '@/features/account/information/texts';
 import '@/features/account/settings/texts';
 import '@/features/account/tab/texts';

@@ -3,7 +3,7 @@ import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import { COUNTRY, country } from './country';
 import { languageOf } from './texts/languages';
 
-/** Constants from the build's settings. They don't change while the app runs. What differs by country is in `country.ts`. */
+/** Constants from the build's settings, fixed while the app runs. Those that differ by country are in `country.ts`. */
 
 export const ENV = buildConfig.ENV;
 
@@ -34,8 +34,8 @@ export const GEOCODING_URL = buildConfig.GEOCODING_URL || 'https://maps.googleap
 export const YOUTUBE_URL = buildConfig.YOUTUBE_URL || 'https://www.youtube.com';
 export const YOUTUBE_PICTURES_URL = buildConfig.YOUTUBE_PICTURES_URL || 'https://i.ytimg.com';
 export const TAVORO_CDN_URL = setting(buildConfig.TAVORO_CDN_URL);
-/** The server name under which the keychain holds the session. */
-export const SERVER_SECRET_KEY = buildConfig.SERVER_SECRET_KEY || 'http://localhost';
+/** The name of the keychain's entry for the session. Not a secret. */
+export const KEYCHAIN_SERVICE = buildConfig.SERVER_SECRET_KEY || 'http://localhost';
 
 export const IS_STAGING = API_URL.includes('staging.');
 export const IS_DEV = __DEV__;

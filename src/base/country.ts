@@ -22,7 +22,7 @@ type Country = {
   androidAppId: string;
 };
 
-/** What differs between the countries, apart from the build's settings. */
+/** The differences between the countries, apart from the build's settings. */
 export const countries = {
   th: {
     hasShop: true,

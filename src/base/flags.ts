@@ -5,6 +5,8 @@ export type AppFlags = { ai_chat_enabled: boolean } & Record<string, unknown>;
 
 export const INITIAL_FLAGS: AppFlags = { ai_chat_enabled: false };
 
+/** Contains the feature flags and nothing else. */
 export const AppContext = createContext<AppFlags>(INITIAL_FLAGS);
 
+/** Returns the feature flags. */
 export const useAppContext = () => use(AppContext);

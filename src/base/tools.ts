@@ -16,9 +16,12 @@ type ToolFacts = {
   /** Its name in the event for a press on the home page, if it isn't the key here. */
   pressEvent?: string;
   /** Selects the QR code on shared pictures. */
-  code: string;
-  /** The start of its query keys. After the session has expired, an open page of the tool still shows the cached records. */
-  records: string;
+  shareCode: string;
+  /**
+   * All query keys of the tool start with this. `clearUserQueries` keeps them when the session expires, for the open page that
+   * waits for its owner.
+   */
+  queryKeyPrefix: string;
 };
 
 const home = { screen: 'home' } as const;
@@ -30,22 +33,22 @@ export const tools = {
     name: 'texts.calorie_tracker',
     route: 'calorie_tracker',
     open: () => openRoute('calorie_tracker', details),
-    code: 'calorie_tracker',
-    records: 'calorie_tracker',
+    shareCode: 'calorie_tracker',
+    queryKeyPrefix: 'calorie_tracker',
   },
   drink_water_reminder: {
     name: 'texts.drink_water_reminder',
     route: 'drink_water_reminder',
     open: () => openRoute('drink_water_reminder', home),
-    code: 'water_reminder',
-    records: 'water_reminder',
+    shareCode: 'water_reminder',
+    queryKeyPrefix: 'water_reminder',
   },
   spiritual_wellness: {
     name: 'texts.spiritual_wellness',
     route: 'spiritual_wellness',
     open: () => openRoute('spiritual_wellness', home),
-    code: 'spiritual_wellness',
-    records: 'spiritual_wellness',
+    shareCode: 'spiritual_wellness',
+    queryKeyPrefix: 'spiritual_wellness',
   },
   air_quality_tracker: {
     name: 'texts.air_quality_tracker',
@@ -53,22 +56,22 @@ export const tools = {
     route: 'air_quality',
     open: () => openRoute('air_quality'),
     campaign: 'air_quality_analyzer',
-    code: 'air_quality_tracker',
-    records: 'air_quality',
+    shareCode: 'air_quality_tracker',
+    queryKeyPrefix: 'air_quality',
   },
   baby_cry_analyzer: {
     name: 'texts.baby_cry_analyzer',
     route: 'baby_cry_analyzer',
     open: () => openRoute('baby_cry_analyzer', home),
-    code: 'baby_cry_analyzer',
-    records: 'baby_cry',
+    shareCode: 'baby_cry_analyzer',
+    queryKeyPrefix: 'baby_cry',
   },
   period_tracker: {
     name: 'texts.period_tracker',
     route: 'period_tracker',
     open: () => openRoute('period_tracker', home),
-    code: 'period_tracker',
-    records: 'period_tracker',
+    shareCode: 'period_tracker',
+    queryKeyPrefix: 'period_tracker',
   },
   ehr_analyzer: {
     name: 'texts.health_report_insights',
@@ -76,15 +79,15 @@ export const tools = {
     route: 'ehr',
     open: () => openRoute('ehr', details),
     pressEvent: 'medical_report_analyzer',
-    code: 'report_analyzer',
-    records: 'ehr',
+    shareCode: 'report_analyzer',
+    queryKeyPrefix: 'ehr',
   },
   face_skin_scanner: {
     name: 'texts.face_skin_scanner',
     route: 'face_skin_scanner',
     open: () => openRoute('face_skin_scanner', home),
-    code: 'face_skin_scanner',
-    records: 'faceSkinScanner',
+    shareCode: 'face_skin_scanner',
+    queryKeyPrefix: 'faceSkinScanner',
   },
 } as const satisfies Record<string, ToolFacts>;
 

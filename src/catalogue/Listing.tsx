@@ -9,26 +9,26 @@ type List = {
   name?: string;
   id?: string;
   /** The page only offers a choice: it closes before the chosen item opens. */
-  isLeaving?: boolean;
+  closesOnChoice?: boolean;
 };
 
 const ListingContext = createContext<List>({});
 
 /** Tells the cards inside which list they belong to. */
-export const Listing = ({ name, id, isLeaving, children }: List & { children: ReactNode }) => (
-  <ListingContext value={{ name, id, isLeaving }}>{children}</ListingContext>
+export const Listing = ({ name, id, closesOnChoice, children }: List & { children: ReactNode }) => (
+  <ListingContext value={{ name, id, closesOnChoice }}>{children}</ListingContext>
 );
 
 type Product = Parameters<typeof trackProductPress>[1] & { redirect?: RedirectSchema };
 
-/** What a card does when it is pressed, depending on its list. */
+/** The actions of a pressed card, which depend on its list. */
 export const useListing = () => {
   const list = useContext(ListingContext);
   const leave = () => {
-    if (list.isLeaving && canGoBack()) goBack();
+    if (list.closesOnChoice && canGoBack()) goBack();
   };
   return {
-    /** Call this before opening another page. */
+    /** Call this before opening another page: it closes a page that only offers a choice. */
     leave,
     choosePackage: (id: number | string, product: Product, openPage = openPackage) => {
       trackProductPress(Number(id), product, list);

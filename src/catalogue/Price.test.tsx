@@ -46,6 +46,6 @@ test.each<[string, Language, PriceProps, string[]]>([
   ['id', 'id', { price: 1500 }, ['Rp', '1.500']],
   ['id', 'en', { price: 1234.567, inlinePriceCurrency }, ['Rp1.234,567']],
   ['id', 'id', { price: 1500, variant: 'old' }, ['~1.500~']],
-])('in the "%s" build, read in "%s", %j shows %j', async (build, lang, props, texts) => {
+])('the "%s" build in the language "%s" shows %j as %j', async (build, lang, props, texts) => {
   expect(await read(build, lang, props)).toEqual(texts);
 });

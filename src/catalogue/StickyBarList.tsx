@@ -53,7 +53,7 @@ type CardProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item };
 
 /** Memoized, as the list renders all its rows again whenever scrolling adds a few. */
 const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => (
-  <OptionalPart about={item}>{renderItem(item)}</OptionalPart>
+  <OptionalPart resetKey={item}>{renderItem(item)}</OptionalPart>
 )) as <Item>(props: CardProps<Item>) => ReactElement;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
@@ -97,7 +97,7 @@ export const StickyBarList = <Item,>({
 
   if (isLoading) return <VerticalFlatListLoader />;
 
-  const foot = listFooterProps({ isRefetching, onRetryNext });
+  const footer = listFooterProps({ isRefetching, onRetryNext });
   const isSheet = variant === 'primary';
   return (
     <View style={[styles.fill, isSheet && styles.sheet]}>
@@ -131,11 +131,11 @@ export const StickyBarList = <Item,>({
         ListFooterComponent={
           (onRetryAll && <NotLoaded onRetry={onRetryAll} />) ||
           (data.length === 0 && <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} />) ||
-          foot.ListFooterComponent
+          footer.ListFooterComponent
         }
         ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.ground]}
         onEndReached={onEndReached}
-        onEndReachedThreshold={foot.onEndReachedThreshold}
+        onEndReachedThreshold={footer.onEndReachedThreshold}
         onScroll={({ nativeEvent }) => {
           scrolled.current = nativeEvent.contentOffset.y;
         }}

@@ -48,7 +48,7 @@ export const VerticalList = <Item,>({
         ref={scrollListRef}
         data={data}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <OptionalPart about={item}>{renderItem(item)}</OptionalPart>}
+        renderItem={({ item }) => <OptionalPart resetKey={item}>{renderItem(item)}</OptionalPart>}
         ListEmptyComponent={
           onRetryAll ? <NotLoaded onRetry={onRetryAll} /> : <NoContentPlaceholder onPress={onRefresh} />
         }

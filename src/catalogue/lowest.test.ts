@@ -4,7 +4,7 @@ test.each([
   [800, 750, 750],
   [0, 900, 900],
   [undefined, 0, undefined],
-])('of the prices %p and %p the better is %p', (card, cash, better) => {
+])('the lowest known price of %p and %p is %p', (card, cash, better) => {
   expect(lowestPrice(card, cash)).toBe(better);
 });
 
@@ -12,6 +12,6 @@ test.each([
   [10, 15, 15],
   [12.5, undefined, 12.5],
   [0, undefined, undefined],
-])('of %p and %p percent the better is %p', (card, cash, better) => {
+])('the highest known rebate of %p and %p is %p', (card, cash, better) => {
   expect(highestRebate(card, cash)).toBe(better);
 });

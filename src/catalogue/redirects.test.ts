@@ -18,41 +18,57 @@ const packageText = JSON.parse('{ "type": "Package", "id": "12" }');
 const unknown = { type: 'Doctor', id: 12 };
 
 test.each<[string, () => void, unknown]>([
-  ['a package', () => pushPackage({ id: 7 }), page('push', 'product', 7)],
-  ['a package that leads elsewhere', () => pushPackage({ id: 7, redirect: brand }), page('push', 'brand', 12)],
-  ['a package that leads to no page', () => pushPackage({ id: 7, redirect: unknown }), undefined],
-  ['an id sent as text', () => openPackage({ id: 7, redirect: packageText }), page('open', 'product', 12)],
-  ['a brand', () => openBrand({ id: 7 }), page('open', 'brand', 7)],
+  ['a package opens its page', () => pushPackage({ id: 7 }), page('push', 'product', 7)],
   [
-    'a banner with a redirect and a target',
+    'a package with a redirect opens the redirect',
+    () => pushPackage({ id: 7, redirect: brand }),
+    page('push', 'brand', 12),
+  ],
+  ['a package with an unknown redirect opens nothing', () => pushPackage({ id: 7, redirect: unknown }), undefined],
+  [
+    'a redirect may have a string as id',
+    () => openPackage({ id: 7, redirect: packageText }),
+    page('open', 'product', 12),
+  ],
+  ['a brand opens its page', () => openBrand({ id: 7 }), page('open', 'brand', 7)],
+  [
+    'a banner opens its redirect rather than its target',
     () => pushTarget({ redirect: packageText, target_type: 'Brand', target_id: 3 }),
     page('push', 'product', 12),
   ],
-  ['a category', () => pushTarget({ target_type: 'ShoppingPage', target_id: 3 }), page('push', 'category', 3)],
   [
-    "a category's tag",
+    'a category opens its listing',
+    () => pushTarget({ target_type: 'ShoppingPage', target_id: 3 }),
+    page('push', 'category', 3),
+  ],
+  [
+    'a category tag opens its listing',
     () => pushTarget({ target_type: 'CategoryTag', target_id: 3 }),
     page('push', 'category', 3, { category_tag: true }),
   ],
-  ['a campaign', () => pushTarget({ target_type: 'MobileWidget', target_id: 3 }), page('push', 'highlight', 3)],
-  ['a target without its id', () => pushTarget({ target_type: 'Package', target_id: 0 }), undefined],
   [
-    'a web page',
+    'a campaign opens its highlight page',
+    () => pushTarget({ target_type: 'MobileWidget', target_id: 3 }),
+    page('push', 'highlight', 3),
+  ],
+  ['a target without an id opens nothing', () => pushTarget({ target_type: 'Package', target_id: 0 }), undefined],
+  [
+    'a web page opens in a modal',
     () => pushTarget({ target_type: 'WebURL', link: 'https://a.test' }),
     ['push', 'web_view_modal', { url: 'https://a.test', full_screen: false }],
   ],
   [
-    'a web page on the whole screen',
+    'a web page opens in full screen on request',
     () => pushTarget({ target_type: 'WebURL', link: 'https://a.test' }, { isWebViewFullScreen: true }),
     ['push', 'web_view_full_screen_modal', { url: 'https://a.test', full_screen: true }],
   ],
-  ['a web page without an address', () => pushTarget({ target_type: 'WebURL', link: '' }), undefined],
+  ['a web page without a URL opens nothing', () => pushTarget({ target_type: 'WebURL', link: '' }), undefined],
   [
-    'a web page with the id of something',
+    'a web page with a target id opens nothing',
     () => pushTarget({ target_type: 'WebURL', link: 'https://a.test', target_id: 3 }),
     undefined,
   ],
-  ['no banner', () => pushTarget(undefined), undefined],
+  ['a missing banner opens nothing', () => pushTarget(undefined), undefined],
 ])('%s', (_, press, move) => {
   press();
   expect(moves.splice(0)).toEqual(move ? [move] : []);

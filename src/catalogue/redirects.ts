@@ -26,7 +26,9 @@ const followCard = ({ id, redirect }: Card, ownType: 'Brand' | 'Package' | 'Cate
 /** Opens a package's page on top of the current one, so that Back returns to it. */
 export const pushPackage = (card: Card) => followCard(card, 'Package', pushRoute);
 
-/** Opens a package's page. A product page that is already in front shows the package itself. */
+/**
+ * Opens a package's page. If another package's page is in front, it changes to this one, and Back doesn't return to the other.
+ */
 export const openPackage = (card: Card) => followCard(card, 'Package', openRoute);
 
 export const openBrand = (card: Card) => followCard(card, 'Brand', openRoute);
@@ -39,7 +41,7 @@ type Target = Omit<BannerAttributes, 'image'>;
 /** The route that a banner leads to. */
 export const pageOf = ({ redirect, target_type }: Target = {}) => PAGES.get(redirect?.type ?? target_type ?? '');
 
-/** Opens what a banner leads to: its redirect, else its target, else its web page. */
+/** Opens a banner's redirect, or else its target, or else its web page. */
 export const pushTarget = (item: Target | undefined, { isWebViewFullScreen = false } = {}) => {
   if (!item) return;
   const { redirect, target_id, target_type, link } = item;

@@ -4,21 +4,21 @@ import { reportError } from '@/platform/errorReports/reportError';
 type Props = {
   /** Drawn instead of the children that threw. */
   renderFallback: (tryAgain: () => void) => ReactNode;
-  /** What the children are about: when it changes, they are rendered again. */
-  about?: unknown;
+  /** The data that the children show: when it changes, they are rendered again. */
+  resetKey?: unknown;
   children: ReactNode;
 };
 
-type State = { isBroken: boolean; about: unknown };
+type State = { isBroken: boolean; resetKey: unknown };
 
 /** Reports errors that its children throw while rendering, and shows a fallback in their place. */
 export class ErrorBoundary extends Component<Props, State> {
-  override state: State = { isBroken: false, about: this.props.about };
+  override state: State = { isBroken: false, resetKey: this.props.resetKey };
 
   static getDerivedStateFromError = () => ({ isBroken: true });
 
-  static getDerivedStateFromProps = ({ about }: Props, state: State) =>
-    about === state.about ? null : { isBroken: false, about };
+  static getDerivedStateFromProps = ({ resetKey }: Props, state: State) =>
+    resetKey === state.resetKey ? null : { isBroken: false, resetKey };
 
   override componentDidCatch(error: unknown) {
     reportError(error);

@@ -4,7 +4,7 @@ import { LoopingView } from '@/platform/motion/LoopingView';
 import { ScrollView } from './ScrollView';
 import { useCanAnimate } from './useCanAnimate';
 
-/** Points a second. */
+/** In points per second. */
 const SPEED = 18;
 /** Copies of the row, so that there is always more to scroll to. Screen readers get only the middle one. */
 const COPIES = [0, 1, 2];

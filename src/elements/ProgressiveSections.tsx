@@ -37,7 +37,7 @@ export const ProgressiveSections = ({ initialCount, areOptional = false, childre
   const seen = sections.slice(0, drawn);
   if (!areOptional) return seen;
   return seen.map((section, index) => (
-    <OptionalPart key={isValidElement(section) ? section.key : index} about={section}>
+    <OptionalPart key={isValidElement(section) ? section.key : index} resetKey={section}>
       {section}
     </OptionalPart>
   ));

@@ -12,7 +12,7 @@ jest.mock('./placeholders/NotLoaded', () => ({ NotLoaded: () => null }));
 const webViews: object = { isAvailable: () => true };
 jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
 
-test('a link that opens another page in the same place: that one keeps to its own site', () => {
+test('after its URL changes, links within the new site still open in the page', () => {
   jest.useFakeTimers();
   let screen: ReactTestRenderer | undefined;
   const page = () => screen?.root.findByType(MockWebView).props;

@@ -9,20 +9,20 @@ const IGNORE_TAPS_MS = 1000;
 
 /** A web page inside the app, with a retry if it can't be loaded. */
 export const WebPage = ({ onError, style, ...page }: WebPageProps) => {
-  const [isLost, setLost] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const [ignoresTaps, setIgnoresTaps] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIgnoresTaps(false), IGNORE_TAPS_MS);
     return () => clearTimeout(timer);
   }, []);
-  const lose = () => {
-    setLost(true);
+  const fail = () => {
+    setFailed(true);
     onError?.();
   };
   return (
     <View style={[styles.page, style, ignoresTaps && styles.deaf]}>
       {/* The key: a link may open another address in the same place, and nothing of the first page must stay. */}
-      {isLost ? <NotLoaded onRetry={() => setLost(false)} /> : <Page key={page.url} {...page} onError={lose} />}
+      {hasFailed ? <NotLoaded onRetry={() => setFailed(false)} /> : <Page key={page.url} {...page} onError={fail} />}
     </View>
   );
 };

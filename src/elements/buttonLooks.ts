@@ -17,7 +17,7 @@ export type ButtonLook = {
   label: TextVariant;
   border?: ColorToken;
   shadow?: ColorToken | 'soft';
-  /** What fades when the button is disabled. */
+  /** The part that fades when the button is disabled. */
   dims?: 'label' | 'gradient';
 };
 
@@ -32,7 +32,7 @@ export const buttonLooks = {
     dims: 'gradient',
   },
   secondary: { fill: 'fillSecondary', label: 'brand', dims: 'label' },
-  /** The button still waits for something and says so: its label doesn't fade when it is disabled. */
+  /** For buttons that can't be pressed yet: the label stays readable while they are disabled. */
   quinary: { fill: 'fillQuinary', label: 'weak' },
   senary: { fill: 'fillSenary', label: 'light', dims: 'label' },
   light: { fill: 'fillLight', label: 'brand', shadow: 'soft', dims: 'label' },

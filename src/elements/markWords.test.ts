@@ -8,7 +8,7 @@ test.each([
   ['Rama IV (St. Louis)', '. (', 'Rama IV [(]St[.] Louis)'],
   ['BTS สยาม', 'สยาม', 'BTS [สยาม]'],
   ['Siam', '', 'Siam'],
-])('"%s" with the words of "%s"', (text, typed, marked) => {
+])('marks the words of a search: in "%s", "%s" gives "%s"', (text, typed, marked) => {
   const runs = markWords(text, typed);
   expect(runs.map((run) => (run.isMarked ? `[${run.text}]` : run.text)).join('')).toBe(marked);
 });

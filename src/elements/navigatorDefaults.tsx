@@ -5,9 +5,9 @@ import { closePage } from '@/base/routes/navigation';
 import { VisitProvider } from './visit/VisitProvider';
 
 /** Parameters that name the page's record. The others say how it is shown, or what was chosen on the page. */
-const ABOUT = ['id', 'category_tag', 'channel_url', 'coupon_id', 'location_id', 'order_item_step_id'];
+const RECORD_PARAMS = ['id', 'category_tag', 'channel_url', 'coupon_id', 'location_id', 'order_item_step_id'];
 
-const aboutOf = (params: object = {}) => ABOUT.map((name) => Reflect.get(params, name)).join(' ');
+const recordKeyOf = (params: object = {}) => RECORD_PARAMS.map((name) => Reflect.get(params, name)).join(' ');
 
 type PageProps = { reusesPage?: boolean; children: ReactElement };
 
@@ -17,7 +17,7 @@ const Page = ({ reusesPage = false, children }: PageProps) => {
   return (
     <VisitProvider
       // A link or notification may ask the current page for another record: nothing of the first one must stay.
-      key={reusesPage ? key : aboutOf(params)}
+      key={reusesPage ? key : recordKeyOf(params)}
       isAway={!useIsFocused()}
       isFocused={isFocused}
       leave={() => closePage(key)}

@@ -9,6 +9,6 @@ test.each([
   [360, 800, 14, 13.4615],
   [800, 360, 14, 13.4615],
   [430, 932, 48, 50.4615],
-])('on a window of %s by %s, %s becomes %s', (width, height, size, scaled) => {
+])('in a window of %s x %s, a size of %s is scaled to %s', (width, height, size, scaled) => {
   expect(scalingOn(width, height).moderateScale(size)).toBeCloseTo(scaled, 4);
 });

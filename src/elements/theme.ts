@@ -32,7 +32,10 @@ export type ThemeColors = typeof ThemeColors;
 
 export type ColorToken = keyof ThemeColors;
 
-/** The app's one theme, which the navigation container hands to every screen. */
+/**
+ * The app's one theme, which the navigation container hands to every screen. What it takes from React Navigation's dark theme is
+ * only visible in that library's own headers and tab bar, which the app doesn't draw.
+ */
 export const LightTheme = { ...DarkTheme, colors: ThemeColors };
 
 /** The palette, for use in styles. */

@@ -13,26 +13,26 @@ beforeEach(() => {
   renderToString(<Screen />);
 });
 
-test('the second of two taps does nothing', async () => {
+test('ignores a second tap while the first action is running', async () => {
   const act = jest.fn(async () => {});
   await Promise.all([run(act), run(act)]);
   expect(act).toHaveBeenCalledTimes(1);
 });
 
-const mistake = new TypeError('x is undefined');
+const bug = new TypeError('x is undefined');
 const offline = new ExpectedError('offline');
 
 test.each([
-  { what: 'a refusal', fail: () => Promise.reject(offline), reports: [] },
-  { what: 'a mistake', fail: () => Promise.reject(mistake), reports: [mistake] },
+  { what: 'an expected error', fail: () => Promise.reject(offline), reports: [] },
+  { what: 'an unexpected error', fail: () => Promise.reject(bug), reports: [bug] },
   {
-    what: 'a mistake before there was a promise',
+    what: 'a synchronous error',
     fail: () => {
       throw 'early';
     },
     reports: ['early'],
   },
-])('after $what the next tap is taken, and only mistakes are reported', async ({ fail, reports }) => {
+])('after $what, accepts the next tap and reports only unexpected errors', async ({ fail, reports }) => {
   const report = jest.fn();
   sendReportsTo(report);
   await run(fail);

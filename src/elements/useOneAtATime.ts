@@ -24,11 +24,11 @@ export const useOneAtATime = () => {
   const handleUnmount = useRef(() => {});
   useEffect(() => () => handleUnmount.current(), []);
 
-  /** In a window it is an alert, as the window would cover a toast. */
-  const tell = (words: string) => {
-    if (visit !== visit.page) return showAlert(i18n.t('texts.error'), words);
+  /** Shows a toast, or an alert in a window, as that would cover the toast. */
+  const showError = (message: string) => {
+    if (visit !== visit.page) return showAlert(i18n.t('texts.error'), message);
     toast.hideAll();
-    toast.show(words, { type: 'danger' });
+    toast.show(message, { type: 'danger' });
   };
 
   const run = async (act: () => unknown, kind?: 'repeatable') => {
@@ -39,20 +39,20 @@ export const useOneAtATime = () => {
       isOrphaned = isRunning.current && !visit.isInFront();
       if (isOrphaned) setOrphanedRuns((count) => count + 1);
     };
-    const endAtPlace = createSpotPause();
+    const pauseSpot = createSpotPause();
     setBusy(true);
     try {
       await act();
     } catch (error) {
       if (!isAbortError(error)) haptics.error();
       reportError(error);
-      const words = formatFailure(error);
-      if (words) visit.runWhenInFront(() => tell(words));
+      const message = formatFailure(error);
+      if (message) visit.runWhenInFront(() => showError(message));
     }
     isRunning.current = false;
     setBusy(false);
     if (isOrphaned) setOrphanedRuns((count) => count - 1);
-    if (kind !== 'repeatable') endAtPlace();
+    if (kind !== 'repeatable') pauseSpot();
   };
   return { run, isBusy: isBusy || orphanedRuns > 0 };
 };

@@ -9,7 +9,7 @@ export const useTellFailure = () => {
   const visit = useVisit();
   return (error: unknown, title = i18n.t('texts.error'), text?: string) => {
     reportError(error);
-    const words = formatFailure(error);
-    if (words) visit.runWhenInFront(() => showAlert(title, text ?? words));
+    const message = formatFailure(error);
+    if (message) visit.runWhenInFront(() => showAlert(title, text ?? message));
   };
 };

@@ -15,19 +15,19 @@ import { CartBadge } from './CartBadge';
 import { MapPicture } from './drawings/MapPicture';
 import { useNavigateToCart } from './useNavigateToCart';
 
-type Way = 'list' | 'map';
+type ViewMode = 'list' | 'map';
 
 type Props = {
   onPressBack?: () => void;
   text?: string;
   /** How the page shows its category. If given, there is a button for the other view. */
-  view?: Way;
+  view?: ViewMode;
   style?: StyleProp<ViewStyle>;
   buttonStyles?: StyleProp<ViewStyle>;
 };
 
 /** Switches between the list and the map, which is a parameter of the page's route. */
-const ViewSwitch = ({ view }: { view: Way }) => {
+const ViewSwitch = ({ view }: { view: ViewMode }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NavigationProp<CategoryStackParams, 'details'>>();
   const isList = view === 'list';

@@ -22,7 +22,7 @@ type Props = {
   offset?: number;
 } & (
   | { onPress: () => void }
-  /** The first message in the chat, and what it is about. */
+  /** The parameters of the chat's page, such as the first message. */
   | { question: ChatRouteParams }
 );
 

@@ -1,6 +1,14 @@
 import type { CartResponse } from '@/api/cart/schemas';
 import { CURRENCY } from '@/base/config';
 import { combineEmitters } from './emitter';
+import {
+  appsFlyerContent,
+  FIREBASE_CURRENCY,
+  firebaseItem,
+  joinValues,
+  posthogProduct,
+  tikTokContent,
+} from './itemFormats';
 import { type AnalyticsItem, itemOf } from './items';
 import {
   toAppsFlyer,
@@ -12,14 +20,6 @@ import {
   toTikTok,
 } from './services';
 import { useTrackOnce } from './useTrackOnce';
-import {
-  appsFlyerContent,
-  FIREBASE_CURRENCY,
-  firebaseItem,
-  joinValues,
-  posthogProduct,
-  tikTokContent,
-} from './wording';
 
 type Cart = CartResponse['data']['attributes'];
 type CartInput = { response?: CartResponse };
@@ -27,7 +27,7 @@ type Change = CartInput & { item_id?: string | number };
 
 const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages = [] }) => packages);
 
-/** What the ticked lines cost. */
+/** The total price of the ticked lines. */
 const costOf = ({ selected_discounted_price, selected_price }: Cart) =>
   selected_discounted_price || selected_price || 0;
 

@@ -1,8 +1,8 @@
 import { createViewCounter } from '@/base/analytics/createViewCounter';
 import { combineEmitters } from './emitter';
+import { posthogProduct } from './itemFormats';
 import type { AnalyticsItem } from './items';
 import { toAppsFlyer, toFacebookCustom, toPostHog, toTikTokCustom } from './services';
-import { posthogProduct } from './wording';
 
 const logFacebookChat = toFacebookCustom(() => ['fb_mobile_chat']);
 const logTikTokChat = toTikTokCustom(() => ['mobile_chat']);

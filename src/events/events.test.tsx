@@ -90,7 +90,7 @@ const FIREBASE_ITEM = { item_id: '11', item_name: 'Botox', item_category: 'Beaut
 describe('a release build', () => {
   const app = load();
 
-  test('tells every service of a package put into the cart', async () => {
+  test('tells every service about a package that was added to the cart', async () => {
     const change = {
       item_id: 11,
       response: cart(
@@ -142,13 +142,13 @@ describe('a release build', () => {
     ]);
   });
 
-  test('tells of a removal while some of the package is left', async () => {
+  test('tracks a removal only while units of the package are left in the cart', async () => {
     app.trackRemoveFromCart({ item_id: '11', response: cart([{ id: '11', selected: true }]) });
     app.trackRemoveFromCart({ item_id: '11', response: cart([{ id: '12', selected: true }]) });
     expect((await app.takeCalls()).map(([, , event]) => event)).toEqual(['remove_from_cart']);
   });
 
-  test('tells of a cart once, and of its ticked lines as soon as there are any', async () => {
+  test('tracks a cart once, and its ticked lines as soon as there are any', async () => {
     const show = renderHook(app.useTrackCartView, {});
     expect(await app.takeCalls()).toEqual([]);
 
@@ -220,7 +220,7 @@ describe('a release build', () => {
     af_quantity: '1, 1',
   };
 
-  test('tells of an order when its payment begins', async () => {
+  test('tracks an order when its payment begins', async () => {
     app.trackCheckout({ response: order() });
     expect(await app.takeCalls()).toEqual([
       ['firebase', 'logEvent', 'begin_checkout', { currency: 'THB', value: 1500, items: FIREBASE_ITEMS }],
@@ -256,7 +256,7 @@ describe('a release build', () => {
     ]);
   });
 
-  test('tells of an order when it is paid', async () => {
+  test('tracks an order when it is paid', async () => {
     app.trackPurchase({ response: order() });
     expect(await app.takeCalls()).toEqual([
       [
@@ -311,25 +311,25 @@ describe('a release build', () => {
 
   test.each([
     [
-      'a free order is no purchase to those who advertise',
+      'doesn’t report a free order as a purchase to advertising services',
       app.trackPurchase,
       order({ amount: 0 }),
       ['firebase', 'posthog'],
     ],
     [
-      'a free order has a checkout',
+      'reports the checkout of a free order',
       app.trackCheckout,
       order({ amount: 0 }),
       ['firebase', 'facebook', 'tiktok', 'appsflyer', 'posthog'],
     ],
-    ['an order without items has only its value', app.trackPurchase, order({ order_items: [] }), ['onesignal']],
-    ['an order without items has no checkout', app.trackCheckout, order({ order_items: undefined }), []],
+    ['reports only the value of an order without items', app.trackPurchase, order({ order_items: [] }), ['onesignal']],
+    ['doesn’t report the checkout of an order without items', app.trackCheckout, order({ order_items: undefined }), []],
   ])('%s', async (_, tell, response, services) => {
     tell({ response });
     expect([...new Set((await app.takeCalls()).map(([service]) => service))]).toEqual(services);
   });
 
-  test('tells of a bill paid at the branch, and who paid it', async () => {
+  test('tracks a bill that was paid at the branch, and who has paid it', async () => {
     const person = { first_name: 'Mali', mobile: '0812345678' };
     app.captureWalkInOrderSubmitted({
       response: order({ location: { attributes: { name: 'Asok', brand_name: 'Glow' } }, promo_code_applied: 'NEW' }),
@@ -355,7 +355,7 @@ describe('a release build', () => {
     ]);
   });
 
-  test('tells once of the product that a page shows', async () => {
+  test('tracks a product view only once', async () => {
     const show = renderHook(app.useTrackProductView, {});
     show({ response: product() });
     const calls = await app.takeCalls();
@@ -415,7 +415,7 @@ describe('a release build', () => {
     ]);
   });
 
-  test('counts one view of a product without related ones, however often it is read again', async () => {
+  test('tracks the view of a product without related products only once', async () => {
     const alone = { similar_brand_packages: [], similar_packages: [] };
     const show = renderHook(app.useTrackProductView, { response: product(alone) });
     show({ response: product(alone) });
@@ -423,7 +423,7 @@ describe('a release build', () => {
     expect(calls.map(([, , event]) => event)).toEqual(['af_content_view']);
   });
 
-  test('tells of a list when it has something, each package once', async () => {
+  test('tracks a list as soon as it has packages, each of them once', async () => {
     const card = (id: string, category?: string) => ({ id, type: 'package', attributes: { category } });
     type Input = Parameters<typeof app.useHomeListAnalytics>[0];
     const show = renderHook(app.useHomeListAnalytics, { recommendations: [] });
@@ -444,10 +444,10 @@ describe('a release build', () => {
   });
 
   test.each([
-    ['no list name', {}, undefined],
-    ['a name alone', { item_list_name: 'feed' }, 'feed'],
+    ['no name', {}, undefined],
+    ['only a name', { item_list_name: 'feed' }, 'feed'],
     ['a name and an id', { item_list_name: 'feed', item_list_id: 'feed_home' }, 'feed_home'],
-  ])('tells of a pressed card in a list with %s', async (_, list, item_list_id) => {
+  ])('tracks a pressed card if its list has a name: %s', async (_, list, item_list_id) => {
     const item = { item_id: '11', item_name: 'Botox', price: 900 };
     app.logSelectItem({ ...item, ...list });
     expect(await app.takeCalls()).toEqual(
@@ -461,7 +461,7 @@ describe('a release build', () => {
     ['shared', ['share', 'Share', 'af_share', 'product_shared'], {}],
     ['dismissed', ['share_dismissed', 'ShareDismissed', 'af_share_dismissed', 'product_share_dismissed'], {}],
     ['error', ['share_error', 'ShareError', 'af_share_error', 'product_share_error'], { error: 'unknown' }],
-  ] as const)('tells how a share sheet ended: %s', async (status, names, failure) => {
+  ] as const)('tracks the outcome of a share sheet: %s', async (status, names, failure) => {
     const share = { status, product: product({ title: '', category: undefined, price: { price: 0 } }).data };
     app.trackShare(share);
     const told = await app.takeCalls();
@@ -492,7 +492,7 @@ describe('a release build', () => {
     );
   });
 
-  test('a record with a hole in it keeps no one from adding to the cart', async () => {
+  test('doesn’t throw if the cart is incomplete', async () => {
     const response = body<CartResponse>({});
     expect(() => app.trackAddToCart({ item_id: '11', response })).not.toThrow();
     expect(await app.takeCalls()).toEqual([]);
@@ -507,7 +507,7 @@ test.each([
     { POST_HOG_KEY: '', APPSFLYER_DEV_KEY: '' },
     ['firebase', 'facebook', 'tiktok', 'onesignal'],
   ],
-])('%s tells only some services', async (_, settings, services) => {
+])('sends events only to some services: %s', async (_, settings, services) => {
   const app = load(settings);
   const change = { item_id: '11', response: cart([{ id: '11', selected: true }]) };
   app.trackAddToCart(change);

@@ -2,9 +2,9 @@ import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import type { BrandGroupSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
 import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
 import type { AppHomeScreenSchema, DiscoverWidgetSchema } from '@/api/home/schemas';
+import { joinValues } from './itemFormats';
 import { toAppsFlyer } from './services';
 import { useTrackOnce } from './useTrackOnce';
-import { joinValues } from './wording';
 
 type Listed = { id: string | number; category?: string };
 

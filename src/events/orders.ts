@@ -5,8 +5,8 @@ import { posthogClient } from '@/base/analytics/posthogClient';
 import { CURRENCY, IS_POST_HOG_DISABLED } from '@/base/config';
 import type { PostHogProperties } from '@/platform/posthog/types';
 import { emitterTo } from './emitter';
+import { FIREBASE_CURRENCY, firebaseItem, joinValues, posthogProduct, tikTokContent } from './itemFormats';
 import { type AnalyticsItem, itemOf } from './items';
-import { FIREBASE_CURRENCY, firebaseItem, joinValues, posthogProduct, tikTokContent } from './wording';
 
 /** Shared by the events for the start of a payment and for the paid order, so that both describe the order alike. */
 

@@ -1,6 +1,14 @@
 import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 import type { ProductResponse } from '@/api/packages/fetchProduct';
 import { CURRENCY } from '@/base/config';
+import {
+  appsFlyerContent,
+  FIREBASE_CURRENCY,
+  firebaseItem,
+  joinValues,
+  posthogProduct,
+  tikTokContent,
+} from './itemFormats';
 import { type AnalyticsItem, itemOf } from './items';
 import {
   toAppsFlyer,
@@ -13,14 +21,6 @@ import {
   toTikTok,
 } from './services';
 import { useTrackOnce } from './useTrackOnce';
-import {
-  appsFlyerContent,
-  FIREBASE_CURRENCY,
-  firebaseItem,
-  joinValues,
-  posthogProduct,
-  tikTokContent,
-} from './wording';
 
 type Product = ProductResponse['data'];
 type ProductInput = { response?: ProductResponse };

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
 import { combineEmitters } from './emitter';
+import { joinValues } from './itemFormats';
 import { toAppsFlyer, toFacebook, toTikTokStandard } from './services';
 import { useTrackOnce } from './useTrackOnce';
-import { joinValues } from './wording';
 
 const logFacebookSearched = toFacebook((text: string) =>
   text ? ['Searched', { ContentType: 'product', SearchString: text, Success: 1 }] : undefined,

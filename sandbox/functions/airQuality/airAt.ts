@@ -18,7 +18,7 @@ const hourOf = (moment: Date) => Math.floor(moment.getTime() / HOUR);
 const localHour = (moment: Date) => (moment.getUTCHours() + 7) % 24;
 
 /** A number from -1 to 1, always the same for one place, hour and `kind` of value. */
-const whim = ({ latitude, longitude }: Position, hour: number, kind: number) =>
+const variation = ({ latitude, longitude }: Position, hour: number, kind: number) =>
   seededRandom(Math.round(latitude * 50) * 7919 + Math.round(longitude * 50) * 104_729 + hour * 31 + kind)() * 2 - 1;
 
 const usualAqi = (place: Position) => {
@@ -31,7 +31,7 @@ const usualAqi = (place: Position) => {
 const traffic = (moment: Date) => 1 + 0.12 * Math.cos(((localHour(moment) - 8) / 12) * 2 * Math.PI);
 
 export const aqiAt = (place: Position, moment: Date) =>
-  Math.max(5, Math.round(usualAqi(place) * traffic(moment) * (1 + 0.08 * whim(place, hourOf(moment), 1))));
+  Math.max(5, Math.round(usualAqi(place) * traffic(moment) * (1 + 0.08 * variation(place, hourOf(moment), 1))));
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
@@ -39,14 +39,14 @@ export const weatherAt = (place: Position, moment: Date) => {
   const warmth = Math.cos(((localHour(moment) - 14) / 24) * 2 * Math.PI);
   const hour = hourOf(moment);
   // Rain lasts for several hours.
-  const rain = Math.max(0, Math.round(45 + 55 * whim(place, Math.floor(hour / 5), 2)) - 25);
+  const rain = Math.max(0, Math.round(45 + 55 * variation(place, Math.floor(hour / 5), 2)) - 25);
   const sky = rain > 60 ? '11' : rain > 40 ? '09' : rain > 15 ? '10' : (['01', '02', '03', '04'][hour % 4] ?? '01');
   return {
-    temperature: oneDecimal(30 - Math.abs(place.latitude) / 8 + 4 * warmth + whim(place, hour, 3)),
+    temperature: oneDecimal(30 - Math.abs(place.latitude) / 8 + 4 * warmth + variation(place, hour, 3)),
     humidity: Math.round(68 - 14 * warmth + rain / 6),
     pressure: 1009,
-    windSpeed: oneDecimal(9 + 6 * whim(place, hour, 4)),
-    windDirection: Math.round(180 + 170 * whim(place, Math.floor(hour / 4), 5)),
+    windSpeed: oneDecimal(9 + 6 * variation(place, hour, 4)),
+    windDirection: Math.round(180 + 170 * variation(place, Math.floor(hour / 4), 5)),
     rainProbability: rain,
     weatherIcon: `${sky}${localHour(moment) >= 6 && localHour(moment) < 18 ? 'd' : 'n'}`,
   };

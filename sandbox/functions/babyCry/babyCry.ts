@@ -25,7 +25,7 @@ const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
   return babyCry.parents[userId];
 };
 
-/** The baby cry analyzer's service. Each analysis costs a credit, even if it fails. */
+/** The baby cry analyzer's service. The app takes a credit before each analysis, which isn't returned if that fails. */
 export const babyCry = serve('/functions', babyCryAnalyzerPaths, babyCryAnalyzerApiEndpoints, {
   checkCreditsBabyCry: ({ body, world }) => {
     const { credits, day, analyses } = parentOf(world, body.userId);

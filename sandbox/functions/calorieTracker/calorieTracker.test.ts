@@ -16,7 +16,7 @@ const amounts = { calories: 100, carbs: 1, protein: 2, fats: 3, sugar: 4 };
 const names = { name: 'Rice', nameEn: 'Rice', nameTh: 'ข้าว', nameId: 'Nasi' };
 const rest = { comments: '', imageName: '', thumbnailName: '', userId: 'mali' };
 
-test('the list goes on after a meal that is gone, and days are those of Bangkok', async () => {
+test('continues the list after a deleted meal, and uses the days of Bangkok', async () => {
   // 0:30 on 9 March in Bangkok, and an hour earlier for each further meal.
   world.tools.calorieTracker.meals = ['c', 'b', 'a'].map((id, hours) => {
     const timestamp = new Date(Date.UTC(2026, 2, 8, 17 - hours, 30)).toISOString();
@@ -36,7 +36,7 @@ test('the list goes on after a meal that is gone, and days are those of Bangkok'
   });
 });
 
-test('another photo is another dish, and its eater’s words and body count', () => {
+test('recognises dishes by photo and comment, and adapts the daily need to the body', () => {
   const dishes = Array.from({ length: 40 }, (_, byte) => recognise(Uint8Array.of(byte), '').englishName);
   expect(new Set(dishes).size).toBeGreaterThan(8);
   const photo = Uint8Array.of(1);

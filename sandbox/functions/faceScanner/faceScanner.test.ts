@@ -41,11 +41,11 @@ beforeAll(async () => {
 });
 
 const userId = 'mali';
-const unheard = { findDone: 'cannot_tell', about: 'A picture' } as const;
+const writeOptions = { findResult: 'cannot_tell', about: 'A picture' } as const;
 
-test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
+test('analyzes a photo the same way each time, compares, shares and transforms it', async () => {
   const [scan, again, other] = await Promise.all(
-    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }, unheard))),
+    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }, writeOptions))),
   );
   if (!scan) throw new Error('There is no scan');
   expect(again?.result).toEqual(scan.result);
@@ -55,15 +55,17 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const { professional: _, ...recommendations } = scan.result.recommendations;
   const future = { userId, scanId: scan.scanId, lowlights: scan.result.lowlights, recommendations };
   expect(
-    await decode((await client.tobeGenerator({ ...future, imageBase64: p }, unheard)).result.imageBase64 ?? ''),
+    await decode((await client.tobeGenerator({ ...future, imageBase64: p }, writeOptions)).result.imageBase64 ?? ''),
   ).toMatchObject({
     width: 60,
   });
-  await expect(client.tobeGenerator({ ...future, imageBase64: q }, unheard)).rejects.toMatchObject({ status: 400 });
+  await expect(client.tobeGenerator({ ...future, imageBase64: q }, writeOptions)).rejects.toMatchObject({
+    status: 400,
+  });
 
   const [comparison, tie] = await Promise.all(
     [q, p].map((faceBBase64) =>
-      whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }, unheard)),
+      whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }, writeOptions)),
     ),
   );
   const { faceA, faceB } = comparison?.result ?? {};
@@ -82,7 +84,7 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
 
   world.tools.faceScanner.failedChildren = ['girl'];
-  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, unheard));
+  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, writeOptions));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
   expect(result.girl).toEqual({ success: false });
   const [baby] = (await client.getHistory({ userId })).data?.babies ?? [];
@@ -90,19 +92,19 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   expect(stored).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
 });
 
-test('each transform makes a picture of its own, which the history finds again under its names until it is deleted', async () => {
+test('each transform creates its own picture, which stays in the history until it is deleted', async () => {
   const own = { userId: 'somchai' };
   const face = { ...own, faceImage: p };
   const made = await Promise.all([
-    client.transform('futureSelf', { ...face, targetAge: 70 }, unheard),
-    client.transform('genderSwap', { ...face, targetGender: 'male' }, unheard),
-    client.transform('petTwin', { ...face, petType: 'cat' }, unheard),
-    client.transform('kpopTransform', { ...face, style: 'fierce' }, unheard),
-    client.transform('passportPhoto', { ...face, photoType: 'us_visa' }, unheard),
-    client.transform('animeTransform', { ...face, style: 'chibi' }, unheard),
-    client.transform('thaiEraTransform', { ...face, era: '1960s' }, unheard),
-    client.transform('bridalTransform', { ...face, gender: 'groom', style: 'beach' }, unheard),
-    client.transform('hairstyle', { ...face, style: 'hime_cut' }, unheard),
+    client.transform('futureSelf', { ...face, targetAge: 70 }, writeOptions),
+    client.transform('genderSwap', { ...face, targetGender: 'male' }, writeOptions),
+    client.transform('petTwin', { ...face, petType: 'cat' }, writeOptions),
+    client.transform('kpopTransform', { ...face, style: 'fierce' }, writeOptions),
+    client.transform('passportPhoto', { ...face, photoType: 'us_visa' }, writeOptions),
+    client.transform('animeTransform', { ...face, style: 'chibi' }, writeOptions),
+    client.transform('thaiEraTransform', { ...face, era: '1960s' }, writeOptions),
+    client.transform('bridalTransform', { ...face, gender: 'groom', style: 'beach' }, writeOptions),
+    client.transform('hairstyle', { ...face, style: 'hime_cut' }, writeOptions),
   ]);
   expect(new Set(made.map(({ picture }) => picture.imageBase64)).size).toBe(9);
   expect(made[4]?.specs?.printSize).toBe('5.08 × 5.08 cm');
@@ -118,17 +120,17 @@ test('each transform makes a picture of its own, which the history finds again u
   }
 
   const [pet] = transforms[2]?.items ?? [];
-  const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, unheard);
+  const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, writeOptions);
   expect(await deletion).toEqual({ success: true });
   expect(await load(pet?.madeUrl)).toBe(404);
-  await client.deleteAllHistory(own, unheard);
+  await client.deleteAllHistory(own, writeOptions);
   await expect(client.getHistory(own)).rejects.toMatchObject({ status: 404 });
 });
 
-test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {
+test('limits credits, adds footers, and rejects photos in another format than the app’s', async () => {
   const { credits } = await client.checkCredits({ userId: 'nok' });
   expect(credits).toBe(30);
-  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 }, unheard);
+  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 }, writeOptions);
   for (const photo of [`data:image/jpeg;base64,${p}`, 'bm90IGEgcGhvdG8=', await fileOf(draw(1025, 9))])
     await expect(ask(photo)).rejects.toMatchObject({ status: 400 });
   world.tools.faceScanner.maxCredits = 1;

@@ -3,22 +3,22 @@ import { scannerPaths } from '@/mini-apps/face-scanner/api/paths';
 import { scannerPictureRoutes } from '../../pictures/faces/scannerPictures';
 import { readPhoto } from '../../pictures/photos';
 import { refuse, serve } from '../serve';
-import { historyAnswers } from './history';
+import { historyHandlers } from './history';
 import { stampFooter } from './makePicture';
-import { readingAnswers } from './readings';
+import { readingHandlers } from './readings';
 import { pictureAt, scannerFileRoutes } from './scannerFiles';
-import { sharedPageRoutes, sharingAnswers } from './sharing';
+import { sharedPageRoutes, sharingHandlers } from './sharing';
 import { creditsOf, monthOf } from './spendCredit';
-import { transformAnswers } from './transforms';
+import { transformHandlers } from './transforms';
 
 export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes, ...scannerPictureRoutes];
 
 /** The face scanner's service. All endpoints have the same URL, and differ by `action`. */
 export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
-  ...readingAnswers,
-  ...transformAnswers,
-  ...historyAnswers,
-  ...sharingAnswers,
+  ...readingHandlers,
+  ...transformHandlers,
+  ...historyHandlers,
+  ...sharingHandlers,
 
   checkCredits: ({ queries: { userId }, world, now }) => {
     const { isTestUser, credits, canGenerate } = creditsOf(world, userId, now);

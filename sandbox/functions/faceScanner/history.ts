@@ -4,7 +4,7 @@ import { readerOf } from '@/mini-apps/face-scanner/api/paths';
 import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
 import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
 import { nothingYet } from '../../http/Refusal';
-import { refuse, type ServiceAnswers } from '../serve';
+import { refuse, type ServiceHandlers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { deleteItems, itemAnswer, requireItem, type ScannerCall, storedItemsOf } from './items';
 
@@ -24,7 +24,7 @@ const LISTS = [
   ...TRANSFORM_KINDS.map((kind) => [kind, storedTransforms[kind].list] as const),
 ] as const;
 
-export const historyAnswers: ServiceAnswers<typeof scannerEndpoints> = {
+export const historyHandlers: ServiceHandlers<typeof scannerEndpoints> = {
   getHistory: ({ queries: { userId, limit, type }, world, request }) => {
     const own = storedItemsOf(world, userId)
       .filter(({ kind }) => type === 'all' || kind === type)
@@ -50,7 +50,7 @@ export const historyAnswers: ServiceAnswers<typeof scannerEndpoints> = {
     data: itemAnswer(world, request, requireItem(world, 'baby', queries.babyId)),
   }),
   ...Object.fromEntries(
-    TRANSFORM_KINDS.map((kind) => [readerOf(kind), (asked: TransformAsked) => storedTransform(asked, kind)]),
+    TRANSFORM_KINDS.map((kind) => [readerOf(kind), (call: TransformAsked) => storedTransform(call, kind)]),
   ),
 
   deleteItem: ({ body: { userId, itemId, itemType }, world }) => {

@@ -1,18 +1,18 @@
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import type { AnalyzeScanResult } from '@/mini-apps/face-scanner/api/types';
 import type { Bitmap } from '../../pictures/photos';
-import { refuse, type ServiceAnswers } from '../serve';
+import { refuse, type ServiceHandlers } from '../serve';
 import { requireItem, type ScannerCall, storeItem } from './items';
 import { makeChild, makePicture, pictureAnswer } from './makePicture';
 import { compareSkins, disclaimerIn, readSkin } from './readSkin';
 import { pictureAt, storeJpeg } from './scannerFiles';
 import { parsePhoto, spendCredit } from './spendCredit';
 
-const child = async (asked: ScannerCall, one: Bitmap, other: Bitmap, which: 'boy' | 'girl') => {
-  if (asked.world.tools.faceScanner.failedChildren.includes(which))
+const child = async (call: ScannerCall, one: Bitmap, other: Bitmap, which: 'boy' | 'girl') => {
+  if (call.world.tools.faceScanner.failedChildren.includes(which))
     return { answer: { imageBase64: null, success: false }, pictures: {} };
   const made = await makeChild(one, other, which);
-  const name = storeJpeg(asked.world, made);
+  const name = storeJpeg(call.world, made);
   return {
     answer: { imageBase64: made.toString('base64'), success: true },
     pictures: { [which]: name },
@@ -20,7 +20,7 @@ const child = async (asked: ScannerCall, one: Bitmap, other: Bitmap, which: 'boy
 };
 
 /** The endpoints that analyze one face or two, and those that create pictures from the results. */
-export const readingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
+export const readingHandlers: ServiceHandlers<typeof scannerEndpoints> = {
   analyze: async ({ body: { userId, imageBase64, language = 'th' }, world, now }) => {
     const { content, photo } = await parsePhoto(imageBase64);
     await spendCredit(world, userId, now);
@@ -33,8 +33,8 @@ export const readingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
     };
   },
 
-  tobeGenerator: async (asked) => {
-    const { body, world, now } = asked;
+  tobeGenerator: async (call) => {
+    const { body, world, now } = call;
     const { photo } = await parsePhoto(body.imageBase64);
     const scan = requireItem(world, 'scan', body.scanId);
     const analysed = scan.pictures.imageUrl ?? '';
@@ -46,7 +46,7 @@ export const readingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
     return {
       success: true,
       result: {
-        ...pictureAnswer(asked, made, scan.pictures.tobeUrl, analysed),
+        ...pictureAnswer(call, made, scan.pictures.tobeUrl, analysed),
         improvements: body.lowlights.join(' '),
       },
       disclaimer: disclaimerIn(body.language ?? 'th'),
@@ -63,12 +63,12 @@ export const readingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
     return { success: true, comparisonId: id, result, disclaimer: disclaimerIn(language) };
   },
 
-  babyGenerator: async (asked) => {
-    const { body, world, now } = asked;
+  babyGenerator: async (call) => {
+    const { body, world, now } = call;
     const [a, b] = [await parsePhoto(body.faceABase64), await parsePhoto(body.faceBBase64)];
     await spendCredit(world, body.userId, now);
-    const boy = await child(asked, a.photo, b.photo, 'boy');
-    const girl = await child(asked, a.photo, b.photo, 'girl');
+    const boy = await child(call, a.photo, b.photo, 'boy');
+    const girl = await child(call, a.photo, b.photo, 'girl');
     const pictures = { ...boy.pictures, ...girl.pictures };
     storeItem(world, now, { kind: 'baby', userId: body.userId, pictures, facts: {} });
     const result = { boy: boy.answer, girl: girl.answer };

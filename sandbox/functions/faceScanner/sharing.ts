@@ -10,7 +10,7 @@ import { page } from '../../http/page';
 import { route } from '../../http/router';
 import { text } from '../../world/LocalText';
 import type { World } from '../../world/world';
-import { refuse, type ServiceAnswers } from '../serve';
+import { refuse, type ServiceHandlers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { itemAnswer, requireItem } from './items';
 
@@ -41,7 +41,7 @@ const comparisonIn = (world: World, request: Request, item: StoredItem) => {
   return GetSharedComparisonResponseSchema.parse({ ...answered, data: stored, images });
 };
 
-export const sharingAnswers: ServiceAnswers<typeof scannerEndpoints> = {
+export const sharingHandlers: ServiceHandlers<typeof scannerEndpoints> = {
   share: ({ body: { type, id }, world, request, now }) => {
     requireItem(world, type === 'analysis' ? 'scan' : 'comparison', id);
     const shared = { id: randomUUID(), type, itemId: id, sharedAt: now.toISOString() };

@@ -26,7 +26,7 @@ const log = (userId: string, date: string, fields: object = {}) =>
     ...fields,
   });
 
-test('entries come by day, and only their owner changes or exports them', async () => {
+test('lists the newest entry first, exports entries, and lets only their owner delete them', async () => {
   const { entry } = await log('mali', '2026-03-09', { comments: 'Cramps, "again"' });
   await log('mali', '2026-02-09');
   await log('nok', '2026-02-10');
@@ -42,7 +42,7 @@ test('entries come by day, and only their owner changes or exports them', async 
   expect(await dates()).toEqual(['2026-02-09']);
 });
 
-test('predictions are worked out anew with the key, and once there is enough to go by', async () => {
+test('updates predictions only with the key, and after three periods', async () => {
   const update = (key: string) => ask('GET', `periodTrackerBatchPredictions/?key=${key}&userId=fon`);
   expect(await update('guess')).toMatchObject({ status: 403 });
   for (const day of ['2026-01-01', '2026-01-29']) await log('fon', day);
@@ -55,7 +55,7 @@ test('predictions are worked out anew with the key, and once there is enough to 
   expect((await ask('GET', 'periodTrackerCrud/entries?userId=fon')).entries).toHaveLength(3 + predictionsCount);
 });
 
-test('a photo is seen for a while, reported on for its owner, and gone with their data', async () => {
+test('a photo’s URL expires, only its owner gets a report, and it is deleted with their data', async () => {
   const form = new FormData();
   form.append('image', new File([Uint8Array.of(1, 2, 3)], 'photo.jpg', { type: 'image/jpeg' }));
   form.append('userId', 'ploy');

@@ -1,6 +1,6 @@
 import { cycleOf, predict } from './predict';
 
-test('the next period comes a cycle after the last one, and the days before it follow from that', () => {
+test('predicts the next periods, and the ovulation, fertile and PMS days before them', () => {
   const cycle = { lastPeriodStart: '2026-03-01', periodDuration: 6, cycleDuration: 30 };
   const days = predict(cycle, '2026-03-04', 90);
   const of = (type: string) => days.filter((day) => day.type === type).map(({ date }) => date);
@@ -12,7 +12,7 @@ test('the next period comes a cycle after the last one, and the days before it f
   expect(days.filter(({ isPeriodStart }) => isPeriodStart)).toHaveLength(3);
 });
 
-test('three first days make a cycle, two don’t', () => {
+test('calculates the cycle from three period starts, but not from two', () => {
   expect(cycleOf(['2026-01-29', '2026-01-01', '2026-01-29'], 5)).toBeUndefined();
   expect(cycleOf(['2026-02-28', '2026-01-29', '2026-01-01'], 5)).toEqual({
     lastPeriodStart: '2026-02-28',

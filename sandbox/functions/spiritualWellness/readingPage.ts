@@ -77,8 +77,8 @@ const style = `
 export const readingPage = ({ type, data }: { type: 'personal' | 'tarot'; data: unknown }, country: Country) => {
   const reading = isRecord(data) ? data : {};
   const language = languageOf(reading, country);
-  const told = type === 'tarot' ? reading : isRecord(reading.report) ? reading.report : {};
-  const chapters = CHAPTERS[type].map((name) => chapter(WORDS[name][language], told[name]));
+  const content = type === 'tarot' ? reading : isRecord(reading.report) ? reading.report : {};
+  const chapters = CHAPTERS[type].map((name) => chapter(WORDS[name][language], content[name]));
   const title = WORDS[type][language];
   return page({
     title: `${title} - Tavoro`,

@@ -4,7 +4,7 @@ import { drawReading } from './drawReading';
 import { readingPage } from './readingPage';
 import { signs, sunSignIndex } from './signs';
 
-test('the 78 cards have a picture each, and a spread holds no card twice', () => {
+test('each of the 78 cards has its own picture, and a spread contains no card twice', () => {
   expect([...deck.keys()].sort()).toEqual([...TAROT_CARD_FILENAMES.values()].sort());
   expect(new Set([...deck.values()].map((draw) => draw())).size).toBe(78);
   const { cards } = drawReading({ spreadType: 'celtic-cross', language: 'th', addressOf: String });
@@ -17,11 +17,11 @@ test.each([
   ['1990-04-12', 'Pisces'],
   ['1990-04-13', 'Aries'],
   ['1990-12-31', 'Sagittarius'],
-])('who was born on %s is a %s', (date, sign) => {
+])('the sun sign for %s is %s', (date, sign) => {
   expect(signs[sunSignIndex(date)]?.key).toBe(sign);
 });
 
-test('a shared reading is shown as text, whatever it holds', async () => {
+test('escapes HTML in a shared reading', async () => {
   const data = { cards: [{ name: '<b>Sun', imageUrl: 'javascript:"><i>' }], guidance: '<script>alert(1)</script>' };
   const shown = await readingPage({ type: 'tarot', data }, 'th').text();
   expect(shown).toContain('&#60;script&#62;');

@@ -6,20 +6,20 @@ import { page } from '../../http/page';
 import { route } from '../../http/router';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
-import { type ServiceAnswers, serve } from '../serve';
+import { type ServiceHandlers, serve } from '../serve';
 import { drawReading } from './drawReading';
 import { readingPage } from './readingPage';
 import { signs } from './signs';
 import { writeForecast } from './writeForecast';
 import { writePersonalReading } from './writePersonalReading';
 
-type SpiritualAnswers = Required<ServiceAnswers<typeof spiritualWellnessApiEndpoints>>;
+type SpiritualHandlers = Required<ServiceHandlers<typeof spiritualWellnessApiEndpoints>>;
 
 const languages = { EN: 'en', TH: 'th', ID: 'id' } as const;
 /** Thai is the default, so that it is noticed if the app doesn't send the language. */
 const languageOf = (code: keyof typeof languages = 'TH') => languages[code];
 
-const getForecasts: SpiritualAnswers['getForecasts'] = ({ queries: { type, language, sign: key }, world, now }) => {
+const getForecasts: SpiritualHandlers['getForecasts'] = ({ queries: { type, language, sign: key }, world, now }) => {
   const date = bangkokTime(now).slice(0, type === 'daily' ? 10 : 7);
   const { missing } = world.tools.spiritualWellness;
   const asked = signs.filter((sign) => (!key || sign.key === key) && !missing.includes(sign.key));
@@ -30,7 +30,7 @@ const getForecasts: SpiritualAnswers['getForecasts'] = ({ queries: { type, langu
   return { success: true, forecasts: Object.fromEntries(forecasts) };
 };
 
-const generateShareableReading: SpiritualAnswers['generateShareableReading'] = async ({ body, world, request }) => {
+const generateShareableReading: SpiritualHandlers['generateShareableReading'] = async ({ body, world, request }) => {
   await setTimeout(600);
   const shareId = randomUUID();
   world.tools.spiritualWellness.shared.push({ ...body, shareId });

@@ -36,8 +36,8 @@ const brandGroup = (view: View, brand: Brand, listed: Listed[]): WithNulls<Brand
       // A brand that visits the user at home has no distance.
       distance: branches.length > 0 ? Math.min(...branches.map(view.knownDistanceTo).map(Number)) : 0,
       location: branches.map(({ latitude, longitude }) => [latitude, longitude]),
-      price_range: priceRange(listed.map(({ sold }) => sold)),
-      packages: listed.map(({ sold }) => packageCard(view, sold)),
+      price_range: priceRange(listed.map(({ pkg }) => pkg)),
+      packages: listed.map(({ pkg }) => packageCard(view, pkg)),
       redirect: { type: 'Brand', id: brand.id },
       exclusive_coupons: online || offline ? { online: exclusive(online), offline: exclusive(offline) } : null,
     },
@@ -53,7 +53,7 @@ export const brandGroups = (
   const listed = sortListing(view, applyFilters(view.world, packages, queries), queries);
   const groups = new Map<Brand, Listed[]>();
   for (const entry of listed) {
-    const brand = brandOf(view.world, entry.sold);
+    const brand = brandOf(view.world, entry.pkg);
     groups.set(brand, [...(groups.get(brand) ?? []), entry]);
   }
   const { items, next_page } = pageOf([...groups], queries.page, queries.viewport_coordinates ? groups.size : 5);

@@ -5,25 +5,25 @@ import { leftToInstallments } from '../../rules/installments';
 import { type Cart, type CartPricedLine, pricedLines } from '../../world/carts';
 import { brandOf } from '../../world/catalogue/lookup';
 import { appliedDiscount, judgeCoupons, suggestionOf } from '../../world/coupons';
-import type { MarketplaceCall } from '../answers';
+import type { MarketplaceCall } from '../handlers';
 import type { View } from '../view';
 import { branchName } from './branchCard';
 import { packageCard } from './packageCards';
 
-const lineCard = (view: View, { line, sold, addons, unit }: CartPricedLine) => {
-  const card = packageCard(view, sold);
+const lineCard = (view: View, { line, pkg, addons, unit }: CartPricedLine) => {
+  const card = packageCard(view, pkg);
   const branch = view.world.catalogue.branches.find(({ id }) => id === line.branchId);
-  const chosen = sold.addonGroups.map(({ id, addons: offered }) => [
+  const chosen = pkg.addonGroups.map(({ id, addons: offered }) => [
     String(id),
     offered.filter((addon) => line.addonIds.includes(addon.id)).map((addon) => addon.id),
   ]);
-  const extra = sold.depositFee === undefined ? unit.card - (sold.priceWithRebate ?? sold.price) : 0;
+  const extra = pkg.depositFee === undefined ? unit.card - (pkg.priceWithRebate ?? pkg.price) : 0;
   return {
     ...card,
     attributes: {
       ...card.attributes,
-      price: sold.price + extra,
-      price_with_rebate: sold.priceWithRebate === undefined ? null : sold.priceWithRebate + extra,
+      price: pkg.price + extra,
+      price_with_rebate: pkg.priceWithRebate === undefined ? null : pkg.priceWithRebate + extra,
       count: line.count,
       selected: line.isSelected,
       selected_location: branch && {
@@ -32,17 +32,17 @@ const lineCard = (view: View, { line, sold, addons, unit }: CartPricedLine) => {
         distance: view.knownDistanceTo(branch),
       },
       selected_package_addons: addons.map(({ name }) => view.text(name)).join(', ') || null,
-      selected_package_addon_ids: sold.addonGroups.length > 0 ? Object.fromEntries(chosen) : null,
+      selected_package_addon_ids: pkg.addonGroups.length > 0 ? Object.fromEntries(chosen) : null,
     },
   };
 };
 
 const groupByBrand = (view: View, lines: CartPricedLine[]) => {
-  const brands = new Set(lines.map(({ sold }) => brandOf(view.world, sold)));
+  const brands = new Set(lines.map(({ pkg }) => brandOf(view.world, pkg)));
   return [...brands].map(({ id, name }) => ({
     id: String(id),
     name: view.text(name),
-    packages: lines.filter(({ sold }) => sold.brandId === id).map((line) => lineCard(view, line)),
+    packages: lines.filter(({ pkg }) => pkg.brandId === id).map((line) => lineCard(view, line)),
   }));
 };
 
@@ -55,7 +55,7 @@ export const cartResponse = (
   const judged = judgeCoupons(world, user, cart, lines);
   const totals = cartTotals(lines, appliedDiscount(judged));
   const suggestion = suggestionOf(judged, world.clock.now());
-  const hasDeposit = lines.some(({ sold, selected }) => selected && sold.depositFee !== undefined);
+  const hasDeposit = lines.some(({ pkg, selected }) => selected && pkg.depositFee !== undefined);
   return {
     data: {
       id: String(cart.id),

@@ -35,9 +35,9 @@ export const orderLocation = (view: View, { bill }: Order) => {
 };
 
 /** The branches that the user has to contact for an appointment. Empty if the package is booked in the app. */
-const bookableBranches = (view: View, { sold }: OrderItem) =>
-  booksItself(sold.brandId)
-    ? branchesOf(view.world, sold).map((branch) => {
+const bookableBranches = (view: View, { pkg }: OrderItem) =>
+  booksItself(pkg.brandId)
+    ? branchesOf(view.world, pkg).map((branch) => {
         const card = branchCard(view, branch);
         const contact_methods = contactsOf(branch);
         return { ...card, attributes: { ...card.attributes, contact_methods, opening_hours: hoursOf(view, branch) } };
@@ -45,19 +45,19 @@ const bookableBranches = (view: View, { sold }: OrderItem) =>
     : [];
 
 const itemFacts = (view: View, order: Order, item: OrderItem) => {
-  const { sold, price, addons, expiresAt, appointment } = item;
+  const { pkg, price, addons, expiresAt, appointment } = item;
   const now = view.world.clock.now();
   const status = reservationStatus(item, now);
   const isPaid = order.status === 'complete';
   return {
     slug: item.slug,
-    package_id: sold.id,
-    brand_name: view.text(brandOf(view.world, sold).name),
-    category: categoryName(view, sold),
-    image: packagePicture(view, sold),
-    name: view.text(sold.name),
+    package_id: pkg.id,
+    brand_name: view.text(brandOf(view.world, pkg).name),
+    category: categoryName(view, pkg),
+    image: packagePicture(view, pkg),
+    name: view.text(pkg.name),
     price,
-    deposit_fee: sold.depositFee === undefined ? null : price,
+    deposit_fee: pkg.depositFee === undefined ? null : price,
     expire_at: view.date(expiresAt),
     days_left: Math.max(0, Math.ceil((expiresAt.getTime() - now.getTime()) / DAY)),
     selected_package_addons: addons.map((name) => view.text(name)).join(', ') || null,
@@ -78,7 +78,7 @@ const itemSummary = (view: View, order: Order, item: OrderItem) => ({
   attributes: {
     ...itemFacts(view, order, item),
     original_price: item.originalPrice,
-    full_url: `${view.origin}/packages/${item.sold.id}`,
+    full_url: `${view.origin}/packages/${item.pkg.id}`,
   },
 });
 
@@ -138,19 +138,19 @@ const journeyOf = (view: View, item: OrderItem) => {
 const REST_HIDDEN_FOR_MS = 30_000;
 
 /** Whether the user can pay the rest of a deposit package in the app now: only once the clinic has confirmed the appointment. */
-const restToPay = ({ world }: View, { id, sold, steps, appointment, restPayment }: OrderItem) => {
+const restToPay = ({ world }: View, { id, pkg, steps, appointment, restPayment }: OrderItem) => {
   const ordered = orderOfRest(world, id)?.createdAt.getTime() ?? 0;
   const isAsked = world.clock.now().getTime() - ordered > REST_HIDDEN_FOR_MS;
   const isVisited = appointment?.status === 'confirmed' || appointment?.status === 'redeemed';
-  return sold.depositFee !== undefined && steps.length === 0 && restPayment === null && isAsked && isVisited;
+  return pkg.depositFee !== undefined && steps.length === 0 && restPayment === null && isAsked && isVisited;
 };
 
 /** The whole record of an item. */
 export const itemDetails = (view: View, order: Order, item: OrderItem) => {
-  const { sold, appointment, steps } = item;
+  const { pkg, appointment, steps } = item;
   const facts = itemFacts(view, order, item);
   const visited = appointment ?? steps.find((step) => step.appointment)?.appointment;
-  const branch_id = visited?.branchId ?? item.branchId ?? sold.branchIds[0] ?? null;
+  const branch_id = visited?.branchId ?? item.branchId ?? pkg.branchIds[0] ?? null;
   return {
     id: String(item.id),
     type: 'order_item',
@@ -158,19 +158,19 @@ export const itemDetails = (view: View, order: Order, item: OrderItem) => {
       ...facts,
       order_slug: order.slug,
       paid_at: formatDayAndTime(view, order.createdAt),
-      details: detailsOf(view, sold),
+      details: detailsOf(view, pkg),
       fac_codes: `TV${item.id}`,
-      freebie: sold.freebie && {
-        name: view.text(sold.freebie),
+      freebie: pkg.freebie && {
+        name: view.text(pkg.freebie),
         description: null,
-        icon: view.picture(`gift/${sold.id}`),
+        icon: view.picture(`gift/${pkg.id}`),
       },
       tax_invoice_url: `${view.origin}/documents/orders/${order.slug}`,
       reservation: appointment && appointmentCard(view, appointment),
       complex_journey: steps.length > 0 ? journeyOf(view, item) : null,
-      brand_id: sold.brandId,
+      brand_id: pkg.brandId,
       branch_id,
-      c2qx_payment_info: { should_pay: restToPay(view, item), brand_id: sold.brandId, branch_id },
+      c2qx_payment_info: { should_pay: restToPay(view, item), brand_id: pkg.brandId, branch_id },
     },
   };
 };

@@ -20,20 +20,20 @@ export const pricesOf = ({ price, priceWithRebate, cashPriceWithRebate }: Packag
   cash_current_percentage_rebate: percentOff(price, cashPriceWithRebate),
 });
 
-export const categoryName = ({ world, text }: View, sold: Package) => text(pageOfTag(world, tagOf(world, sold)).name);
+export const categoryName = ({ world, text }: View, pkg: Package) => text(pageOfTag(world, tagOf(world, pkg)).name);
 
-export const compactCard = (view: View, sold: Package): WithNulls<CompactProductsDataSchema> => ({
-  id: String(sold.id),
+export const compactCard = (view: View, pkg: Package): WithNulls<CompactProductsDataSchema> => ({
+  id: String(pkg.id),
   type: 'package',
   attributes: {
-    ...pricesOf(sold),
-    rebate: percentOff(sold.price, sold.priceWithRebate),
-    name: view.text(sold.name),
-    image: packagePicture(view, sold),
-    brand_name: view.text(brandOf(view.world, sold).name),
-    category: categoryName(view, sold),
-    custom_coupon_label: sold.couponLabel && view.text(sold.couponLabel),
-    redirect: { type: 'Package', id: sold.id },
+    ...pricesOf(pkg),
+    rebate: percentOff(pkg.price, pkg.priceWithRebate),
+    name: view.text(pkg.name),
+    image: packagePicture(view, pkg),
+    brand_name: view.text(brandOf(view.world, pkg).name),
+    category: categoryName(view, pkg),
+    custom_coupon_label: pkg.couponLabel && view.text(pkg.couponLabel),
+    redirect: { type: 'Package', id: pkg.id },
   },
 });
 
@@ -51,42 +51,42 @@ const couponText = (amount: number) => {
   return text(`${baht} baht off`, `ลด ${baht} บาท`, `diskon ${baht} baht`);
 };
 
-export const packageCard = (view: View, sold: Package): WithNulls<ProductsDataSchema> => {
+export const packageCard = (view: View, pkg: Package): WithNulls<ProductsDataSchema> => {
   const { world } = view;
-  const brand = brandOf(world, sold);
-  const { rating, quote } = ratingOf(world, sold);
-  const [nearest] = sortByDistance(branchesOf(world, sold), view.distanceTo);
-  const coupon = bestCouponDiscount(world, sold);
-  const { campaign, cashPriceWithRebate, priceWithRebate = sold.price } = sold;
+  const brand = brandOf(world, pkg);
+  const { rating, quote } = ratingOf(world, pkg);
+  const [nearest] = sortByDistance(branchesOf(world, pkg), view.distanceTo);
+  const coupon = bestCouponDiscount(world, pkg);
+  const { campaign, cashPriceWithRebate, priceWithRebate = pkg.price } = pkg;
   return {
-    id: String(sold.id),
+    id: String(pkg.id),
     type: 'package',
     attributes: {
-      ...compactCard(view, sold).attributes,
+      ...compactCard(view, pkg).attributes,
       brand_name: view.text(brand.name),
-      category: categoryName(view, sold),
+      category: categoryName(view, pkg),
       brand_id: brand.id,
       brand_image: view.picture(`logo/${brand.id}`),
       brand_redirect: { type: 'Brand', id: brand.id },
       call_to_actions: {
-        primary: { action_type: sold.buying.startsWith('agent') ? 'tavoro_chat' : 'add_to_cart' },
-        secondary: { action_type: SECOND_ACTION[sold.buying] },
+        primary: { action_type: pkg.buying.startsWith('agent') ? 'tavoro_chat' : 'add_to_cart' },
+        secondary: { action_type: SECOND_ACTION[pkg.buying] },
       },
       coupon: coupon > 0 ? view.text(couponText(coupon)) : null,
-      deposit_fee: sold.depositFee ?? null,
+      deposit_fee: pkg.depositFee ?? null,
       discount_end_date: campaign?.endsAt ? Math.floor(campaign.endsAt.getTime() / 1000) : null,
       remaining_inventory_percentage: campaign?.stockLeft ?? null,
       distance: (nearest && Number(view.knownDistanceTo(nearest))) || undefined,
-      full_url: `${view.origin}/packages/${sold.id}`,
-      labels: nullIfEmpty(sold.labels.map((label) => ({ text: view.text(label) }))),
-      freebie_name: sold.freebie && view.text(sold.freebie),
-      qr_payment_discount: sold.buying === 'qr' && cashPriceWithRebate ? priceWithRebate - cashPriceWithRebate : null,
+      full_url: `${view.origin}/packages/${pkg.id}`,
+      labels: nullIfEmpty(pkg.labels.map((label) => ({ text: view.text(label) }))),
+      freebie_name: pkg.freebie && view.text(pkg.freebie),
+      qr_payment_discount: pkg.buying === 'qr' && cashPriceWithRebate ? priceWithRebate - cashPriceWithRebate : null,
       rating,
       review: quote && view.text(quote),
-      top_seller_label: sold.topSeller,
-      unit: sold.unit && view.text(sold.unit),
-      visual_type: sold.visualType,
-      visible: sold.isVisible,
+      top_seller_label: pkg.topSeller,
+      unit: pkg.unit && view.text(pkg.unit),
+      visual_type: pkg.visualType,
+      visible: pkg.isVisible,
     },
   };
 };

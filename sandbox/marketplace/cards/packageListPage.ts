@@ -8,7 +8,7 @@ import { packageCard } from './packageCards';
 
 /** The packages that match the filters, sorted as requested. */
 export const filteredCards = (view: View, packages: Package[], queries: ListingQueries) =>
-  sortListing(view, applyFilters(view.world, packages, queries), queries).map(({ sold }) => packageCard(view, sold));
+  sortListing(view, applyFilters(view.world, packages, queries), queries).map(({ pkg }) => packageCard(view, pkg));
 
 /** A page of packages that aren't grouped by brand. */
 export const packageListPage = (

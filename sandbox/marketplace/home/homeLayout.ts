@@ -64,7 +64,7 @@ const discountBranch = (view: View, branch: Branch) => {
 /** The content of the home page above its feed. */
 export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
   const { catalogue, clock } = view.world;
-  const giving = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);
+  const couponBranches = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);
   const flash = catalogue.packages.filter(({ campaign }) => campaign?.id === 1);
   const flashEnd = flash[0]?.campaign?.endsAt;
   const top = catalogue.brands.filter(({ topSeller, isPartner }) => topSeller !== null || isPartner);
@@ -87,7 +87,7 @@ export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
           name: null,
           tag_image: null,
           branch: {
-            data: sortByDistance(giving, view.distanceTo)
+            data: sortByDistance(couponBranches, view.distanceTo)
               .slice(0, 4)
               .map((branch) => discountBranch(view, branch)),
           },
@@ -97,7 +97,7 @@ export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
     category_tags: {
       data: HOME_TAGS.flatMap(([tagId, color]) => {
         const tag = catalogue.categoryTags.find(({ id }) => id === tagId);
-        const packages = catalogue.packages.filter((sold) => sold.tagId === tagId).slice(0, 10);
+        const packages = catalogue.packages.filter((pkg) => pkg.tagId === tagId).slice(0, 10);
         if (!tag) return [];
         return {
           id: String(tagId),
@@ -107,7 +107,7 @@ export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
             tag_image: view.picture(`tag/${tagId}`),
             redirect: { type: 'CategoryTag', id: tagId },
             color,
-            packages: { data: packages.map((sold) => compactCard(view, sold)) },
+            packages: { data: packages.map((pkg) => compactCard(view, pkg)) },
           },
         };
       }),
@@ -120,7 +120,7 @@ export const homeLayout = (view: View): WithNulls<AppHomeScreenSchema> => {
         attributes: {
           name: 'Flash deals',
           end_date: bangkokDateTime(flashEnd),
-          packages: { data: flash.map((sold) => compactCard(view, sold)) },
+          packages: { data: flash.map((pkg) => compactCard(view, pkg)) },
         },
       },
     },

@@ -1,12 +1,12 @@
 import { requireById } from '../ApiError';
-import type { Answers } from '../answers';
+import type { Handlers } from '../handlers';
 import { requirePackage } from './requirePackage';
 
-export const addonAnswers: Answers = {
+export const addonHandlers: Handlers = {
   getProductOptions: ({ params, view, world }) => {
-    const sold = requirePackage(world, params.id);
+    const pkg = requirePackage(world, params.id);
     return {
-      data: sold.addonGroups.map(({ id, title, isRequired, selection, addons }, index) => ({
+      data: pkg.addonGroups.map(({ id, title, isRequired, selection, addons }, index) => ({
         id: String(id),
         type: 'package_addon_group',
         attributes: {
@@ -29,10 +29,10 @@ export const addonAnswers: Answers = {
         },
       })),
       meta: {
-        package_price: sold.priceWithRebate ?? sold.price,
+        package_price: pkg.priceWithRebate ?? pkg.price,
         // `null`: the app's form must arrive at the cart's price, which is based on the card price.
         cash_discounted_price: null,
-        addon_required: sold.needsAddon,
+        addon_required: pkg.needsAddon,
       },
     };
   },

@@ -1,4 +1,4 @@
-import type { ProductAnswer } from '@/api/packages/schemas';
+import type { RawProductResponse } from '@/api/packages/schemas';
 import type { WithNulls } from '../../http/WithNulls';
 import { installmentPlans } from '../../rules/installments';
 import { percentOff } from '../../rules/prices';
@@ -17,28 +17,28 @@ import { callToActions } from './callToActions';
 import { detailsOf, GIFT_TERMS, previewsOf } from './productTexts';
 import { questionCard, questionsAbout } from './questions';
 
-type Page = WithNulls<ProductAnswer['data']['attributes']>;
+type Page = WithNulls<RawProductResponse['data']['attributes']>;
 
-const priceOf = (view: View, sold: Package): Page['price'] => {
-  const { price_with_rebate, cash_current_percentage_rebate } = pricesOf(sold);
+const priceOf = (view: View, pkg: Package): Page['price'] => {
+  const { price_with_rebate, cash_current_percentage_rebate } = pricesOf(pkg);
   return {
-    price: sold.price,
+    price: pkg.price,
     price_with_rebate,
-    current_percentage_rebate: percentOff(sold.price, sold.priceWithRebate),
-    ...(sold.cashPriceWithRebate !== undefined && {
-      cash_price_with_rebate: sold.cashPriceWithRebate,
+    current_percentage_rebate: percentOff(pkg.price, pkg.priceWithRebate),
+    ...(pkg.cashPriceWithRebate !== undefined && {
+      cash_price_with_rebate: pkg.cashPriceWithRebate,
       cash_current_percentage_rebate,
     }),
-    ...(sold.depositFee !== undefined && { deposit_fee: sold.depositFee }),
-    surgery_start_price: sold.surgeryPrices?.[0] ?? null,
-    surgery_end_price: sold.surgeryPrices?.[1] ?? null,
-    price_starting_from: sold.isStartingPrice,
-    unit: sold.unit && view.text(sold.unit),
+    ...(pkg.depositFee !== undefined && { deposit_fee: pkg.depositFee }),
+    surgery_start_price: pkg.surgeryPrices?.[0] ?? null,
+    surgery_end_price: pkg.surgeryPrices?.[1] ?? null,
+    price_starting_from: pkg.isStartingPrice,
+    unit: pkg.unit && view.text(pkg.unit),
   };
 };
 
-const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 'freebie' | 'labels'> => {
-  const { campaign, freebie } = sold;
+const offersOf = (view: View, pkg: Package): Pick<Page, 'discount_campaigns' | 'freebie' | 'labels'> => {
+  const { campaign, freebie } = pkg;
   const end = campaign?.endsAt && bangkokDateTime(campaign.endsAt);
   return {
     discount_campaigns: campaign
@@ -55,24 +55,24 @@ const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 
     freebie: freebie && {
       name: view.text(freebie),
       description: `<p>${view.text(GIFT_TERMS)}</p>`,
-      icon: view.picture(`gift/${sold.id}`),
+      icon: view.picture(`gift/${pkg.id}`),
       end_at: end ?? null,
     },
-    labels: nullIfEmpty(sold.labels.map((label, index) => ({ id: index + 1, text: view.text(label) }))),
+    labels: nullIfEmpty(pkg.labels.map((label, index) => ({ id: index + 1, text: view.text(label) }))),
   };
 };
 
-const galleryOf = (view: View, sold: Package, reviews: Review[]): Page['media'] => {
-  const picture = packagePicture(view, sold);
-  const videos = videoIdsOf(sold).map((id) => ({ video: `https://youtu.be/${id}` }));
+const galleryOf = (view: View, pkg: Package, reviews: Review[]): Page['media'] => {
+  const picture = packagePicture(view, pkg);
+  const videos = videoIdsOf(pkg).map((id) => ({ video: `https://youtu.be/${id}` }));
   const photos = reviews.filter(({ hasPhoto }) => hasPhoto).map(({ id }) => ({ image: view.picture(`review/${id}`) }));
   const shots = videos.length > 0 ? [2, 3, 4] : [2];
   const opinions = videos.length > 0 ? videos : photos;
   return {
     package: picture
-      ? [{ image: picture }, ...shots.map((number) => ({ image: view.picture(`shot/${sold.id}-${number}`) }))]
+      ? [{ image: picture }, ...shots.map((number) => ({ image: view.picture(`shot/${pkg.id}-${number}`) }))]
       : null,
-    brand: [1, 2, 3].map((number) => ({ image: view.picture(`room/${sold.brandId}-${number}`) })),
+    brand: [1, 2, 3].map((number) => ({ image: view.picture(`room/${pkg.brandId}-${number}`) })),
     review: opinions.length > 0 ? opinions : null,
   };
 };
@@ -88,9 +88,9 @@ const place = (view: View, branch: Branch) => ({
   },
 });
 
-const stepsOf = (view: View, sold: Package) =>
-  sold.steps.map(({ kind, label, description, price }, index) => ({
-    id: `${sold.id}-${index + 1}`,
+const stepsOf = (view: View, pkg: Package) =>
+  pkg.steps.map(({ kind, label, description, price }, index) => ({
+    id: `${pkg.id}-${index + 1}`,
     type: 'service_step',
     attributes: {
       position: index + 1,
@@ -101,8 +101,8 @@ const stepsOf = (view: View, sold: Package) =>
     },
   }));
 
-const articlesFor = (view: View, sold: Package) => {
-  const { pageId } = tagOf(view.world, sold);
+const articlesFor = (view: View, pkg: Package) => {
+  const { pageId } = tagOf(view.world, pkg);
   return view.world.catalogue.articles
     .filter((article) => article.pageId === pageId)
     .map(({ id, slug, title }) => ({
@@ -116,8 +116,8 @@ const articlesFor = (view: View, sold: Package) => {
     }));
 };
 
-const opinionsOn = (view: View, sold: Package) => {
-  const { reviews, rating, quote } = ratingOf(view.world, sold);
+const opinionsOn = (view: View, pkg: Package) => {
+  const { reviews, rating, quote } = ratingOf(view.world, pkg);
   return {
     reviews,
     attributes: {
@@ -137,42 +137,42 @@ const opinionsOn = (view: View, sold: Package) => {
 };
 
 /** Everything on the page of one package. */
-export const productPage = (view: View, sold: Package): Page => {
+export const productPage = (view: View, pkg: Package): Page => {
   const { world } = view;
-  const brand = brandOf(world, sold);
-  const branches = sortByDistance(branchesOf(world, sold), view.distanceTo).map((branch) => place(view, branch));
+  const brand = brandOf(world, pkg);
+  const branches = sortByDistance(branchesOf(world, pkg), view.distanceTo).map((branch) => place(view, branch));
   const [nearest] = branches;
-  const opinions = opinionsOn(view, sold);
-  const questions = questionsAbout(world, sold);
-  const articles = articlesFor(view, sold);
-  const plans = installmentPlans(sold.priceWithRebate ?? sold.price);
-  const others = world.catalogue.packages.filter(({ id }) => id !== sold.id);
+  const opinions = opinionsOn(view, pkg);
+  const questions = questionsAbout(world, pkg);
+  const articles = articlesFor(view, pkg);
+  const plans = installmentPlans(pkg.priceWithRebate ?? pkg.price);
+  const others = world.catalogue.packages.filter(({ id }) => id !== pkg.id);
   const cards = (packages: Package[]) => ({ data: packages.slice(0, 8).map((other) => compactCard(view, other)) });
 
   return {
-    title: view.text(sold.name),
-    visual_type: sold.visualType,
-    category: categoryName(view, sold),
-    full_url: `${view.origin}/packages/${sold.id}`,
-    top_seller_label: sold.topSeller,
-    media: galleryOf(view, sold, opinions.reviews),
+    title: view.text(pkg.name),
+    visual_type: pkg.visualType,
+    category: categoryName(view, pkg),
+    full_url: `${view.origin}/packages/${pkg.id}`,
+    top_seller_label: pkg.topSeller,
+    media: galleryOf(view, pkg, opinions.reviews),
 
     brand_id: brand.id,
     brand_name: view.text(brand.name),
     brand_image: view.picture(`logo/${brand.id}`),
     brand_rating: brandRatingOf(world, brand.id).rating || null,
 
-    price: priceOf(view, sold),
-    ...offersOf(view, sold),
+    price: priceOf(view, pkg),
+    ...offersOf(view, pkg),
     lowest_installment_value: plans.length > 0 ? Math.min(...plans.map(({ price }) => price)) : null,
-    most_profitable_coupon: { discount: bestCouponDiscount(world, sold) || null, coupon_applied: false },
-    custom_coupon_label: sold.couponLabel && view.text(sold.couponLabel),
-    call_to_actions: callToActions(view, sold),
-    diy_package: sold.addonGroups.length > 0,
+    most_profitable_coupon: { discount: bestCouponDiscount(world, pkg) || null, coupon_applied: false },
+    custom_coupon_label: pkg.couponLabel && view.text(pkg.couponLabel),
+    call_to_actions: callToActions(view, pkg),
+    diy_package: pkg.addonGroups.length > 0,
 
-    details: detailsOf(view, sold),
-    package_previews: previewsOf(view, sold),
-    service_flow: nullIfEmpty(stepsOf(view, sold)),
+    details: detailsOf(view, pkg),
+    package_previews: previewsOf(view, pkg),
+    service_flow: nullIfEmpty(stepsOf(view, pkg)),
     locations_quantity: branches.length,
     location: nearest && { data: nearest },
     brand_locations: { data: branches },
@@ -182,7 +182,7 @@ export const productPage = (view: View, sold: Package): Page => {
     frequently_asked_questions: { data: questions.slice(0, 3).map((question) => questionCard(view, question)) },
     related_content_quantity: articles.length,
     related_contents: { data: articles },
-    similar_packages: cards(others.filter(({ tagId, brandId }) => tagId === sold.tagId && brandId !== brand.id)),
+    similar_packages: cards(others.filter(({ tagId, brandId }) => tagId === pkg.tagId && brandId !== brand.id)),
     similar_brand_packages: cards(others.filter(({ brandId }) => brandId === brand.id)),
   };
 };

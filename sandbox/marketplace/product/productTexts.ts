@@ -15,21 +15,21 @@ const BOOKING = text(
 );
 
 /** HTML as on the shop's website, with a picture that the website marks as not for phones. */
-export const detailsOf = (view: View, sold: Package) => [
+export const detailsOf = (view: View, pkg: Package) => [
   {
     title: view.text(TITLES.includes),
-    description: `<ul>${sold.includes.map((item) => `<li>${view.text(item)}</li>`).join('')}</ul>`,
+    description: `<ul>${pkg.includes.map((item) => `<li>${view.text(item)}</li>`).join('')}</ul>`,
   },
   {
     title: view.text(TITLES.about),
-    description: `<p><img class="desktop-element-things" src="${view.picture(`offer/${sold.id}`)}"></p><p>${view.text(sold.about)}</p>`,
+    description: `<p><img class="desktop-element-things" src="${view.picture(`offer/${pkg.id}`)}"></p><p>${view.text(pkg.about)}</p>`,
   },
   { title: view.text(TITLES.booking), description: view.text(BOOKING) },
 ];
 
 /** A summary of the package, line by line. */
-export const previewsOf = (view: View, sold: Package) =>
-  [sold.about, ...sold.includes].map((line, index) => ({ id: sold.id * 10 + index, description: view.text(line) }));
+export const previewsOf = (view: View, pkg: Package) =>
+  [pkg.about, ...pkg.includes].map((line, index) => ({ id: pkg.id * 10 + index, description: view.text(line) }));
 
 export const GIFT_TERMS = text(
   'Given at the branch on the day of your visit, while there are any left.',

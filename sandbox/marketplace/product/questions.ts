@@ -2,7 +2,7 @@ import type { Package, Question } from '../../world/catalogue/types';
 import { text } from '../../world/LocalText';
 import type { World } from '../../world/world';
 import { ApiError } from '../ApiError';
-import type { Answers } from '../answers';
+import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import type { View } from '../view';
 import { requirePackage } from './requirePackage';
@@ -35,7 +35,7 @@ const ANSWER = text(
   'Terima kasih. Klinik akan memberi tahu sebelum kunjungan.',
 );
 
-export const questionAnswers: Answers = {
+export const questionHandlers: Handlers = {
   getProductFrequentlyAskedQuestions: ({ params, queries, view, world }) => {
     const { items, next_page } = pageOf(questionsAbout(world, requirePackage(world, params.id)), queries.page, 4);
     return { data: items.map((question) => questionCard(view, question)), meta: { next_page } };

@@ -68,8 +68,8 @@ export const createCatalogue = (now: Date) => {
   );
   return {
     ...structuredClone({ brands, branches, packages }),
-    reviews: packages.flatMap((sold) => reviewsOf(sold, now)),
-    questions: packages.flatMap((sold) => questionsOf(sold, now)),
+    reviews: packages.flatMap((pkg) => reviewsOf(pkg, now)),
+    questions: packages.flatMap((pkg) => questionsOf(pkg, now)),
     coupons: createCoupons(now),
     campaigns: Object.values(campaigns),
     shoppingPages,

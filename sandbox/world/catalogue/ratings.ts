@@ -17,7 +17,7 @@ export const ratingOf = ({ catalogue }: World, { id }: Package) => {
 };
 
 export const brandRatingOf = ({ catalogue }: World, brandId: number) => {
-  const ids = new Set(catalogue.packages.filter((sold) => sold.brandId === brandId).map(({ id }) => id));
+  const ids = new Set(catalogue.packages.filter((pkg) => pkg.brandId === brandId).map(({ id }) => id));
   const reviews = catalogue.reviews.filter(({ packageId }) => ids.has(packageId));
   return { reviews, rating: average(reviews), quote: best(reviews)?.body ?? null };
 };

@@ -16,6 +16,7 @@ export type CompactBranchSchema = z.infer<typeof CompactBranchSchema>;
 
 const BranchOptions = z.array(z.object({ name: z.string(), type: z.string() }));
 
+/** The fields of one branch in a list. The branch page has more: see `BranchResponse`. */
 export const BranchesAttributesSchema = z.object({
   address: z.string().optional(),
   brand_id: z.number().optional(),

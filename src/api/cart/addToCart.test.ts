@@ -42,9 +42,14 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
 const ADD_ONS = new MockRefusal(422, 'reselect addons');
 
 test.each<[string, Talk, { result: string; session: string | undefined }, Parameters<typeof add>[1]?]>([
-  ['no cart yet', [[CREATE, cartOf('new')]], { result: 'new', session: 'new' }, { hasCart: false }],
   [
-    'a cart that is there',
+    'creates a cart for the first package',
+    [[CREATE, cartOf('new')]],
+    { result: 'new', session: 'new' },
+    { hasCart: false },
+  ],
+  [
+    'adds to an existing cart',
     [
       [CHECK, cartOf('mine')],
       [PUT, cartOf('mine')],
@@ -52,7 +57,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'mine', session: 'mine' },
   ],
   [
-    'a cart that is gone',
+    'creates a new cart if the old one is gone',
     [
       [CHECK, new MockRefusal(404)],
       [CREATE, cartOf('new')],
@@ -60,17 +65,21 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'new', session: 'new' },
   ],
   [
-    'a cart that is gone, and no new one to be had',
+    'fails if the old cart is gone and no new one can be created',
     [
       [CHECK, new MockRefusal(404)],
       [CREATE, new MockRefusal(500)],
     ],
     { result: 'failed', session: 'mine' },
   ],
-  ['a check that finds the server down', [[CHECK, new MockRefusal(500)]], { result: 'failed', session: 'mine' }],
-  ['a check whose answer is lost', [[CHECK, LOST]], { result: 'failed', session: 'mine' }],
   [
-    'a cart that waits for a new choice of add-ons',
+    'fails if checking the cart gives a server error',
+    [[CHECK, new MockRefusal(500)]],
+    { result: 'failed', session: 'mine' },
+  ],
+  ['fails if checking the cart gives no response', [[CHECK, LOST]], { result: 'failed', session: 'mine' }],
+  [
+    'adds to a cart whose add-ons have to be chosen again',
     [
       [CHECK, ADD_ONS],
       [PUT, cartOf('mine')],
@@ -78,7 +87,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'mine', session: 'mine' },
   ],
   [
-    'a cart that is refused',
+    'creates a new cart if the old one is refused',
     [
       [CHECK, new MockRefusal(422)],
       [CREATE, cartOf('new')],
@@ -86,7 +95,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'new', session: 'new' },
   ],
   [
-    'a member whose session has ended',
+    'creates a guest’s cart if the session has expired',
     [
       [CHECK, new MockRefusal(401)],
       [CREATE, cartOf('new')],
@@ -95,7 +104,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true },
   ],
   [
-    'a package that is sold out',
+    'fails if the package is sold out',
     [
       [CHECK, cartOf('mine')],
       [PUT, new MockRefusal(422)],
@@ -103,7 +112,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'failed', session: 'mine' },
   ],
   [
-    'a member whose cart has moved on',
+    'adds to the cart that has replaced the member’s old one',
     [
       [CHECK, cartOf('mine')],
       [PUT, new MockRefusal(404)],
@@ -115,7 +124,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true },
   ],
   [
-    'a member whose cart isn’t known yet',
+    'adds to a member’s cart that the phone doesn’t know yet',
     [
       ['GET /current_cart', cartOf('current')],
       ['GET /carts/current', cartOf('current')],
@@ -125,7 +134,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true, hasCart: false },
   ],
   [
-    'a member who has no cart yet',
+    'creates a cart for a member who has none',
     [
       ['GET /current_cart', new MockRefusal(404)],
       [CREATE, cartOf('new')],
@@ -134,7 +143,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true, hasCart: false },
   ],
   [
-    'a member whose new cart got lost on its way',
+    'finds a member’s new cart if the response is lost',
     [
       ['GET /current_cart', new MockRefusal(404)],
       [CREATE, LOST],
@@ -145,7 +154,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true, hasCart: false },
   ],
   [
-    'a member whose cart refuses the package',
+    'fails if a member’s cart refuses the package',
     [
       [CHECK, cartOf('mine')],
       [PUT, new MockRefusal(422)],
@@ -155,7 +164,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true },
   ],
   [
-    'a member whose add-ons are refused after the package was taken',
+    'fails if the add-ons are refused after the package was added',
     [
       [CHECK, cartOf('mine')],
       [PUT, cartOf('mine')],
@@ -165,7 +174,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true, addons: true },
   ],
   [
-    'a branch that is refused after the package was taken',
+    'fails if the branch is refused after the package was added',
     [
       [CHECK, cartOf('mine')],
       [PUT, cartOf('mine')],
@@ -179,7 +188,7 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
   expect({ result, session }).toEqual(expected);
 });
 
-test('a guest names the phone in every request, a member never', async () => {
+test('sends the device id for guests only', async () => {
   const talk: Talk = [
     [CHECK, cartOf('mine')],
     [PUT, cartOf('mine')],
@@ -191,7 +200,7 @@ test('a guest names the phone in every request, a member never', async () => {
   for (const { path } of member.requests) expect(path).not.toContain('device_id');
 });
 
-test('a sign-out in the middle leaves a cart that belongs to the phone', async () => {
+test('creates a guest’s cart if the member signs out meanwhile', async () => {
   const signOut = () => {
     const { resetAuthSessionState }: typeof import('../session/authSession') = require('../session/authSession');
     resetAuthSessionState();
@@ -207,7 +216,7 @@ test('a sign-out in the middle leaves a cart that belongs to the phone', async (
   expect(requests.at(-1)?.body).toEqual({ device_id: 'phone-1', package_ids: [5] });
 });
 
-test('chosen add-ons go along, and leave the branch for later', async () => {
+test('stores the chosen add-ons, but not the branch', async () => {
   const { requests } = await add(
     [
       [CHECK, cartOf('mine')],
@@ -220,7 +229,7 @@ test('chosen add-ons go along, and leave the branch for later', async () => {
   expect(requests.at(-1)?.path).not.toContain('location_id');
 });
 
-test('a press right after the start goes to the cart that the phone remembers', async () => {
+test('adds to the stored cart right after the app’s start', async () => {
   const phone = mockPhone({
     stored: { cart_session: '{"id":"mine"}', device_session: '{"id":"phone-1"}' },
     marketplace: () => cartOf('mine'),

@@ -69,10 +69,10 @@ const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<Ca
 
 const addToNew = async (packageId: number) => {
   const write = {
-    isWhole: isCompleteCart,
+    isComplete: isCompleteCart,
     about: i18n.t('writes.cart'),
     // Finds nothing for a guest: without its slug their new cart is lost. That does no harm, as nobody sees it.
-    findDone: async () => (await findNextCart(undefined))?.cart,
+    findResult: async () => (await findNextCart(undefined))?.cart,
   };
   const cart = await rejectIfSignedOut(() =>
     apiClient.post('/api/v3/carts', { ...guestParams(), package_ids: [packageId] }, write),

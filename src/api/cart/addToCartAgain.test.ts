@@ -6,7 +6,7 @@ type Line = { count: number; branch?: string | null };
 /** "answers in vain": the request is carried out, but its answer is lost. */
 type Trouble = 'refuses' | 'is down' | 'answers in vain';
 
-/** A marketplace with one cart. It has the trouble with the first request that matches. */
+/** A marketplace with one cart. The first request that matches fails in the given way. */
 const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) => {
   const lines = new Map(Object.entries(start));
   let isInTrouble = true;
@@ -53,13 +53,13 @@ const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) =>
 
 const OTHER = { 8: { count: 2, branch: '70' } };
 
-describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('a marketplace that %s', (trouble) => {
+describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('when the marketplace %s', (trouble) => {
   test.each<[string, RegExp, Record<string, Line>]>([
     ['the package', /PUT .*\/packages/, OTHER],
     ['the branch', /carts_packages/, OTHER],
-    ['the branch of a first package', /carts_packages/, {}],
-    ['the branch of one more', /carts_packages/, { ...OTHER, 5: { count: 3, branch: '70' } }],
-  ])('at %s: one wish brings one', async (_, request, start) => {
+    ['the branch of the first package', /carts_packages/, {}],
+    ['the branch of another unit', /carts_packages/, { ...OTHER, 5: { count: 3, branch: '70' } }],
+  ])('a retry never adds a second unit (failure at %s)', async (_, request, start) => {
     const { lines, press } = open(start, request, trouble);
     // After a lost answer the first press succeeds: the package is found in the cart, and its branch is sent again.
     if (trouble !== 'answers in vain') expect(await press()).toBe('failed');
@@ -71,7 +71,7 @@ describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('a marketplace
   });
 });
 
-test('what was taken out of the cart since is added anew, and other packages don’t get in the way', async () => {
+test('adds a package again if it was removed from the cart after a failed add', async () => {
   const { lines, press } = open(OTHER, /carts_packages/, 'is down');
   await press();
   await press(8);
@@ -80,7 +80,7 @@ test('what was taken out of the cart since is added anew, and other packages don
   expect(Object.fromEntries(lines)).toEqual({ 5: { count: 1, branch: '71' }, 8: { count: 3, branch: '71' } });
 });
 
-test('an add that was ended in the cart makes room for the next one', async () => {
+test('adds another unit once the cart page has completed a failed add', async () => {
   const { lines, press, chooseInCart } = open(OTHER, /carts_packages/, 'is down');
   await press();
   await chooseInCart(72);
@@ -88,7 +88,7 @@ test('an add that was ended in the cart makes room for the next one', async () =
   expect(lines.get('5')).toEqual({ count: 2, branch: '71' });
 });
 
-test('two first packages at once go into one cart', async () => {
+test('creates only one cart for two packages that are added at once', async () => {
   const { lines, madeCarts, press } = open({}, /nothing/, 'is down');
   expect(await Promise.all([press(), press(8)])).toEqual(['added', 'added']);
   expect(Object.fromEntries(lines)).toEqual({ 5: { count: 1, branch: '71' }, 8: { count: 1, branch: '71' } });

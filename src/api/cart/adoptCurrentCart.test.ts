@@ -23,7 +23,7 @@ const leaveDuring = async (ask: () => Promise<unknown>, cart_session = '{}') => 
   return [getCartSession().id, phone.stored.get('cart_session')];
 };
 
-test('a cart that arrives after its member has left is not taken up', async () => {
+test('ignores a cart that arrives after its member has signed out', async () => {
   const settle = () => (require('./ensureOwnCart') as typeof import('./ensureOwnCart')).ensureOwnCart();
   const add = () => (require('./addToCart') as typeof import('./addToCart')).addToCart({ packageId: 5 });
   for (const ask of [settle, add]) expect(await leaveDuring(ask)).toEqual([undefined, undefined]);

@@ -7,13 +7,13 @@ import { rejectIfSignedOut } from '../session/guestParams';
 import { announceCartReplaced } from './cartReplacement';
 
 /** Without a cart the marketplace refuses the request, not always with a 404, or answers with nothing at all. */
-const isNone = (error: unknown) =>
+const isNoCart = (error: unknown) =>
   isRefused(error) || (error instanceof ApiRequestError && error.isAnswered && error.status === undefined);
 
 /** A member may have no cart: it is created with the first package, and gone once it is paid. */
 const findCurrentCart = async () => {
   const answer = await apiClient.get('/api/v3/current_cart').catch((error) => {
-    if (!isNone(error)) throw error;
+    if (!isNoCart(error)) throw error;
     return undefined;
   });
   const attributes = answer?.data?.attributes;

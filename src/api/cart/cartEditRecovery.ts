@@ -33,10 +33,10 @@ export const cartEditRecovery = ({ id, package_id }: Params, before = getShownCa
     return `${count} ${selected}`;
   };
   return {
-    isWhole: isCompleteCart,
+    isComplete: isCompleteCart,
     about: (before && lineOf(before, package_id)?.name) || i18n.t('writes.cart'),
     shown: before && stateOf(before),
-    findDone: async () => {
+    findResult: async () => {
       const cart = await fetchCart(id);
       return before && stateOf(before) !== stateOf(cart) ? cart : undefined;
     },

@@ -3,20 +3,20 @@ import { mockPhone } from '../testing/mockPhone';
 import { renderQueryHook } from '../testing/renderQueryHook';
 import type { CartResponse } from './schemas';
 
-const aMoment = () => new Promise((done) => setTimeout(done, 20));
+const shortDelay = () => new Promise((done) => setTimeout(done, 20));
 
 const withHints = (cart: CartResponse) => {
   Object.assign(cart.data.attributes, { selected_qr_price: 290, has_installment: true });
   return cart;
 };
 
-test('an edited cart shows at once, and what depends on it is read again', async () => {
+test('shows an edited cart at once, and refetches what depends on it', async () => {
   const phone = mockPhone({
     stored: { device_session: '{"id":"phone"}' },
     marketplace: async ({ method, path }) => {
       if (method === 'DELETE') return cartOf('mine', 200);
       const isFirst = phone.requests.length <= 2;
-      await aMoment();
+      await shortDelay();
       if (path.startsWith('/installments')) return { data: { attributes: { installments_per_month: [] } } };
       return isFirst ? withHints(cartOf('mine', 300)) : cartOf('mine', 250);
     },
@@ -43,11 +43,11 @@ test('an edited cart shows at once, and what depends on it is read again', async
   expect(asked).toEqual(['DELETE /carts/mine/packages/5', 'GET /carts/mine', 'GET /installments']);
 });
 
-test('the badge counts what the present cart holds', async () => {
+test('the badge shows the number of items in the current cart', async () => {
   const phone = mockPhone({
     stored: { device_session: '{"id":"phone"}' },
     marketplace: async ({ path }) => {
-      await aMoment();
+      await shortDelay();
       return { quantity: path.startsWith('/carts/first') ? 3 : 5 };
     },
   });

@@ -9,6 +9,6 @@ const replaced = createListeners<CartReplacement>();
 export const onCartReplaced = replaced.add;
 
 /** Tells open pages that their cart was replaced. The page of an agent's offer (`isTemporary`) stays with that offer. */
-export const announceCartReplaced = (succession: CartReplacement) => {
-  if (!succession.isTemporary) replaced.notify(succession);
+export const announceCartReplaced = (replacement: CartReplacement) => {
+  if (!replacement.isTemporary) replaced.notify(replacement);
 };

@@ -8,12 +8,12 @@ import { invalidateCart, storeEditedCart } from './storeEditedCart';
 
 type CartQueries = ReturnType<typeof guestParams> & { user_location?: string };
 
-/** Sends an edit and updates the cached cart. What depends on the cart is refetched even if the edit failed. */
-const edit = async (id: string, send: (asker: CartQueries) => Promise<CartResponse>) => {
-  const asker = { ...guestParams(), user_location: getUserLocation() };
+/** Sends an edit and updates the cached cart. Queries that depend on the cart are refetched even if the edit failed. */
+const edit = async (id: string, send: (cartQueries: CartQueries) => Promise<CartResponse>) => {
+  const cartQueries = { ...guestParams(), user_location: getUserLocation() };
   try {
-    const cart = await send(asker);
-    storeEditedCart(cartKey(id, asker), cart);
+    const cart = await send(cartQueries);
+    storeEditedCart(cartKey(id, cartQueries), cart);
     return cart;
   } catch (error) {
     invalidateCart();
@@ -26,27 +26,27 @@ export type CartLineIds = { id: string; package_id: string };
 
 /** Adds one unit of a package, or ticks its line. Pass the cart as `before` if no page shows it. */
 export const putPackage = (line: CartLineIds, { selected, before }: { selected?: true; before?: CartResponse } = {}) =>
-  edit(line.id, (asker) =>
+  edit(line.id, (cartQueries) =>
     apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, {
       params: line,
-      queries: { ...asker, selected },
+      queries: { ...cartQueries, selected },
       ...cartEditRecovery(line, before),
     }),
   );
 
 /** Removes one unit of a package, or unticks its line. */
 export const deletePackage = (line: CartLineIds, { selected }: { selected?: false } = {}) =>
-  edit(line.id, (asker) =>
+  edit(line.id, (cartQueries) =>
     apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, {
       params: line,
-      queries: { ...asker, selected },
+      queries: { ...cartQueries, selected },
       ...cartEditRecovery(line),
     }),
   );
 
 /** Ticks or unticks all lines of a brand. */
 export const tickBrand = (id: string, brand_id: string, selected: boolean) =>
-  edit(id, (asker) => {
-    const request = { params: { id, brand_id }, queries: { ...asker, selected }, isWhole: isCompleteCart };
+  edit(id, (cartQueries) => {
+    const request = { params: { id, brand_id }, queries: { ...cartQueries, selected }, isComplete: isCompleteCart };
     return apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, request);
   });

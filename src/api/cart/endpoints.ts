@@ -46,10 +46,10 @@ export const cartEndpoints = {
     response: DeleteCartResponse,
     errors: ApiErrorBody,
   },
-  updatePackageCart: { description: 'Without `selected` adds one unit, else ticks the line.', ...line },
-  deletePackageCart: { description: 'Without `selected` takes one unit out, else unticks the line.', ...line },
+  updatePackageCart: { description: 'Without `selected` adds one unit, otherwise selects the line.', ...line },
+  deletePackageCart: { description: 'Without `selected` removes one unit, otherwise deselects the line.', ...line },
   updateBrandCart: {
-    description: "Ticks or unticks all of a brand's lines.",
+    description: "Selects or deselects all of a brand's lines.",
     params: { id, brand_id: z.string() },
     queries: { device_id, user_location, selected },
     ...answersCart,
@@ -59,7 +59,7 @@ export const cartEndpoints = {
     ...answersCart,
   },
   updatePackageOptionsOrBranchCart: {
-    description: "Sets a line's add-ons, with the package's new price, or its branch.",
+    description: "Sets a line's add-ons and the package's new price, or its branch.",
     params: { id, package_id },
     queries: { device_id, location_id: z.number().optional(), total_price: z.number().optional() },
     body: z.object({ selected_package_addon_ids: SelectedPackageAddonIds.optional() }).optional(),

@@ -38,9 +38,9 @@ type Case = [
 ];
 
 test.each<Case>([
-  ['a member’s cart that is there', REMEMBERED, () => cartOf('old'), [CHECK], 'old', REMEMBERED],
+  ['keeps a cart that exists', REMEMBERED, () => cartOf('old'), [CHECK], 'old', REMEMBERED],
   [
-    'a member’s cart that was paid since',
+    'replaces a cart that was paid',
     REMEMBERED,
     ({ path }) => (path === '/current_cart' ? cartOf('current') : new MockRefusal(404)),
     [CHECK, AS_GUEST, CURRENT],
@@ -48,7 +48,7 @@ test.each<Case>([
     '{"id":"current"}',
   ],
   [
-    'a member’s cart that is gone, and no other to be had',
+    'forgets a cart that is gone if the member has no other',
     REMEMBERED,
     () => new MockRefusal(404),
     [CHECK, AS_GUEST, CURRENT],
@@ -56,7 +56,7 @@ test.each<Case>([
     '{"id":""}',
   ],
   [
-    'the guest’s cart of a member, left behind at the sign-in',
+    'merges a guest’s cart that wasn’t merged at the sign-in',
     REMEMBERED,
     ({ method, path }) => {
       if (method === 'PUT') return cartOf('merged');
@@ -66,12 +66,33 @@ test.each<Case>([
     'merged',
     '{"id":"merged"}',
   ],
-  ['a cart that lost add-ons', REMEMBERED, () => new MockRefusal(422, 'reselect addons'), [CHECK], 'old', REMEMBERED],
-  ['a cart that can’t be asked for', REMEMBERED, lost, [CHECK], 'old', REMEMBERED],
-  ['a cart behind a fault', REMEMBERED, () => new MockRefusal(500), [CHECK], 'old', REMEMBERED],
-  ['the cart of a dead session', REMEMBERED, () => new MockRefusal(401), [CHECK], undefined, undefined],
-  ['a member without a remembered cart', undefined, () => cartOf('current'), [CURRENT], 'current', '{"id":"current"}'],
-  ['a member whose cart can’t be found out', undefined, lost, [CURRENT], undefined, undefined],
+  [
+    'keeps a cart whose add-ons were withdrawn',
+    REMEMBERED,
+    () => new MockRefusal(422, 'reselect addons'),
+    [CHECK],
+    'old',
+    REMEMBERED,
+  ],
+  ['keeps the cart while offline', REMEMBERED, lost, [CHECK], 'old', REMEMBERED],
+  ['keeps the cart after a server error', REMEMBERED, () => new MockRefusal(500), [CHECK], 'old', REMEMBERED],
+  [
+    'forgets the cart if the session has expired',
+    REMEMBERED,
+    () => new MockRefusal(401),
+    [CHECK],
+    undefined,
+    undefined,
+  ],
+  [
+    'finds the member’s cart if none is stored',
+    undefined,
+    () => cartOf('current'),
+    [CURRENT],
+    'current',
+    '{"id":"current"}',
+  ],
+  ['has no cart while offline if none is stored', undefined, lost, [CURRENT], undefined, undefined],
 ])('%s', async (_, remembered, marketplace, requests, id, stored) => {
   expect(await settle(remembered, marketplace)).toEqual({ requests, id, stored });
 });

@@ -6,25 +6,25 @@ const refusal = (status: number, description = 'No such cart', alias: EndpointAl
   new ApiRequestError({ alias, status, body: { status, error: 'refused', description } });
 
 test.each([
-  ['there is no such cart', refusal(404), true],
-  ['it belongs to somebody else', refusal(403), true],
+  ['the cart doesn’t exist', refusal(404), true],
+  ['the cart belongs to another user', refusal(403), true],
   ['add-ons have to be chosen again', refusal(422, 'reselect addons'), false],
-  ['it was paid', refusal(422, 'Not available'), true],
-  ['it was taken away for good', refusal(410), true],
+  ['the cart was paid', refusal(422, 'Not available'), true],
+  ['the cart was deleted', refusal(410), true],
   [
-    'the service says so in its own words',
+    'a 404 comes without a description',
     new ApiRequestError({ alias: 'getCart', status: 404, body: { error: 'None' } }),
     true,
   ],
-  ['a guest’s can’t go into the member’s', refusal(422, 'Not yours', 'updateCart'), true],
-  ['nobody is signed in', refusal(401), false],
-  ['the marketplace was too slow', refusal(408), false],
+  ['a guest’s cart can’t be merged into the member’s', refusal(422, 'Not yours', 'updateCart'), true],
+  ['the user isn’t signed in', refusal(401), false],
+  ['the marketplace reports a timeout', refusal(408), false],
   ['there were too many requests', refusal(429), false],
-  ['the marketplace has a fault', refusal(500), false],
-  ['no answer came', new ApiRequestError({ alias: 'getCart' }), false],
-  ['something on the way refused', new ApiRequestError({ alias: 'getCart', status: 404, body: undefined }), false],
+  ['the marketplace has a server error', refusal(500), false],
+  ['there is no response', new ApiRequestError({ alias: 'getCart' }), false],
+  ['a proxy refuses the request', new ApiRequestError({ alias: 'getCart', status: 404, body: undefined }), false],
   ['a package could not be added', refusal(404, 'Sold out', 'updatePackageCart'), false],
   ['the request was cancelled', new DOMException('Aborted', 'AbortError'), false],
-])('when %s, the cart is gone: %#', (_, error, isGone) => {
+])('tells whether the cart is gone when %s', (_, error, isGone) => {
   expect(isCartGone(error)).toBe(isGone);
 });

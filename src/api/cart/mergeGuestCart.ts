@@ -29,7 +29,7 @@ export const mergeGuestCart = async (): Promise<CartReplacement | undefined> => 
   const { slug: cart_url, temporary: isTemporary } = await findGuestCart(id, device_id);
   const options = {
     queries: { user_location: getUserLocation() },
-    isWhole: ({ data }: CartResponse) => data?.attributes?.slug,
+    isComplete: ({ data }: CartResponse) => data?.attributes?.slug,
   };
   const merged = await rejectIfSignedOut(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, options));
   const { slug } = merged.data.attributes;

@@ -9,11 +9,11 @@ export const CartProductsSelectedLocationSchema = z.object({
 });
 export type CartProductsSelectedLocationSchema = z.infer<typeof CartProductsSelectedLocationSchema>;
 
-/** The chosen add-ons by option group: one where one can be chosen, else a list. */
+/** The chosen add-ons by option group: an id if only one can be chosen, else a list of ids. */
 export const SelectedPackageAddonIds = z.record(z.string(), z.union([z.number(), z.array(z.number())]));
 export type SelectedPackageAddonIds = z.infer<typeof SelectedPackageAddonIds>;
 
-/** A line of a cart; its `id` is the package's. */
+/** One line of a cart; its `id` is the package's. */
 export const CartProductsDataSchema = recordOf(
   ProductsAttributesSchema.extend({
     count: z.number().optional(),
@@ -35,7 +35,7 @@ export const CartBrandSchema = z.object({
 });
 export type CartBrandSchema = z.infer<typeof CartBrandSchema>;
 
-/** A hint at what a coupon gives, or would give. */
+/** A hint at the discount that a coupon gives, or would give. */
 export const SuggestedCouponSchema = z.object({
   coupon_applied: z.boolean(),
   discount: z.number().optional(),

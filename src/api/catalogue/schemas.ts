@@ -27,7 +27,7 @@ export type BannerAttributes = z.infer<typeof BannerAttributes>;
 export const BannerSchema = z.object({ id: z.string(), type: z.literal('banners'), attributes: BannerAttributes });
 export type BannerSchema = z.infer<typeof BannerSchema>;
 
-/** A small product card. */
+/** One small product card. */
 export const CompactProductsDataSchema = recordOf(
   z.object({
     brand_name: z.string().optional(),
@@ -48,6 +48,7 @@ export type CompactProductsDataSchema = z.infer<typeof CompactProductsDataSchema
 
 const CardAction = z.object({ action_type: z.string().optional() }).optional();
 
+/** The fields of one full product card. A new field of cards in listings, brand and branch pages and carts belongs here. */
 export const ProductsAttributesSchema = z.object({
   brand_id: z.number().optional(),
   brand_image: z.url().optional(),
@@ -91,7 +92,7 @@ export const ProductsAttributesSchema = z.object({
 });
 export type ProductsAttributesSchema = z.infer<typeof ProductsAttributesSchema>;
 
-/** A full product card. */
+/** One full product card, with its id. */
 export const ProductsDataSchema = recordOf(ProductsAttributesSchema);
 export type ProductsDataSchema = z.infer<typeof ProductsDataSchema>;
 
@@ -143,7 +144,7 @@ export const TagCarouselSchema = z.object({
 });
 export type TagCarouselSchema = z.infer<typeof TagCarouselSchema>;
 
-/** A page of a listing, grouped by brand. */
+/** A page of a listing, grouped by brand. `ProductsBrandResponse` is the one without groups. */
 export const ProductsQueryResponse = z.object({
   data: z.array(BrandGroupSchema).optional(),
   meta: z
@@ -158,7 +159,7 @@ export const ProductsQueryResponse = z.object({
 });
 export type ProductsQueryResponse = z.infer<typeof ProductsQueryResponse>;
 
-/** A page of products without their brands. */
+/** A page of a plain list of products, not grouped by brand: those of one brand, or of a section of a campaign page. */
 export const ProductsBrandResponse = z.object({
   data: z.array(ProductsDataSchema).optional(),
   meta: z.object({ next_page: z.number().optional(), name: z.string().optional() }).optional(),

@@ -63,7 +63,7 @@ export const categoryEndpoints = {
   getCategoryBrandsTags: { params: { id }, response: CategoryTagsResponse },
   getCategoryBrandsSelectedBrands: { params: { id }, response: CategoryBrandsResponse },
   getCategoryBrandsBanners: {
-    description: '"carousel" stands above the listing, "product_feed" between its brands.',
+    description: '"carousel" is shown above the listing, "product_feed" between its brands.',
     params: { id },
     queries: { banner_type: z.string() },
     response: CategoryBannersResponse,

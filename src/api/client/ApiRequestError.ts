@@ -15,7 +15,7 @@ export class ApiRequestError extends ExpectedError {
   /** The service has answered, even if the answer can't be read: it isn't working on the request any more. */
   readonly isAnswered: boolean;
   /** The request timed out. Don't retry it automatically: nobody waits for the time limit twice. */
-  readonly isOverdue: boolean;
+  readonly hasTimedOut: boolean;
 
   constructor({ alias, status, body, hasEndedSession = false }: Failure = {}, options?: ErrorOptions) {
     super(`${alias ?? 'A request'} failed${status === undefined ? '' : ` with ${status}`}`, options);
@@ -24,6 +24,6 @@ export class ApiRequestError extends ExpectedError {
     this.body = body;
     this.hasEndedSession = hasEndedSession;
     this.isAnswered = options?.cause === undefined;
-    this.isOverdue = isAbortError(options?.cause);
+    this.hasTimedOut = isAbortError(options?.cause);
   }
 }

@@ -37,7 +37,7 @@ const failureOf = (request: Promise<unknown>) =>
   );
 
 describe('a request', () => {
-  test('names the app version, and whoever is signed in', async () => {
+  test('sends the app version, and the token of a signed-in user', async () => {
     expect(await client.get('/api/v3/packages/:id', { params: { id: 12 } })).toEqual({ quantity: 2 });
     token = 'secret';
     await client.get('/api/v3/search/suggestions');
@@ -50,14 +50,14 @@ describe('a request', () => {
     expect(asUser?.headers.get('authorization')).toBe('Bearer secret');
   });
 
-  test('sends values and leaves out what has none', async () => {
+  test('encodes query parameters, and leaves out those without a value', async () => {
     await client.get('/api/v3/quiz_search', {
       queries: { quiz_type: 'a&b', sso: null, budget: undefined, page: 0, 'root canal': true },
     });
     await client.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
       params: { id: 1 },
       queries: { text: 'Does it hurt?\nYes & no' },
-      findDone: 'cannot_tell',
+      findResult: 'cannot_tell',
       about: 'Parking',
     });
     expect(received.map(({ address }) => address)).toEqual([
@@ -66,7 +66,7 @@ describe('a request', () => {
     ]);
   });
 
-  test('keeps an id from a link inside its own part of the path', async () => {
+  test('encodes path parameters, and rejects those that would change the path', async () => {
     const open = (cart_url: string) =>
       client.get('/api/v3/carts/:cart_url/removed_package_addons', { params: { cart_url } });
     await open('../current_cart?x=1#y');
@@ -90,7 +90,7 @@ describe('a request', () => {
     expect(received).toEqual([]);
   });
 
-  test.each(['', '{"quantity":', '<html>Sign in to this network</html>'])('takes %j for no answer', async (text) => {
+  test.each(['', '{"quantity":', '<html>Sign in to this network</html>'])('treats %j as no response', async (text) => {
     answer = respond(200, text);
     expect(await failureOf(client.get('/api/v3/home'))).toMatchObject({ alias: 'getHome', status: undefined });
   });
@@ -98,28 +98,28 @@ describe('a request', () => {
   test.each([
     [204, null],
     [200, 'null'],
-  ])('takes %i with %j for an answer with nothing in it', async (status, body) => {
+  ])('treats %i with the body %j as an empty response', async (status, body) => {
     answer = async () => new Response(body, { status });
     expect(await client.get('/api/v3/categories')).toEqual({});
   });
 
-  test('takes nothing for an answer where none was promised', async () => {
+  test('accepts an empty body from a "text-answer" endpoint', async () => {
     answer = respond(200, '');
     const params = { id: 'a' };
     expect(await client.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params })).toBe('');
   });
 });
 
-describe('a refused token', () => {
+describe('the session', () => {
   const read = () => client.get('/api/v3/packages/:id', { params: { id: 1 } });
 
   test.each([
-    { sentWith: 'old', nowHeld: 'old', signsOut: true, when: 'it is no longer good' },
-    { sentWith: 'old', nowHeld: undefined, signsOut: true, when: 'a sign-out is under way' },
-    { sentWith: 'old', nowHeld: 'new', signsOut: false, when: 'somebody has signed in since' },
-    { sentWith: undefined, nowHeld: undefined, signsOut: false, when: 'a guest asked' },
+    { sentWith: 'old', nowHeld: 'old', signsOut: true, when: 'the token has expired' },
+    { sentWith: 'old', nowHeld: undefined, signsOut: true, when: 'the user is signing out' },
+    { sentWith: 'old', nowHeld: 'new', signsOut: false, when: 'a user has signed in since' },
+    { sentWith: undefined, nowHeld: undefined, signsOut: false, when: 'a guest sent the request' },
     { sentWith: undefined, nowHeld: 'new', signsOut: false, when: 'the guest has signed in since' },
-  ])('signs the person out ($signsOut) when $when', async ({ sentWith, nowHeld, signsOut }) => {
+  ])('is ended by a 401 when $when: $signsOut', async ({ sentWith, nowHeld, signsOut }) => {
     token = sentWith;
     answer = () => {
       token = nowHeld;
@@ -129,7 +129,7 @@ describe('a refused token', () => {
     expect(expireSession).toHaveBeenCalledTimes(signsOut ? 1 : 0);
   });
 
-  test.each([400, 403, 404, 500])('is not what %i means', async (status) => {
+  test.each([400, 403, 404, 500])('isn’t ended by a %i', async (status) => {
     token = 'good';
     answer = refuse(status);
     expect(await failureOf(read())).toMatchObject({ status });
@@ -140,7 +140,7 @@ describe('a refused token', () => {
 describe('an error', () => {
   const read = (signal?: AbortSignal) => client.get('/api/v3/packages/:id', { params: { id: 12 }, signal });
 
-  test('belongs to the endpoint that was asked, if it says why', async () => {
+  test('matches only its own endpoint, and only with an error body', async () => {
     answer = refuse(422);
     const refused = await failureOf(read());
     expect(isEndpointError(refused, 'getProduct')).toBe(true);
@@ -154,7 +154,7 @@ describe('an error', () => {
     expect(isEndpointError(wordless, 'getProduct')).toBe(false);
   });
 
-  test('has no status when no answer came, and is left as it is when the request was cancelled', async () => {
+  test('has no status without a response, and is an AbortError if the request was aborted', async () => {
     const lost = new Error('fetch failed');
     answer = () => Promise.reject(lost);
     token = 'good';

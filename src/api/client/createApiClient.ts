@@ -18,7 +18,7 @@ type Settings<Declared> = {
   timeLimit?: number;
   /** Replaces `dropNulls` for answers with a list whose items must keep their positions. */
   clean?: typeof dropNulls;
-  /** What callers get in place of `null` for an answer without content. */
+  /** Returned in place of `null` for an answer without content. */
   nothing?: object;
   /** Only for services that know the shop's members. Other services get no token, and their refusals never sign the user out. */
   session?: {
@@ -42,7 +42,7 @@ type Options = {
   token?: string;
 };
 
-type WriteOptions = Options & Partial<WriteRecovery<unknown>> & { isWhole?: (answer: unknown) => unknown };
+type WriteOptions = Options & Partial<WriteRecovery<unknown>> & { isComplete?: (answer: unknown) => unknown };
 
 /** Recognises a repeated press by its request, even if the user has moved since. Hashed, as the request may contain a photo. */
 const attemptKeyOf = (...request: unknown[]) => {
@@ -57,7 +57,7 @@ const attemptKeyOf = (...request: unknown[]) => {
 
 /** The connection broke, or the answer can't be read. A timeout doesn't count: nobody waits for the time limit twice. */
 const hasNoAnswer = (error: unknown) =>
-  error instanceof ApiRequestError && error.status === undefined && !error.isOverdue;
+  error instanceof ApiRequestError && error.status === undefined && !error.hasTimedOut;
 
 /** The upload speed of a poor connection. */
 const MIN_BYTES_PER_MS = 10;
@@ -70,7 +70,7 @@ const timeToSend = (body: string | FormData | undefined) => {
 };
 
 /**
- * Creates the client for one service: `createApiClient(ADDRESS, roomPaths, { loadDeclarations })`. Its requests are typed by
+ * Creates the client for one service: `createApiClient(ADDRESS, mealPaths, { loadDeclarations })`. Its requests are typed by
  * method and path. A refused or lost request rejects with an `ApiRequestError`.
  */
 export const createApiClient = <const Paths extends ServicePaths, Declared extends Declarations<Paths>>(
@@ -150,27 +150,30 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   const write =
     (method: string) =>
     (path: string, ...[body, given = {}]: [body?: unknown, options?: WriteOptions]) => {
-      const { findDone, about = '', shown, before, usualTime, isWhole, ...options } = given;
+      const { findResult, about = '', shown, before, usualTime, isComplete, ...options } = given;
       const endpoint = endpoints.get(`${method} ${path}`);
-      const writer = getUserGeneration();
-      const sendIt = async () => {
-        const answer = await rejectIfUserChanged(() => request(method, path, body, options), writer);
-        if (isWhole && !(answer && isWhole(answer))) throw new ApiRequestError({ alias: endpoint?.alias });
+      const generation = getUserGeneration();
+      const send = async () => {
+        const answer = await rejectIfUserChanged(() => request(method, path, body, options), generation);
+        if (isComplete && !(answer && isComplete(answer))) throw new ApiRequestError({ alias: endpoint?.alias });
         return answer;
       };
       const ask = () => {
-        if (!findDone) return sendIt();
+        if (!findResult) return send();
         return writeOnce({
           key: attemptKeyOf(method, path, body, options, shown),
-          send: sendIt,
-          findDone: findDone === 'cannot_tell' ? findDone : (held) => rejectIfUserChanged(() => findDone(held), writer),
+          send,
+          findResult:
+            findResult === 'cannot_tell'
+              ? findResult
+              : (earlier) => rejectIfUserChanged(() => findResult(earlier), generation),
           about,
           before,
           usualTime,
         });
       };
       return ask().catch((error) => {
-        if (endpoint?.repetition === 'repeated' && hasNoAnswer(error)) return ask();
+        if (endpoint?.repetition === 'auto_retry' && hasNoAnswer(error)) return ask();
         throw error;
       });
     };

@@ -41,7 +41,7 @@ const EVENTS = [
   { name: 'message', data: 'a\u2028A\nb' },
 ];
 
-test.each([1, 2, 7, 1000])('comes out whole in pieces of %d bytes', async (size) => {
+test.each([1, 2, 7, 1000])('parses a stream that arrives in chunks of %d bytes', async (size) => {
   const cancel = serve(`${ANSWER}event: <end>\n\nevent: late\n\n`, size, 'wait');
   expect(await read()).toEqual({ outcome: 'ended', events: EVENTS });
   expect(cancel).toHaveBeenCalled();
@@ -49,7 +49,7 @@ test.each([1, 2, 7, 1000])('comes out whole in pieces of %d bytes', async (size)
   expect(await read()).toEqual({ outcome: 'ended', events: EVENTS });
 });
 
-test('fails when it breaks off, after what had come', async () => {
+test('rejects if the stream breaks off, sends an error event or is refused', async () => {
   serve(ANSWER, 10, 'close');
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
   serve(ANSWER, 10, 'break');
@@ -60,7 +60,7 @@ test('fails when it breaks off, after what had come', async () => {
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: [] });
 });
 
-test('fails when nothing more comes', async () => {
+test('rejects after two minutes without data', async () => {
   jest.useFakeTimers();
   serve(ANSWER, 1000, 'wait');
   const reading = read();

@@ -10,10 +10,10 @@ jest.mock('@/platform/files/files', () => ({
 
 const paths = {
   getMeal: ['get', '/meals/:id'],
-  deleteMeal: ['delete', '/meals/:id', 'repeatable', 'text-answer'],
-  uploadPhoto: ['post', '/photos', 'repeated', 'form-data'],
-  analyze: ['post', '/scanner#analyze', 'repeatable'],
-  compare: ['post', '/scanner#compare', 'repeatable'],
+  deleteMeal: ['delete', '/meals/:id', 'manual_retry', 'text-answer'],
+  uploadPhoto: ['post', '/photos', 'auto_retry', 'form-data'],
+  analyze: ['post', '/scanner#analyze', 'manual_retry'],
+  compare: ['post', '/scanner#compare', 'manual_retry'],
   getCredits: ['get', '/scanner#checkCredits'],
 } as const satisfies ServicePaths;
 
@@ -44,7 +44,7 @@ const respond = (body: unknown, status = 200) => {
   answer = async () => Response.json(body, { status });
 };
 
-test('endpoints at one address are told apart by their action, and typed each by its own declaration', async () => {
+test('selects endpoints that share a URL by their action, and types each of them', async () => {
   respond({ score: 81 });
   const { score } = await client.post('/scanner#analyze', { image: 'abc' });
   expect(score.toFixed()).toBe('81');
@@ -64,7 +64,7 @@ test('endpoints at one address are told apart by their action, and typed each by
   ]);
 });
 
-test('a file goes in a form, whose type the transport names', async () => {
+test('sends a file in a form, and leaves the content type to `fetch`', async () => {
   respond({ imageName: 'cup.jpg' });
   await client.post('/photos', { file: { uri: 'file:///cup.jpg', name: 'cup.jpg', mimeType: 'image/jpeg' } });
   const [{ headers, body } = { headers: {} }] = received;
@@ -72,7 +72,7 @@ test('a file goes in a form, whose type the transport names', async () => {
   expect((body as FormData).get('file')).toBe('file cup.jpg');
 });
 
-test('an answer that nobody reads need not be JSON', async () => {
+test('returns a "text-answer" response as text', async () => {
   answer = async () => new Response('Deleted');
   expect(await client.delete('/meals/:id', { userId: 'a' }, { params: { id: 'm/1' } })).toBe('Deleted');
   expect(received[0]).toMatchObject({ address: 'https://tools.test/meals/m%2F1', body: '{"userId":"a"}' });
@@ -85,7 +85,7 @@ test.each([
   [200, '{"credits":3}', 3],
   [200, '', 'failed'],
   [500, 'null', 'failed'],
-])('of somebody new a service may say %d with %s', async (status, body, credits) => {
+])('orIfNotFound: a %d response with the body %s gives "%s"', async (status, body, credits) => {
   answer = async () => new Response(body, { status });
   const asked = client.get('/scanner#checkCredits', { queries: { userId: 'a' } });
   const known = await orIfNotFound<{ credits: unknown }>(asked, { credits: 'none' }).catch(() => ({
@@ -94,7 +94,7 @@ test.each([
   expect(known).toEqual({ credits });
 });
 
-test('a refusal keeps what the service said, in whatever form', async () => {
+test('a 401 rejects with the response body, and doesn’t end the session', async () => {
   respond({ success: false, error: 'No credits left' }, 401);
   const refused = await client.post('/scanner#analyze', { image: 'abc' }).catch((error: unknown) => error);
   expect(refused).toMatchObject({ alias: 'analyze', status: 401, body: { success: false } });
@@ -105,17 +105,20 @@ test('a refusal keeps what the service said, in whatever form', async () => {
   await expect(named.post('/scanner#analyze', { image: 'abc' })).rejects.toMatchObject({ hasEndedSession: false });
 });
 
-describe('on a line that has gone silent', () => {
+describe('without a response', () => {
   const hasty = createApiClient('https://tools.test', paths, { loadDeclarations, timeLimit: 20 });
   const file = (name: string) => ({ file: { uri: `file:///${name}`, name, mimeType: 'image/jpeg' } });
 
   test.each([
-    ['says that it was called off', (fail: (error: Error) => void) => fail(new DOMException('Ended', 'AbortError'))],
-    ['names no reason', (fail: (error: Error) => void) => fail(new Error('fetch failed: Canceled'))],
-    ['goes on waiting', () => {}],
-  ])('a request ends at its time limit, and once, where the transport %s', async (_, end) => {
+    ['rejects with an AbortError', (fail: (error: Error) => void) => fail(new DOMException('Ended', 'AbortError'))],
+    ['rejects with another error', (fail: (error: Error) => void) => fail(new Error('fetch failed: Canceled'))],
+    ['never settles', () => {}],
+  ])('a request times out or is aborted, without a retry, if `fetch` %s', async (_, end) => {
     answer = (signal) => new Promise((_answer, fail) => signal?.addEventListener('abort', () => end(fail)));
-    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({ status: undefined, isOverdue: true });
+    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({
+      status: undefined,
+      hasTimedOut: true,
+    });
     expect(received).toHaveLength(1);
     const caller = new AbortController();
     const cancelled = hasty.post('/photos', file('cup.jpg'), { signal: caller.signal });
@@ -124,14 +127,14 @@ describe('on a line that has gone silent', () => {
     expect(received).toHaveLength(2);
   });
 
-  test('what is large has longer', async () => {
+  test('a large upload gets more time', async () => {
     answer = () => new Promise((answered) => setTimeout(() => answered(Response.json({ imageName: 'cup.jpg' })), 60));
-    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({ isOverdue: true });
+    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({ hasTimedOut: true });
     expect(await hasty.post('/photos', file('a'.repeat(5000)))).toEqual({ imageName: 'cup.jpg' });
   });
 });
 
-test('an answer reaches callers whole, or, where they ask for it, only as declared', async () => {
+test('returns undeclared fields, unless `readsAnswersAsDeclared` is set', async () => {
   respond({ credits: 3, month: '2026-03' });
   const queries = { userId: 'a' };
   expect(await client.get('/scanner#checkCredits', { queries })).toEqual({ credits: 3, month: '2026-03' });

@@ -5,7 +5,8 @@ type PathValue = string | number;
 /** Ids may come from links. Encoded, they can't change the rest of the path; ".." would, so it is refused. */
 const segment = (name: string, value: PathValue | undefined) => {
   const text = String(value ?? '');
-  if (text === '' || text === '.' || text === '..') throw new Error(`"${text}" can't stand for ${name} in a path`);
+  if (text === '' || text === '.' || text === '..')
+    throw new Error(`"${text}" isn't allowed as the path parameter "${name}"`);
   return encodeURIComponent(text);
 };
 

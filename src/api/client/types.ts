@@ -10,7 +10,7 @@ type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryVal
 
 /**
  * The path parameters of an endpoint: `EndpointParams<'getCart'>`. For other services than the marketplace, add their
- * declarations: `EndpointParams<'getRoom', typeof roomEndpoints>`. The next three types work the same way.
+ * declarations: `EndpointParams<'getMeal', typeof mealEndpoints>`. The next three types work the same way.
  */
 export type EndpointParams<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
   params: infer Shape;
@@ -56,7 +56,7 @@ type Cancellable = { signal?: AbortSignal };
 type TokenOption = { token?: string };
 
 /** Whether the answer has everything that the caller needs. If not, it is treated as lost. */
-type CompletenessCheck<Answer> = { isWhole?: (answer: Answer) => unknown };
+type CompletenessCheck<Answer> = { isComplete?: (answer: Answer) => unknown };
 
 /** A "once" write can't be cancelled: nobody would know whether it went through. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
@@ -64,7 +64,7 @@ type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOption
   TokenOption &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
     ? WriteRecovery<EndpointAnswer<Alias, Declared>>
-    : Cancellable & (WriteRecovery<EndpointAnswer<Alias, Declared>> | { findDone?: never }));
+    : Cancellable & (WriteRecovery<EndpointAnswer<Alias, Declared>> | { findResult?: never }));
 
 type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 
@@ -99,7 +99,7 @@ type Write<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>, 
   >
 ) => Promise<EndpointAnswer<AliasAt<Paths, Method, Path>, Declared>>;
 
-/** A service's client: `client.get('/rooms/:id', { params: { id } })`. The declared path gives the types of everything else. */
+/** A service's client: `client.get('/meals/:id', { params: { id } })`. The declared path gives the types of everything else. */
 export type ApiClient<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>> = {
   get: Read<Paths, Declared>;
   post: Write<Paths, Declared, 'post'>;

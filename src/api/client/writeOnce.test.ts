@@ -22,8 +22,8 @@ configureWriteOnce({
 
 const paths = {
   book: ['post', '/visits', 'once'],
-  rename: ['put', '/name', 'repeated'],
-  greet: ['post', '/greetings', 'repeatable'],
+  rename: ['put', '/name', 'auto_retry'],
+  greet: ['post', '/greetings', 'manual_retry'],
 } as const satisfies ServicePaths;
 const record = z.object({ id: z.string() });
 const loadDeclarations = async () =>
@@ -34,7 +34,7 @@ const loadDeclarations = async () =>
   }) satisfies Declarations<typeof paths>;
 const client = createApiClient('https://clinic.test', paths, { loadDeclarations });
 
-/** The visits that the clinic has stored, and what happens to the next requests. */
+/** The visits that the clinic has stored, and the outcomes of the next requests. */
 let visits: string[];
 let line: ('good' | 'refused' | 'broken' | 'answer lost' | 'overloaded' | 'late overload' | 'says no')[];
 let isReadable: boolean;
@@ -68,7 +68,7 @@ beforeEach(() => {
   };
 });
 
-/** `shown` is how many visits the user sees. A user who has `left` the page gets no answer from `findDone`. */
+/** `shown` is how many visits the user sees. A user who has `left` the page gets no answer from `findResult`. */
 const book = (shown = visits.length, usualTime = 0, left = false) =>
   client
     .post(
@@ -78,7 +78,7 @@ const book = (shown = visits.length, usualTime = 0, left = false) =>
         about: 'Doctor Orla',
         shown,
         usualTime,
-        findDone: async () => {
+        findResult: async () => {
           if (left) throw new AbortError();
           if (!isReadable) throw new ExpectedError('The line is still gone');
           if (visits.length > shown) return { id: 'record' };
@@ -98,7 +98,7 @@ test.each([
   { how: 'answer lost', ends: { id: 'record' }, noted: 1 },
   { how: 'overloaded', ends: 'failed', noted: 0 },
   { how: 'late overload', ends: { id: 'record' }, noted: 1 },
-] as const)('a write whose request is $how ends as it went', async ({ how, ends, noted }) => {
+] as const)('finds out whether a write went through ($how)', async ({ how, ends, noted }) => {
   line = [how];
   expect(await book()).toEqual(ends);
   expect(visits).toHaveLength(noted);
@@ -107,7 +107,7 @@ test.each([
 test.each([
   { how: 'answer lost', next: { id: 'record' } },
   { how: 'broken', next: { id: 'answer' } },
-] as const)('while nobody can tell, pressing again looks before it writes ($how)', async ({ how, next }) => {
+] as const)('after an unknown outcome, the next press checks before it writes ($how)', async ({ how, next }) => {
   line = [how];
   isReadable = false;
   presses = ['more', 'later', 'later'];
@@ -122,7 +122,7 @@ test.each([
   expect(visits).toHaveLength(2);
 });
 
-test('one look that fails is followed by another before anybody is asked', async () => {
+test('repeats a failed check before it asks the user', async () => {
   line = ['answer lost'];
   isReadable = false;
   setTimeout(() => (isReadable = true), 500);
@@ -130,7 +130,7 @@ test('one look that fails is followed by another before anybody is asked', async
   expect(asked).toEqual([]);
 });
 
-test('whoever takes a member’s place isn’t asked about what that member has sent', async () => {
+test('doesn’t ask the next user about the last user’s write', async () => {
   line = ['answer lost'];
   isReadable = false;
   setTimeout(() => recordUserChange({ isSamePerson: false, isDataKept: false }), 500);
@@ -138,7 +138,7 @@ test('whoever takes a member’s place isn’t asked about what that member has 
   expect(asked).toEqual([]);
 });
 
-test('who has seen that it was done, and presses again, wants another one', async () => {
+test('writes again if the screen already shows the result of the first write', async () => {
   line = ['answer lost'];
   isReadable = false;
   expect(await book(0)).toBe('unknown');
@@ -151,7 +151,7 @@ test.each([
   { after: 8000, ends: { id: 'record' } },
   // The work takes longer than usual: the next press finds it.
   { after: 40_000, ends: 'failed' },
-])('slow work is looked for until its usual time is over (done after $after ms)', async ({ after, ends }) => {
+])('checks for slow work until its usual time is over (done after $after ms)', async ({ after, ends }) => {
   jest.useFakeTimers();
   line = ['broken'];
   isReadable = false;
@@ -166,7 +166,7 @@ test.each([
   expect([visits.length, asked.length]).toEqual([1, 0]);
 });
 
-test('slow work that has failed in so many words is not waited for, nor is another one taken for it', async () => {
+test('after an error response, doesn’t wait for slow work or mistake another record for it', async () => {
   line = ['overloaded'];
   expect(await book(0, 30_000)).toBe('failed');
   visits = ['another one'];
@@ -178,25 +178,28 @@ test.each([
   { how: 'refused', ends: 'failed', noted: 0 },
   { how: 'broken', ends: 'failed', noted: 0 },
   { how: 'answer lost', ends: { id: 'record' }, noted: 1 },
-] as const)('the same press joins a request on its way ($how), and ends by itself', async ({ how, ends, noted }) => {
-  for (const hasLeft of [false, true]) {
-    visits = [];
-    line = [how];
-    const [first, ...others] = await Promise.all([book(0, 0, hasLeft), book(0), book(0)]);
-    expect(others).toEqual([ends, ends]);
-    if (!hasLeft) expect(first).toEqual(ends);
-    expect(visits).toHaveLength(noted);
-  }
-});
+] as const)(
+  'a repeated press joins the running request, but checks the outcome itself ($how)',
+  async ({ how, ends, noted }) => {
+    for (const hasLeft of [false, true]) {
+      visits = [];
+      line = [how];
+      const [first, ...others] = await Promise.all([book(0, 0, hasLeft), book(0), book(0)]);
+      expect(others).toEqual([ends, ends]);
+      if (!hasLeft) expect(first).toEqual(ends);
+      expect(visits).toHaveLength(noted);
+    }
+  },
+);
 
-test('who has joined is asked together with the first', async () => {
+test('asks the user only once if two presses share a request', async () => {
   line = ['answer lost'];
   isReadable = false;
   expect(await Promise.all([book(0), book(0)])).toEqual(['unknown', 'unknown']);
   expect(asked).toHaveLength(1);
 });
 
-test('what wasn’t known before proves nothing: only the person has it sent again', async () => {
+test('asks before it sends again if the record’s earlier state is unknown', async () => {
   const ask = (amount?: number) =>
     client
       .post(
@@ -205,7 +208,7 @@ test('what wasn’t known before proves nothing: only the person has it sent aga
         {
           about: 'Sunday',
           before: { amount },
-          findDone: async (before) => {
+          findResult: async (before) => {
             if (before.amount === undefined) return 'cannot_tell';
             return visits.length > before.amount ? { id: 'record' } : undefined;
           },
@@ -222,7 +225,7 @@ test('what wasn’t known before proves nothing: only the person has it sent aga
   expect([asked, visits.length]).toEqual([Array(2).fill('Sunday: send_again'), 2]);
 });
 
-test('a write that the phone has ended with the app is looked for at the next press', async () => {
+test('if the app was closed during a write, the next press checks for it', async () => {
   line = [];
   let kept = '';
   const answering = globalThis.fetch as () => Promise<Response>;
@@ -240,9 +243,11 @@ test('a write that the phone has ended with the app is looked for at the next pr
   expect(await book(0, 30_000)).toEqual({ id: 'answer' });
 });
 
-test('where no record tells, only the person has it sent again', async () => {
+test('asks before it sends again if no record shows the outcome', async () => {
   const ask = () =>
-    client.post('/visits', { when: 'friday' }, { findDone: 'cannot_tell', about: 'Friday' }).catch(isAlreadyExplained);
+    client
+      .post('/visits', { when: 'friday' }, { findResult: 'cannot_tell', about: 'Friday' })
+      .catch(isAlreadyExplained);
   line = ['answer lost'];
   expect(await ask()).toBe(true);
   expect(await ask()).toBe(true);
@@ -258,7 +263,7 @@ test('where no record tells, only the person has it sent again', async () => {
   expect(asked).toHaveLength(4);
 });
 
-test('what only sets something is sent once more by itself when its answer is lost', async () => {
+test('sends an "auto_retry" write once more if its response is lost', async () => {
   const ends = (write: Promise<unknown>) => write.catch(() => 'failed');
   line = ['answer lost'];
   expect(await ends(client.put('/name'))).toEqual({ id: 'answer' });
@@ -272,16 +277,16 @@ test('what only sets something is sent once more by itself when its answer is lo
   expect(await ends(client.post('/greetings'))).toBe('failed');
 
   visits = [];
-  const findDone = async () => (visits.length > 0 ? { id: 'record' } : undefined);
+  const findResult = async () => (visits.length > 0 ? { id: 'record' } : undefined);
   line = ['broken'];
-  expect(await client.put('/name', undefined, { findDone, about: 'Your name' })).toEqual({ id: 'answer' });
+  expect(await client.put('/name', undefined, { findResult, about: 'Your name' })).toEqual({ id: 'answer' });
   line = ['answer lost'];
-  expect(await client.put('/name', undefined, { findDone, about: 'Your name' })).toEqual({ id: 'record' });
+  expect(await client.put('/name', undefined, { findResult, about: 'Your name' })).toEqual({ id: 'record' });
   expect(visits).toHaveLength(2);
 });
 
-test('does not compile without a place to look', () => {
-  // @ts-expect-error A "once" write needs a `findDone`.
+test('does not compile without a `findResult`', () => {
+  // @ts-expect-error A "once" write needs a `findResult`.
   const wrong = () => client.post('/visits', { when: 'friday' });
   const right = () => client.put('/name');
   expect([wrong, right]).toHaveLength(2);

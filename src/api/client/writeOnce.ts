@@ -9,19 +9,20 @@ type Before = { amount?: number; ids?: string[] };
 
 /**
  * Reads the record that a write changes. Resolves to what the write's answer would have been, or to `undefined` if it wasn't
- * done, as after a 404. Rejects while this is unclear. "cannot_tell": no record shows it, or its state before the write is unknown.
+ * done, as after a 404. Rejects while this is unclear. "cannot_tell": no record shows it, or its state before the write is
+ * unknown.
  */
-type FindDone<Answer> = ((before: Before) => Promise<Answer | 'cannot_tell' | undefined>) | 'cannot_tell';
+type FindResult<Answer> = ((before: Before) => Promise<Answer | 'cannot_tell' | undefined>) | 'cannot_tell';
 
-/** Throws if a value is missing. In `findDone`: without this value nobody can tell whether the write went through. */
+/** Throws if a value is missing. In `findResult`: without this value nobody can tell whether the write went through. */
 export const requireValue = <Value>(value: Value | undefined): Value => {
-  if (value === undefined) throw new ExpectedError('The record lacks what would tell');
+  if (value === undefined) throw new ExpectedError('The answer lacks a required value');
   return value;
 };
 
-/** Thrown by `findDone`: the write went through, but its result can't be returned here. */
-export class DoneElsewhere extends ExpectedError {
-  override name = 'DoneElsewhere';
+/** Thrown by `findResult`: the write went through, but its result can't be returned here. */
+export class DoneWithoutResult extends ExpectedError {
+  override name = 'DoneWithoutResult';
 }
 
 /** Nobody knows whether a write went through. The user has been told so, and must not be told that it failed. */
@@ -39,25 +40,25 @@ export const isAnswerLost = (error: unknown): error is ApiRequestError =>
 
 /** How to find out whether a write went through if its answer is lost. */
 export type WriteRecovery<Answer> = {
-  findDone: FindDone<Answer>;
+  findResult: FindResult<Answer>;
   /** What the write is about, e.g. "Mug". Shown when the user is asked whether to try again. */
   about: string;
   /** What the screen showed of the record at the press. If that has changed, the same press is a new write, not a repetition. */
   shown?: unknown;
-  /** What `findDone` needs of the record before the write, if the screen doesn't show it. Stored with the attempt. */
+  /** What `findResult` needs of the record before the write, if the screen doesn't show it. Stored with the attempt. */
   before?: Before;
-  /** How long the work may take, in milliseconds. Until then `findDone` is called repeatedly; by default once. */
+  /** How long the work may take, in milliseconds. Until then `findResult` is called repeatedly; by default once. */
   usualTime?: number;
 };
 
 /** Like `isAnswerLost`. But where no record can be checked, `success: false` in the body is a refusal, whatever the status. */
-const mayBeDone = (error: unknown, { findDone }: WriteRecovery<unknown>): error is ApiRequestError => {
+const mayBeDone = (error: unknown, { findResult }: WriteRecovery<unknown>): error is ApiRequestError => {
   if (!isAnswerLost(error)) return false;
   const { success }: { success?: unknown } = error.body ?? {};
-  return findDone !== 'cannot_tell' || success !== false;
+  return findResult !== 'cannot_tell' || success !== false;
 };
 
-/** Asks the user whether to check again, or to send again what may have arrived. */
+/** Asks the user whether to check again, or to send a write again that may have arrived. */
 export type AskToTryAgain = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
 
 type Write<Answer> = WriteRecovery<Answer> & {
@@ -128,7 +129,7 @@ const sendAttempt = async <Answer>(write: Write<Answer>) => {
   }
 };
 
-/** What became of an attempt. "send_again": nobody can tell, and the user wants the write sent again. */
+/** The outcome of an attempt. "send_again": nobody can tell, and the user wants the write sent again. */
 type Outcome<Answer> = { answer: Answer } | 'not_done' | 'send_again';
 
 /** Rejects if the user doesn't want to try again: then the outcome stays unknown. */
@@ -143,9 +144,9 @@ const requireConsent = async (
 
 /** Checks once. Rejects if the check fails. */
 const checkAttempt = async <Answer>(write: Write<Answer>, before: Before): Promise<Outcome<Answer>> => {
-  const { key, findDone } = write;
+  const { key, findResult } = write;
   // A record that the write should have created may not exist.
-  const answer = findDone === 'cannot_tell' ? findDone : await orIfNotFound(findDone(before), undefined);
+  const answer = findResult === 'cannot_tell' ? findResult : await orIfNotFound(findResult(before), undefined);
   if (answer === undefined) return 'not_done';
   if (answer === 'cannot_tell') {
     await requireConsent('send_again', write);
@@ -177,8 +178,8 @@ const findOutcome = async <Answer>(write: Write<Answer>): Promise<Outcome<Answer
       if (outcome !== 'not_done' || !mayStillRun) return outcome;
       await pause(CHECK_AGAIN_AFTER_MS);
     } catch (error) {
-      if (error instanceof DoneElsewhere) clearAttempt(key);
-      if (error instanceof DoneElsewhere || isAlreadyExplained(error) || isAbortError(error)) throw error;
+      if (error instanceof DoneWithoutResult) clearAttempt(key);
+      if (error instanceof DoneWithoutResult || isAlreadyExplained(error) || isAbortError(error)) throw error;
       reportError(error);
       failedChecks += 1;
       if (failedChecks % MAX_FAILED_CHECKS === 0) await requireConsent('look_again', write, { cause: error });
@@ -196,16 +197,16 @@ const sendAndCheck = async <Answer>(write: Write<Answer>): Promise<Answer> => {
     if (outcome === 'send_again') return sendAndCheck(write);
     if (outcome !== 'not_done') return outcome.answer;
     // Slow work, or a request on a slow connection, may still arrive: the attempt stays, so that the next press checks again.
-    const mayStillArrive = !error.isAnswered && (write.usualTime || error.isOverdue);
+    const mayStillArrive = !error.isAnswered && (write.usualTime || error.hasTimedOut);
     if (!mayStillArrive) clearAttempt(write.key);
     throw error;
   }
 };
 
 /**
- * Sends a write that must not be done twice. If its answer is lost, `findDone` checks whether it went through: then this resolves
- * as if the answer had come, otherwise it rejects with the request's error. The next call with the same `key` joins a running
- * request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
+ * Sends a write that must not be done twice. If its answer is lost, `findResult` checks whether it went through: then this
+ * resolves as if the answer had come, otherwise it rejects with the request's error. The next call with the same `key` joins a
+ * running request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
  */
 export const writeOnce = async <Answer>(write: Write<Answer>): Promise<Answer> => {
   const isUnfinished = !underWay.has(write.key) && write.key in settings.storage.read();

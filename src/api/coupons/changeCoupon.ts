@@ -4,6 +4,7 @@ import { queryClient } from '../queryClient';
 import type { CouponsSchema } from './schemas';
 import { type CouponContext, fetchCoupons } from './useCoupons';
 
+/** Other queries that show the change, by the place where it was made. `useWallet` loads the place's own list again. */
 const STALE = {
   cart: ['combined_coupons', 'product', 'cart'],
   bill: ['combined_coupons', 'offline_payment'],
@@ -15,49 +16,49 @@ type CouponStatus = CouponsSchema[number]['attributes']['status'];
 /** `status` is the coupon's status on the screen. */
 type Change = { id: number; name: string; status: CouponStatus };
 
-const send = (place: CouponContext, { id: coupon_id, name, status: before }: Change) => {
+const send = (context: CouponContext, { id: coupon_id, name, status: before }: Change) => {
   const status = before === 'collect' ? 'claim' : 'apply';
-  const findDone = async () => {
-    const { data } = await fetchCoupons(place);
+  const findResult = async () => {
+    const { data } = await fetchCoupons(context);
     const now = requireValue(data).find(({ id }) => Number(id) === coupon_id);
     return now && now.attributes.status !== before ? { status: 'ok' } : undefined;
   };
-  const lookup = { findDone, about: name, shown: before };
-  if (place.kind === 'cart') {
-    const { cart_id } = place;
+  const recovery = { findResult, about: name, shown: before };
+  if (context.kind === 'cart') {
+    const { cart_id } = context;
     return apiClient.post('/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', undefined, {
       params: { cart_id, coupon_id },
       queries: { status },
-      ...lookup,
+      ...recovery,
     });
   }
-  if (place.kind === 'bill') {
-    const { location_id, consumption } = place;
+  if (context.kind === 'bill') {
+    const { location_id, consumption } = context;
     return apiClient.post(
       '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',
       undefined,
       {
         params: { location_id, coupon_id },
         queries: { consumption, status },
-        ...lookup,
+        ...recovery,
       },
     );
   }
-  const { location_id, brand_id } = place;
+  const { location_id, brand_id } = context;
   return apiClient.post('/api/v3/combined_coupons/:combined_coupon_id/change_status', undefined, {
     params: { combined_coupon_id: coupon_id },
     queries: { status, location_id, brand_id },
-    ...lookup,
+    ...recovery,
   });
 };
 
 /** Claims, applies or removes a coupon. Returns whether that worked. */
-export const changeCoupon = async (place: CouponContext, change: Change) => {
+export const changeCoupon = async (context: CouponContext, change: Change) => {
   try {
-    const { status } = await send(place, change);
+    const { status } = await send(context, change);
     return status === 'ok';
   } finally {
-    for (const name of STALE[place.kind]) queryClient.invalidateQueries({ queryKey: [name] });
+    for (const name of STALE[context.kind]) queryClient.invalidateQueries({ queryKey: [name] });
   }
 };
 

@@ -26,7 +26,7 @@ const coupon_type = z.string();
 
 export const couponEndpoints = {
   getCombinedCoupons: {
-    description: 'The whole wallet, with what a brand or branch offers.',
+    description: "The user's whole wallet, and the coupons that a brand or branch offers.",
     queries: {
       branch_id: z.number().optional(),
       brand_id: z.number().optional(),
@@ -44,7 +44,7 @@ export const couponEndpoints = {
     errors: ApiErrorBody,
   },
   getOfflineCoupons: {
-    description: 'For a bill paid at a branch.',
+    description: 'The coupons for a bill paid at a branch.',
     params: { location_id },
     queries: { consumption, lang },
     response: CouponsResponse,
@@ -74,7 +74,7 @@ export const couponEndpoints = {
     errors: ApiErrorBody,
   },
   changeCombinedCouponStatus: {
-    description: 'Takes "claim" alone. Branch and brand tell where the coupon was found.',
+    description: 'The only action is "claim". Branch and brand say where the coupon was found.',
     params: { combined_coupon_id: coupon_id },
     queries: { status, location_id: location_id.optional(), brand_id: z.number().optional() },
     response: CouponStatusResponse,
@@ -87,7 +87,7 @@ export const couponEndpoints = {
     errors: ApiErrorBody,
   },
   searchCoupon: {
-    description: 'Puts the coupon of a promotion code into the wallet.',
+    description: 'Adds the coupon of a promotion code to the wallet.',
     queries: { promocode: z.string() },
     response: SearchCouponResponse,
     errors: ApiErrorBody,

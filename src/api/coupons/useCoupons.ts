@@ -13,9 +13,9 @@ export type CouponContext =
 
 type Read = { lang?: string; promocode_id?: string; signal?: AbortSignal };
 
-const ask = async (place: CouponContext, { lang, promocode_id, signal }: Read) => {
-  if (place.kind === 'cart') {
-    const { cart_id } = place;
+const ask = async (context: CouponContext, { lang, promocode_id, signal }: Read) => {
+  if (context.kind === 'cart') {
+    const { cart_id } = context;
     if (!cart_id) return { data: [] };
     return apiClient.get('/api/v3/carts/:cart_id/coupons', {
       params: { cart_id },
@@ -23,33 +23,33 @@ const ask = async (place: CouponContext, { lang, promocode_id, signal }: Read) =
       signal,
     });
   }
-  if (place.kind === 'bill') {
-    const { location_id, consumption } = place;
+  if (context.kind === 'bill') {
+    const { location_id, consumption } = context;
     return apiClient.get('/api/v3/offline_payments/locations/:location_id/coupons', {
       params: { location_id },
       queries: { consumption, lang },
       signal,
     });
   }
-  const { sort, location_id: branch_id, brand_id } = place;
+  const { sort, location_id: branch_id, brand_id } = context;
   return apiClient.get('/api/v3/combined_coupons', {
     queries: { sort, branch_id, brand_id, lang, promocode_id },
     signal,
   });
 };
 
-export const fetchCoupons = (place: CouponContext, read: Read = {}) => orIfNotFound(ask(place, read), { data: [] });
+export const fetchCoupons = (context: CouponContext, read: Read = {}) => orIfNotFound(ask(context, read), { data: [] });
 
 const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combined_coupons' };
 
 /** A member's coupons, loaded again at each opening. `promocode_id` includes the one that a code has just added. */
-export const useCoupons = (place: CouponContext, promocode_id: string | undefined) => {
+export const useCoupons = (context: CouponContext, promocode_id: string | undefined) => {
   const { lang } = useI18n();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   return useQuery({
-    queryKey: [NAMES[place.kind], place, lang, promocode_id],
-    queryFn: ({ signal }) => fetchCoupons(place, { lang, promocode_id, signal }),
-    enabled: Boolean(person?.isAuthorized),
+    queryKey: [NAMES[context.kind], context, lang, promocode_id],
+    queryFn: ({ signal }) => fetchCoupons(context, { lang, promocode_id, signal }),
+    enabled: Boolean(session?.isAuthorized),
     ...cacheFor(0),
   });
 };

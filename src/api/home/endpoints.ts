@@ -18,7 +18,7 @@ export const homeEndpoints = {
   },
   getDiscover: { queries: { user_location }, response: DiscoverResponse, errors: ApiErrorBody },
   getSplashScreen: {
-    description: "One screen's interstitials. The app takes them from the home's answer.",
+    description: "One screen's interstitials. The app takes them from the home page's response.",
     params: { section_id: z.string() },
     queries: { type: z.string().optional() },
     response: SplashScreenResponseSchema,

@@ -9,7 +9,7 @@ const device_id = z.string().optional();
 export const installmentEndpoints = {
   getProductInstallments: { params: { id: z.number() }, response: InstallmentsResponse, errors: ApiErrorBody },
   getInstallments: {
-    description: "The present cart's plans.",
+    description: 'The installment plans for the current cart.',
     queries: { device_id },
     response: InstallmentsResponse,
     errors: ApiErrorBody,

@@ -54,7 +54,7 @@ export const OrderItemReservationSchema = z.object({
 });
 export type OrderItemReservationSchema = z.infer<typeof OrderItemReservationSchema>;
 
-/** What is known about a customer: from the account, the last appointment or this one. */
+/** The known data of a customer: from the account, the last appointment or this one. */
 export const ReservationAccountInfo = z.object({
   id: z.string(),
   type: z.string(),
@@ -77,7 +77,7 @@ export const ReservationAccountInfo = z.object({
 });
 export type ReservationAccountInfo = z.infer<typeof ReservationAccountInfo>;
 
-/** An existing appointment, or what the form for a new one needs. */
+/** An existing appointment, or the data for the form of a new one. */
 export const ReservationItemResponse = z.object({
   data: recordOf(
     z.object({

@@ -22,7 +22,7 @@ const user_location = z.string().optional();
 
 export const orderEndpoints = {
   getOrders: {
-    description: 'Newest first; the order `order_url`, which was just paid, before all others.',
+    description: 'Newest first, except that the order `order_url`, which was just paid, comes before all others.',
     queries: {
       page: z.number().optional(),
       order_url: z.string().optional(),
@@ -34,7 +34,7 @@ export const orderEndpoints = {
   },
   getOrder: { params: { id }, response: OrderResponse, errors: ApiErrorBody },
   createOrder: {
-    description: 'Orders the ticked lines of a cart, to be paid by "regular" or "qr_code".',
+    description: 'Orders the selected lines of a cart, to be paid by "regular" or "qr_code".',
     queries: { cart_url: z.string(), payment_mode: z.string().optional() },
     response: OrderResponse,
     errors: ApiErrorBody,
@@ -43,7 +43,7 @@ export const orderEndpoints = {
   getOfflineOrderItem: { params: { id }, response: OfflineOrderItemResponse, errors: ApiErrorBody },
   getFreebieImages: { params: { url: id }, response: FreebieImagesResponseSchema, errors: ApiErrorBody },
   getReservationItemNew: {
-    description: 'What is needed to ask for an appointment.',
+    description: 'The data for requesting an appointment.',
     params: { id },
     queries: { user_location },
     response: ReservationItemResponse,
@@ -62,7 +62,7 @@ export const orderEndpoints = {
     errors: ApiErrorBody,
   },
   createReservationFeedback: {
-    description: "Reports a provider that can't be reached.",
+    description: "Reports that a provider can't be reached.",
     params: { id },
     response: z.unknown(),
     errors: ApiErrorBody,

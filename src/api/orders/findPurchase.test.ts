@@ -14,16 +14,16 @@ const lastBill = { ...bill, created_at: '2026.01.15 10:00' };
 const earlier = ['x', 'y', 'z'].map((slug) => ({ ...order, attributes: { ...lastBill, slug, cart_slug: slug } }));
 
 test.each<[string, { data?: (typeof order)[]; meta?: object } | null, string, PaymentPurpose?]>([
-  ['nothing, as nothing was ever bought', null, 'none'],
+  ['an empty response', null, 'none'],
   ['an empty list', { data: [], meta: {} }, 'none'],
-  ['no list', { meta: {} }, 'unknown'],
-  ['the purchase', { data: [order] }, 'a'],
-  ['the purchase after earlier ones', { data: [...earlier, { ...order, attributes: bill }] }, 'a'],
-  ['the rest of a deposit', { data: [{ ...order, attributes: bill }] }, 'a', REST],
+  ['a response without a list', { meta: {} }, 'unknown'],
+  ['a list with only the purchase', { data: [order] }, 'a'],
+  ['a list with the purchase after older orders', { data: [...earlier, { ...order, attributes: bill }] }, 'a'],
+  ['an order for the rest of a deposit', { data: [{ ...order, attributes: bill }] }, 'a', REST],
   ['an equal bill of another day', { data: [{ ...order, attributes: lastBill }] }, 'none', REST],
-  ['all that was left of a treatment', { data: [{ ...order, attributes: bill }] }, 'a', STEP],
-  ['an earlier step, paid at the same branch', { data: [{ ...order, attributes: lastBill }] }, 'none', STEP],
-])('asked what was bought, the marketplace answers with %s', async (_, orders, found, debt = { cart: 'mine' }) => {
+  ['an order for the whole rest of a treatment', { data: [{ ...order, attributes: bill }] }, 'a', STEP],
+  ['an order for an earlier step at the same branch', { data: [{ ...order, attributes: lastBill }] }, 'none', STEP],
+])('looks for the purchase in %s', async (_, orders, found, debt = { cart: 'mine' }) => {
   const pageOf = (path: string) => ({
     data: orders?.data?.find(({ attributes }) => path.endsWith(`/${attributes.slug}`)),
   });

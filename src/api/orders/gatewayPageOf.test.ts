@@ -5,7 +5,7 @@ test.each([
   ['beam', '', undefined],
   ['beam', undefined, undefined],
   ['cash', 'https://pay.test/1', undefined],
-])('an order that is paid through "%s" at "%s" has the page %s', (payment_system, payment_link, page) => {
+])('the page for the gateway "%s" with the link "%s" is %s', (payment_system, payment_link, page) => {
   const order = { slug: '1', status: 'initiated', payment_mode: 'regular', payment_system, payment_link };
   expect(gatewayPageOf(order)).toBe(page);
 });

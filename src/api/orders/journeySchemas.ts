@@ -39,7 +39,7 @@ export const ComplexJourneySchema = z.object({
   /** The customer has skipped to the last payment. */
   skipped_steps: z.boolean().optional(),
   steps: z.array(ComplexJourneyStepSchema).optional(),
-  /** One entry a payment. Corrections (below 0) aren't shown; a missing price isn't decided yet. `slug` is the walk-in order. */
+  /** One entry per payment. Corrections (below 0) aren't shown; a missing price isn't decided yet. `slug`: the walk-in order. */
   price_breakdown: z
     .array(z.object({ step: z.number().optional(), label: text, price: number, slug: text }))
     .optional(),

@@ -22,12 +22,12 @@ const change = async (work: (payments: Payment[]) => Payment[]) => {
   // Read after the `await`: several changes may have waited for the store.
   const before = store.get();
   store.set({ payments: work(before.payments) });
-  // Open orders are polled, and most answers change nothing.
+  // Open orders are polled, and most answers change nothing: then the query cache has kept the old object.
   if (store.get() !== before) await stored.write(store.get());
 };
 
-const updatePayment = (slug: string, news: Partial<Payment>) =>
-  change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...news } : payment)));
+const updatePayment = (slug: string, changes: Partial<Payment>) =>
+  change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...changes } : payment)));
 
 /** The user has been told how the payment ended. */
 export const markPaymentShown = (slug: string) => updatePayment(slug, { isTold: true });
@@ -49,7 +49,7 @@ export const markGatewayLeft = (slug: string) => updatePayment(slug, { triedAt: 
 
 type Known = Pick<PaymentOrder, 'owner' | 'slug'> & Partial<PaymentOrder>;
 
-/** Updates the stored payment. Every answer about an order must pass here. `known` is what only the caller knows. */
+/** Updates the stored payment. Every answer about an order must pass here. `known` has the fields that only the caller knows. */
 export const updatePaymentFromOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
   const { cart_slug: cart, offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
   const state = orderStateOf(status) ?? known.state;
@@ -59,8 +59,8 @@ export const updatePaymentFromOrder = async ({ data: { attributes } }: OrderResp
   const hasPage = Boolean(gatewayPageOf(attributes));
   const { payments } = await store.read();
   const wasPaid = payments.some((payment) => payment.slug === known.slug && payment.state === 'paid');
-  const heard = { purpose, mode, sum: amount, hasPage, ...known, state };
-  await change((before) => applyOrderUpdate(before, heard, Date.now(), known.purpose !== undefined));
+  const update = { purpose, mode, sum: amount, hasPage, ...known, state };
+  await change((before) => applyOrderUpdate(before, update, Date.now(), known.purpose !== undefined));
   if (state !== 'paid' || wasPaid) return;
   // Open pages may still show that this has to be paid.
   invalidateCart();
@@ -88,11 +88,12 @@ export const isPageAboutPayment = (id: string | undefined, slug: string) =>
   id !== undefined && pageIdsWaitingFor(store.get().payments, slug).includes(id);
 
 /** Whether the order was made on this phone. Orders that the phone doesn't know count, too. */
-export const wasPaidHere = (slug: string) => !store.get().payments.some((one) => one.slug === slug && one.isElsewhere);
+export const wasOrderedHere = (slug: string) =>
+  !store.get().payments.some((one) => one.slug === slug && one.isElsewhere);
 
 /** The payments that the signed-in member has begun, the newest last. */
 export const useOwnPayments = () => {
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   const { data } = useQuery(store.query);
-  return data?.payments.filter(({ owner }) => owner && owner === person?.id) ?? [];
+  return data?.payments.filter(({ owner }) => owner && owner === session?.id) ?? [];
 };

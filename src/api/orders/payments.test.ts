@@ -32,10 +32,10 @@ const play = (story: string) =>
     const [minute, what, order = '0'] = partsOf(moment);
     const now = at(minute);
     const known = payments[Number(order)];
-    const note = (news: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...news } : one));
-    if (what === 'tried') return note({ triedAt: now });
-    if (what === 'told') return note({ isTold: true });
-    if (what === 'returned') return note({ triedAt: now, isOver: true });
+    const update = (changes: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...changes } : one));
+    if (what === 'tried') return update({ triedAt: now });
+    if (what === 'told') return update({ isTold: true });
+    if (what === 'returned') return update({ triedAt: now, isOver: true });
     const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
     const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
     if (isThing(what)) return applyOrderUpdate(payments, { ...made, ...THINGS[what] }, now, true);
@@ -56,50 +56,55 @@ const press = (payments: Payment[], moment: string, read = 0) => {
 
 test.each([
   // All orders of a debt count.
-  ['the same is pressed again', '0 cart', '2 cart', 'see 0'],
+  ['the same cart again', '0 cart', '2 cart', 'see 0'],
   ['the next cart', '0 cart, 1 tried', '2 nextCart', 'order'],
-  ['an earlier order was paid', '0 cart, 1 coupon, 2 paid 0', '3 coupon', 'paid 0'],
-  ['one that had failed was paid after all', '0 cart, 1 failed, 1 told, 2 paid', '3 cart', 'paid 0'],
-  ['a late answer says that a paid one isn’t', '0 cart, 1 paid, 1 failed', '2 cart', 'paid 0'],
-  ['a bill is typed once more after a restart', '0 bill', '2 billTypedAgain', 'see 0'],
-  ['and was paid', '0 bill, 1 paid', '2 billTypedAgain', 'paid 0'],
-  ['the next bill at the same desk', '0 bill, 1 tried', '2 nextBill', 'order'],
-  ['the step of a treatment, from its page again', '0 step', '2 stepFromItsPage', 'see 0'],
+  ['an earlier order of the cart was paid', '0 cart, 1 coupon, 2 paid 0', '3 coupon', 'paid 0'],
+  ['a failed order was paid after all', '0 cart, 1 failed, 1 told, 2 paid', '3 cart', 'paid 0'],
+  ['a late response says that a paid order has failed', '0 cart, 1 paid, 1 failed', '2 cart', 'paid 0'],
+  ['the same bill is entered again', '0 bill', '2 billTypedAgain', 'see 0'],
+  ['the same bill is entered again after it was paid', '0 bill, 1 paid', '2 billTypedAgain', 'paid 0'],
+  ['a bill of another amount at the same branch', '0 bill, 1 tried', '2 nextBill', 'order'],
+  ['the same step of a treatment again', '0 step', '2 stepFromItsPage', 'see 0'],
   ['the rest of the treatment was paid', '0 remainder, 1 paid', '2 step', 'paid 0'],
   // The order may have been paid since its QR code was shown, or since the user went on from the card page.
-  ['a page that was only looked at, and a coupon', '0 cart', '2 coupon', 'order'],
+  ['a coupon, after the payment page was only opened', '0 cart', '2 coupon', 'order'],
   ['a coupon, after the card was entered', '0 cart, 1 tried', '2 coupon', 'ask 0'],
   ['another add-on, after the card was entered', '0 cart, 1 tried', '2 addon', 'ask 0'],
-  ['the card, after the code was seen', '0 qr, 0 tried', '2 cart', 'ask 0'],
-  ['the code once more, which was given up for a card', '0 qr, 0 tried, 1 cart', '2 qr', 'ask 0'],
-  ['ten minutes after the order, not after the way back', '0 cart, 9 tried', '12 cart', 'ask 0'],
-  ['ten minutes after the way back', '0 cart, 9 tried', '19 cart', 'order'],
-  ['one more thing on the bill while the bank thinks', '0 bill, 1 tried', '2 billWithMore', 'ask 0'],
-  ['the next bill of the same amount while the bank thinks', '0 bill, 1 tried', '2 billTypedAgain', 'ask 0'],
-  ['and once that was ordered', '0 bill, 1 tried, 2 billTypedAgain', '3 billTypedAgain', 'see 1'],
-  ['given up at the gateway, whose page is dead since', '0 cart, 1 returned', '2 cart', 'ask 0'],
-  ['a later step while the bank thinks', '0 step, 1 tried', '2 laterStep', 'ask 0'],
+  ['the card, after the QR code was shown', '0 qr, 0 tried', '2 cart', 'ask 0'],
+  ['the QR code again, after a change to the card', '0 qr, 0 tried, 1 cart', '2 qr', 'ask 0'],
+  ['twelve minutes after the order, but three after the last attempt', '0 cart, 9 tried', '12 cart', 'ask 0'],
+  ['ten minutes after the last attempt', '0 cart, 9 tried', '19 cart', 'order'],
+  ['a higher bill while a payment is pending', '0 bill, 1 tried', '2 billWithMore', 'ask 0'],
+  ['another bill of the same amount while a payment is pending', '0 bill, 1 tried', '2 billTypedAgain', 'ask 0'],
+  [
+    'another bill of the same amount that already has its own order',
+    '0 bill, 1 tried, 2 billTypedAgain',
+    '3 billTypedAgain',
+    'see 1',
+  ],
+  ['the gateway’s page has returned to the app and can’t be used again', '0 cart, 1 returned', '2 cart', 'ask 0'],
+  ['a later step while a payment is pending', '0 step, 1 tried', '2 laterStep', 'ask 0'],
   // The order can't be paid any more.
-  ['the gateway’s page is too old', '0 cart', '10 cart', 'order'],
-  ['the marketplace names no page', '0 cart, 0 pageless', '2 cart', 'order'],
-  ['it may still name one', '0 cart, 0 pageless', '0.2 cart', 'see 0'],
-  ['the page came a moment later', '0 cart, 0 pageless, 1 open', '2 cart', 'see 0'],
-  ['ordered and paid while the phone’s clock was ahead', '3000 cart, 3001 paid, 3002 cart', '2 cart', 'order'],
+  ['the gateway’s page has expired', '0 cart', '10 cart', 'order'],
+  ['the order has no payment page', '0 cart, 0 pageless', '2 cart', 'order'],
+  ['the order may still get a payment page', '0 cart, 0 pageless', '0.2 cart', 'see 0'],
+  ['the order got its payment page later', '0 cart, 0 pageless, 1 open', '2 cart', 'see 0'],
+  ['an order from when the phone’s clock was ahead', '3000 cart, 3001 paid, 3002 cart', '2 cart', 'order'],
   // Only the newest order's failure is shown, and only once.
-  ['declined', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
-  ['declined, and told', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
-  ['declined, but ordered anew since', '0 cart, 1 coupon, 1 failed 0', '2 coupon', 'see 1'],
-  ['declined this morning, while they were elsewhere', '0 cart, 1 failed', '200 cart', 'order'],
-])('%s', (_, story, moment, answer) => {
+  ['a declined payment', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
+  ['a declined payment that the user knows about', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
+  ['a declined payment before a newer order', '0 cart, 1 coupon, 1 failed 0', '2 coupon', 'see 1'],
+  ['a payment that was declined hours ago', '0 cart, 1 failed', '200 cart', 'order'],
+])('decides how to continue a payment: %s', (_, story, moment, answer) => {
   expect(press(play(story), moment)).toBe(answer);
 });
 
-test('nothing is offered until what is owed was read anew; what was ordered before then is over, too', () => {
+test('a debt stays paid until it is loaded again, and then ignores older orders', () => {
   const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 told 1, 3 failed 0');
   expect([1, 3].map((read) => press(payments, '4 laterStep', read))).toEqual(['paid 1', 'order']);
 });
 
-test('what was just paid may still read as owed; the next step doesn’t', () => {
+test('treats a step as paid for 30 seconds after its payment, but not the next step', () => {
   const payments = play('0 step, 1 paid, 1 told');
   const answers = ['1.3 step', '1.3 laterStep', '1.6 step'].map((moment) =>
     press(payments, moment, parseFloat(moment)),
@@ -107,17 +112,18 @@ test('what was just paid may still read as owed; the next step doesn’t', () =>
   expect(answers).toEqual(['paid 0', 'order', 'order']);
 });
 
-test('who reads that one bill is paid hears of the next one of the same amount, too', () => {
+test('tells the user about a second paid bill of the same amount', () => {
   const begun = '0 bill, 1 tried, 2 billTypedAgain';
   const isWaiting = (story: string) => pageIdsWaitingFor(play(story), '0').includes('1');
   expect([`${begun}, 3 paid`, `${begun}, 3 paid 1, 4 paid`].map(isWaiting)).toEqual([true, false]);
 });
 
-test('who has paid is told once, also days later; an order that was over when it was first seen is only news to who has just made it', () => {
-  const news = (payments: Payment[]) => payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
-  expect(['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => news(play(story)))).toEqual([
-    1, 0,
-  ]);
+test('announces a payment once, even days later; a free order only if this phone created it', () => {
+  const countUntold = (payments: Payment[]) =>
+    payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
+  expect(
+    ['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => countUntold(play(story))),
+  ).toEqual([1, 0]);
   const free = { ...CART, owner: '7', slug: 'a', state: 'paid' } as const;
-  expect([false, true].map((isNew) => news(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
+  expect([false, true].map((isNew) => countUntold(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
 });

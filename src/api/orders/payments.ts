@@ -16,7 +16,7 @@ type Bill = {
   step?: number;
 };
 
-/** What is paid: a cart and its content, or a bill at a branch. Only ids and sums, as it is stored on the phone. */
+/** The purpose of a payment: a cart with its content, or a bill at a branch. Only ids and sums, as it is stored on the phone. */
 export type PaymentPurpose = Cart & Bill;
 
 /** An order at the marketplace, and the member who has made it. */
@@ -56,15 +56,15 @@ const KEPT_FOR_MS = 7 * DAY;
  * Returns all payments that were begun on this phone, the newest last, after an answer about an order. `isNew`: this phone has
  * just created the order, so a result that is already final is still shown.
  */
-export const applyOrderUpdate = (payments: Payment[], heard: PaymentOrder, now: number, isNew = false): Payment[] => {
+export const applyOrderUpdate = (payments: Payment[], update: PaymentOrder, now: number, isNew = false): Payment[] => {
   const recent = payments.filter(({ since }) => now - since < KEPT_FOR_MS);
-  const { slug, state, hasPage } = heard;
+  const { slug, state, hasPage } = update;
   const known = recent.find((payment) => payment.slug === slug);
   if (known?.state === 'paid') return recent;
   const isPaid = state === 'paid';
   if (!known) {
     const isTold = state !== 'open' && !isNew;
-    return [...recent, { ...heard, since: now, triedAt: 0, paidAt: isPaid && isNew ? now : undefined, isTold }];
+    return [...recent, { ...update, since: now, triedAt: 0, paidAt: isPaid && isNew ? now : undefined, isTold }];
   }
   const next = isPaid ? { ...known, state, paidAt: now, isTold: false } : { ...known, state, hasPage };
   return recent.map((payment) => (payment === known ? next : payment));

@@ -12,7 +12,7 @@ const OrderLocationSchema = z.object({
   attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }).optional(),
 });
 
-/** What an order item has both in lists and on its own page. */
+/** The fields that an order item has both in lists and on its own page. */
 const orderItem = {
   branches: z.array(OrderItemAttributesBranchSchema).optional(),
   brand_name: text,

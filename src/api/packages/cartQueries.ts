@@ -65,7 +65,7 @@ export const useProductCartBranches = (id: number, enabled = true) => {
   });
 };
 
-/** What else people buy at the same branch. Used both to check whether there is anything, and for the list itself. */
+/** Other packages that people buy at the same branch. Used both to check whether there is anything, and for the list itself. */
 export const relatedProductsQuery = (id: number, cart_url: string, location_id: number) =>
   queryOptions({
     queryKey: [

@@ -12,10 +12,10 @@ import {
 import {
   AskQuestionResponse,
   FrequentlyAskedQuestionsResponse,
-  ProductAnswer,
   ProductCartBranchesResponse,
   ProductCartRelatedResponse,
   ProductPreviewsResponse,
+  RawProductResponse,
 } from './schemas';
 
 const id = z.number();
@@ -25,7 +25,7 @@ const user_location = z.string().optional();
 const device_id = z.string().optional();
 
 export const packageEndpoints = {
-  getProduct: { params: { id }, queries: { user_location }, response: ProductAnswer, errors: ApiErrorBody },
+  getProduct: { params: { id }, queries: { user_location }, response: RawProductResponse, errors: ApiErrorBody },
   getProductReviews: {
     description: 'Sorted by "usefulness" or "created_at".',
     params: { id },
@@ -64,7 +64,7 @@ export const packageEndpoints = {
     errors: ApiErrorBody,
   },
   getProductCartRelatedProducts: {
-    description: 'An empty `cart_url` asks for the package and branch alone.',
+    description: 'With an empty `cart_url`, only the package and branch count.',
     params: { id },
     queries: { cart_url: z.string(), location_id: z.number() },
     response: ProductCartRelatedResponse,
@@ -72,7 +72,7 @@ export const packageEndpoints = {
   },
   getProductOptions: { params: { id }, response: ProductOptionsResponseSchema, errors: ApiErrorBody },
   getProductOptionInfo: {
-    description: '`id` is the add-on.',
+    description: "`id` is the add-on's.",
     params: { package_id: z.number(), id },
     response: ProductOptionInfoResponseSchema,
     errors: ApiErrorBody,

@@ -33,4 +33,5 @@ export const fetchProduct = async (id: number, { user_location, signal }: Option
   };
 };
 
+/** A package as the app uses it. What the service sends is `RawProductResponse`. */
 export type ProductResponse = Awaited<ReturnType<typeof fetchProduct>>;

@@ -98,8 +98,8 @@ export type ServiceStepSchema = z.infer<typeof ServiceStepSchema>;
 
 const Pictures = z.array(z.object({ image: z.string() })).optional();
 
-/** The product page. */
-export const ProductAnswer = z.object({
+/** The product page, as the service sends it. The app uses `ProductResponse`, which `fetchProduct` makes of it. */
+export const RawProductResponse = z.object({
   data: recordOf(
     z.object({
       title: z.string(),
@@ -186,10 +186,10 @@ export const ProductAnswer = z.object({
     }),
   ),
 });
-export type ProductAnswer = z.infer<typeof ProductAnswer>;
+export type RawProductResponse = z.infer<typeof RawProductResponse>;
 
-/** Where the package can be bought. */
+/** The branches that offer the package. */
 export const ProductCartBranchesResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
 
-/** What else to offer for the chosen branch and cart. */
+/** Other packages to offer for the chosen branch and cart. */
 export const ProductCartRelatedResponse = z.object({ data: z.array(ProductsDataSchema).optional() });

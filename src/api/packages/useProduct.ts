@@ -17,13 +17,13 @@ type Options = {
 export const useProduct = (id: number | undefined, { isFromHere = true }: Options = {}) => {
   const { userLocation, isFetched } = useUserLocation();
   const user_location = isFromHere ? userLocation : undefined;
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   return useQuery({
     queryKey: [
       'product',
       String(id),
       keyPart('user_location', user_location),
-      person?.isAuthorized ? 'authorized' : 'unauthorized',
+      session?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
     queryFn: id === undefined ? skipToken : ({ signal }) => fetchProduct(id, { user_location, signal }),
     enabled: isFetched || !isFromHere,

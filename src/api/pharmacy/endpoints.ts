@@ -5,7 +5,7 @@ import { PharmacyChatResponse } from './schemas';
 
 export const pharmacyEndpoints = {
   getPharmacyChat: {
-    description: 'Opens a session.',
+    description: 'Starts a chat session.',
     queries: { disclaimer_accepted: z.boolean().optional() },
     response: PharmacyChatResponse,
     errors: ApiErrorBody,

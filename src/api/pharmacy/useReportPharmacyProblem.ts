@@ -8,7 +8,7 @@ export const useReportPharmacyProblem = () =>
     mutationFn: ({ queries }: { queries: EndpointQueries<'reportPharmacyProblem'> }) =>
       apiClient.post('/api/v3/pharmacy_chat/report', undefined, {
         queries,
-        findDone: 'cannot_tell',
+        findResult: 'cannot_tell',
         about: queries.message,
       }),
   });

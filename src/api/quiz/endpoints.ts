@@ -7,7 +7,8 @@ import { QuizResponseSchema } from './schemas';
 export const quizEndpoints = {
   getDentalQuiz: { queries: { lang: z.string().optional() }, response: QuizResponseSchema, errors: ApiErrorBody },
   getQuizSearchBrands: {
-    description: 'The clinics that fit the answers. Each chosen add-on is a query of its own name, set to true.',
+    description:
+      'The clinics that match the answers. Each chosen add-on is a query parameter of that name, set to true.',
     queries: {
       quiz_type: z.string(),
       budget: z.string().optional(),

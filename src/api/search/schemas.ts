@@ -12,7 +12,7 @@ export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery
 
 export const SearchSuggestionDiscoveries = z.array(SearchSuggestionDiscovery);
 
-/** What the search shows before anything is typed. */
+/** The content of the search page before anything is typed. */
 export const SearchSuggestionsResponse = z.object({
   search_discovery: SearchSuggestionDiscoveries.optional(),
   top_products_list: z.array(z.object({ id: z.number(), name: z.string() })).optional(),

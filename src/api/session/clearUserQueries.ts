@@ -13,7 +13,7 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
  * The health tools' data is stored under its owner's id, and their services need no session. So it stays when a session expires,
  * for the page that waits for its owner.
  */
-const TOOLS = Object.values(tools).map(({ records }) => records);
+const TOOLS = Object.values(tools).map(({ queryKeyPrefix }) => queryKeyPrefix);
 
 const isOfTool = ({ queryKey: [name] }: Query) => TOOLS.some((start) => String(name).startsWith(start));
 

@@ -23,7 +23,7 @@ const start = (answer: unknown) => {
   };
 };
 
-test('the push service is told of a new place once, and of a new city once', async () => {
+test('sends each new position and city to the push service only once', async () => {
   const { phone, moveTo } = start({ status: 'OK', results: [place({ locality: 'Bangkok', country: 'Thailand' })] });
   expect(await moveTo(BANGKOK)).toEqual([{ lat: '13.7563', long: '100.5018' }, { city: 'Bangkok' }]);
   expect(await moveTo(BANGKOK)).toEqual([]);
@@ -33,16 +33,24 @@ test('the push service is told of a new place once, and of a new city once', asy
 });
 
 test.each([
-  ['locality first', { sublocality: 'Silom', locality: 'Bangkok' }, 'Bangkok'],
-  ['then its part', { administrative_area_level_1: 'Krung Thep', sublocality_level_1: 'Silom' }, 'Silom'],
-  ['then its province', { administrative_area_level_1: 'Krung Thep', country: 'Thailand' }, 'Krung Thep'],
-  ['or nothing', { country: 'Thailand' }, undefined],
-])('the city is the %s', async (_, components, city) => {
+  ['the locality', { sublocality: 'Silom', locality: 'Bangkok' }, 'Bangkok'],
+  [
+    'the district if there is no locality',
+    { administrative_area_level_1: 'Krung Thep', sublocality_level_1: 'Silom' },
+    'Silom',
+  ],
+  [
+    'the province if there is neither',
+    { administrative_area_level_1: 'Krung Thep', country: 'Thailand' },
+    'Krung Thep',
+  ],
+  ['nothing if only the country is known', { country: 'Thailand' }, undefined],
+])('takes the city from %s', async (_, components, city) => {
   const { moveTo } = start({ status: 'OK', results: [place(components)] });
   expect((await moveTo(BANGKOK))[1]).toEqual(city && { city });
 });
 
-test('a place that can’t be named has no city and stops nothing', async () => {
+test('sends the position without a city if geocoding finds no address', async () => {
   const { moveTo } = start({ status: 'ZERO_RESULTS', results: [] });
   expect(await moveTo(BANGKOK)).toEqual([{ lat: '13.7563', long: '100.5018' }]);
 });

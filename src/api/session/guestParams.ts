@@ -13,7 +13,8 @@ export const guestParams = () => (getAuthSession().isAuthorized ? {} : { device_
 export const rejectIfSignedOut = async <Answer>(ask: () => Promise<Answer>) => {
   const { id } = getAuthSession();
   const answer = await ask();
-  if (id && getAuthSession().id !== id) throw new ExpectedError('The member has left');
+  if (id && getAuthSession().id !== id)
+    throw new ExpectedError('The member has signed out, or their session has expired');
   return answer;
 };
 

@@ -15,12 +15,12 @@ const forgetUser = () => users().forgetUser();
 
 describe('when the app starts', () => {
   test.each([
-    ['a whole entry', MALI, { id: '7', isAuthorized: true }],
+    ['a valid entry', MALI, { id: '7', isAuthorized: true }],
     ['no entry', null, GUEST],
-    ['an entry that is no JSON', { ...MALI, password: 'token' }, GUEST],
-    ['an entry that says null', { ...MALI, password: 'null' }, GUEST],
+    ['an entry that isn’t JSON', { ...MALI, password: 'token' }, GUEST],
+    ['an entry with the text "null"', { ...MALI, password: 'null' }, GUEST],
     ['an entry without a token', { ...MALI, password: '{"mobile":"0812345678"}' }, GUEST],
-  ])('the keychain tells who is signed in: %s', async (_, entry, session) => {
+  ])('restores the session from the keychain: %s', async (_, entry, session) => {
     const phone = mockPhone({ entry });
     const screen = await renderQueryHook(auth().useAuthSession);
     expect(screen.last().data).toEqual(session);
@@ -33,7 +33,7 @@ describe('when the app starts', () => {
     ['{"id":5}', {}],
     ['null', {}],
     ['{"id":"ca', {}],
-  ])('the stored cart is taken up if it can be read: %s', async (text, session) => {
+  ])('restores the stored cart if it is valid: %s', async (text, session) => {
     mockPhone({ stored: { cart_session: text } });
     const screen = await renderQueryHook(carts().useCartSession);
     expect(screen.last().data).toEqual(session);
@@ -43,7 +43,7 @@ describe('when the app starts', () => {
     ['device-1', '{"id":"device-1"}'],
     ['new-id', '{"id":""}'],
     ['new-id', 'device-1'],
-  ])('the phone is %s where %s is stored', async (id, text) => {
+  ])('uses the device id "%s" if %s is stored', async (id, text) => {
     const phone = mockPhone({ stored: { device_session: text } });
     const screen = await renderQueryHook(device().useDeviceSession);
     expect(screen.last().data).toEqual({ id });
@@ -70,10 +70,10 @@ const useOrders = (page = 1, enabled = true) => {
 };
 
 test.each([
-  ['once, at the start', ['fail'], '7'],
-  ['later', ['read', 'fail', 'fail', 'fail', 'fail', 'fail'], '7'],
-  ['for good', ['fail', 'fail', 'fail', 'fail'], false],
-])('a keychain that can’t be read %s', async (_, steps, member) => {
+  ['once', ['fail'], '7'],
+  ['after a first success', ['read', 'fail', 'fail', 'fail', 'fail', 'fail'], '7'],
+  ['every time', ['fail', 'fail', 'fail', 'fail'], false],
+])('keeps the keychain’s entry if reading it fails %s', async (_, steps, member) => {
   const phone = mockPhone({ entry: MALI });
   const { getUserSecret } = secret();
   auth().lastSession.write({ id: '7', expired: '' });
@@ -91,7 +91,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a keychain that fails once still keeps who has signed in', async () => {
+test('stores the session even if the keychain fails once', async () => {
   const phone = mockPhone({});
   const { writeCredentials } = phone;
   phone.writeCredentials = () => {
@@ -102,7 +102,7 @@ test('a keychain that fails once still keeps who has signed in', async () => {
   expect(phone.entry).toEqual({ username: '7', password: '{"sessionSecret":"token"}' });
 });
 
-test('nobody is kept who signs out before the keychain works again', async () => {
+test('doesn’t store the session if the user signs out before the retry', async () => {
   const phone = mockPhone({});
   const { writeCredentials } = phone;
   phone.writeCredentials = async () => {
@@ -115,7 +115,7 @@ test('nobody is kept who signs out before the keychain works again', async () =>
 });
 
 describe('a sign-out', () => {
-  test('counts at once, even if the keychain fails', async () => {
+  test('takes effect at once, even if the keychain fails', async () => {
     const phone = mockPhone({ entry: MALI });
     phone.removeCredentials = () => Promise.reject(new Error('locked'));
     const { clearSessionSecret, getSessionSecret, getUserSecret, setSessionSecret } = secret();
@@ -131,7 +131,7 @@ describe('a sign-out', () => {
     expect(await getUserSecret()).toBe('8');
   });
 
-  test('takes the person’s things and leaves the phone’s', async () => {
+  test('removes the user’s data, but keeps the device id', async () => {
     const phone = mockPhone({
       entry: MALI,
       stored: { cart_session: '{"id":"cart-1"}', device_session: '{"id":"device-1"}' },
@@ -162,7 +162,7 @@ describe('a sign-out', () => {
     expect(await phone.takeCalls()).toEqual([]);
   });
 
-  test('empties a screen that stays open, and the screen asks again', async () => {
+  test('clears an open screen, which then loads again', async () => {
     mockPhone({ entry: MALI });
     await auth().readAuthSession();
     const screen = await renderQueryHook(() => useOrders().data);
@@ -170,7 +170,7 @@ describe('a sign-out', () => {
     expect(await screen.during(forgetUser)).toEqual([undefined, 'orders of nobody']);
   });
 
-  test('empties a screen that shows one page while the next one loads', async () => {
+  test('clears a list that still shows one page while the next one loads', async () => {
     mockPhone({ entry: MALI });
     await auth().readAuthSession();
     const screen = await renderQueryHook(() => {
@@ -186,7 +186,7 @@ describe('a sign-out', () => {
     expect([...new Set(seen.map(({ orders }) => orders))]).toEqual(['orders of Mali', undefined, 'orders of nobody']);
   });
 
-  test('empties a screen that has nothing to show to guests', async () => {
+  test('clears a screen whose query is disabled for guests', async () => {
     mockPhone({ entry: MALI });
     const screen = await renderQueryHook(() => {
       const { data } = auth().useAuthSession();
@@ -198,7 +198,7 @@ describe('a sign-out', () => {
   });
 });
 
-test('a dead token signs out, and the page that found out is shown to the guest', async () => {
+test('an expired token ends the session, and the open page loads again for the guest', async () => {
   const phone = mockPhone({
     entry: MALI,
     stored: { cart_session: '{"id":"cart-1"}' },
@@ -216,7 +216,7 @@ test('a dead token signs out, and the page that found out is shown to the guest'
   expect(phone.stored.has('cart_session')).toBe(false);
 });
 
-test('whoever signs in keeps their token and the cart they came with, and sees nothing of before', async () => {
+test('a sign-in keeps the new token and the cart, but removes the last user’s data', async () => {
   const phone = mockPhone({ entry: MALI, stored: { cart_session: '{"id":"cart-1"}' } });
   const { queryClient }: typeof import('../queryClient') = require('../queryClient');
   for (const key of ['home', 'orders', 'chat']) queryClient.setQueryData([key], 'seen');
@@ -238,7 +238,7 @@ test('whoever signs in keeps their token and the cart they came with, and sees n
   ]);
 });
 
-test('a guest who signs in keeps what is on screen until the member’s answer comes', async () => {
+test('a guest who signs in sees the old data until the new response arrives', async () => {
   const phone = mockPhone({});
   const screen = await renderQueryHook(() => [auth().useAuthSession(), useOrders()] as const);
   expect(screen.last()[1].data).toBe('orders of nobody');
@@ -251,11 +251,11 @@ test('a guest who signs in keeps what is on screen until the member’s answer c
 });
 
 test.each([
-  ['signed out', ['sign out'], false],
-  ['an ended session', ['expire'], true],
-  ['come back', ['expire', '7'], true],
-  ['given up their place', ['expire', '8'], false],
-])('an answer that comes when its member has %s', async (_, events, isHeard) => {
+  ['a sign-out', ['sign out'], false],
+  ['an expired session', ['expire'], true],
+  ['the member’s return', ['expire', '7'], true],
+  ['another member’s sign-in', ['expire', '8'], false],
+])('accepts a late response only for the same member: after %s', async (_, events, isHeard) => {
   let answer = (_: unknown) => {};
   mockPhone({ entry: MALI, marketplace: () => new Promise((done) => (answer = done)) });
   const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');

@@ -25,8 +25,8 @@ const userChanges = createListeners<UserChange>();
 export const onUserChange = userChanges.add;
 
 /**
- * Calls `clear` when the last member won't come back: they have signed out, or another one has signed in. Rooms that keep a user's
- * data outside the query cache have to clear it then.
+ * Calls `clear` when the last member won't come back: they have signed out, or another one has signed in. Code that keeps a
+ * user's data outside the query cache has to clear it then.
  */
 export const onMemberLeft = (clear: () => void) =>
   onUserChange(({ isDataKept }) => {
@@ -90,6 +90,6 @@ export const restoreSession = async () => {
   const { id } = await readAuthSession();
   const last = lastSession.read();
   if (id !== last.id) changeUser(id ? { id } : { expired: last.id }, last);
-  // The push service may have missed the last sign-in or sign-out.
+  // The push service may have missed the last sign-in.
   if (id) loginOneSignalUser(id);
 };

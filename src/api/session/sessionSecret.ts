@@ -1,10 +1,10 @@
-import { SERVER_SECRET_KEY } from '@/base/config';
+import { KEYCHAIN_SERVICE } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import { clearCredentials, readCredentials, saveCredentials } from '@/platform/keychain/keychain';
 import type { Credentials } from '@/platform/keychain/types';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
-/** What the keychain stores with the user's id. */
+/** The data that the keychain stores with the user's id. */
 type SessionSecret = {
   /** The token for the marketplace. */
   sessionSecret: string;
@@ -27,7 +27,7 @@ const isLeft = fastRecord('is_session_left', false);
 let removal = Promise.resolve(true);
 
 const removeEntry = () => {
-  removal = clearCredentials(SERVER_SECRET_KEY).then(
+  removal = clearCredentials(KEYCHAIN_SERVICE).then(
     () => true,
     (error) => {
       reportError(error);
@@ -75,7 +75,7 @@ const readKeychain = async (): Promise<Entry | null> => {
     return null;
   }
   return askKeychain(async () => {
-    const entry = await readCredentials(SERVER_SECRET_KEY);
+    const entry = await readCredentials(KEYCHAIN_SERVICE);
     return entry && parseEntry(entry);
   });
 };
@@ -92,6 +92,7 @@ export const getSessionSecret = async () => (await readEntry())?.secret ?? false
 
 export const getSessionToken = async () => (await readEntry())?.secret.sessionSecret;
 
+/** Returns the signed-in member's id, not a secret. `false` if there is none. */
 export const getUserSecret = async () => (await readEntry())?.userId ?? false;
 
 export const setSessionSecret = async (userId: string, secret: SessionSecret) => {
@@ -100,7 +101,7 @@ export const setSessionSecret = async (userId: string, secret: SessionSecret) =>
   await last;
   // A sign-out between the tries ends them.
   const isStored = await askKeychain(
-    async () => removal === last && saveCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret)),
+    async () => removal === last && saveCredentials(KEYCHAIN_SERVICE, userId, JSON.stringify(secret)),
   );
   if (!isStored) return false;
   isLeft.remove();

@@ -13,9 +13,9 @@ export class MockRefusal {
 }
 
 type Phone = {
-  /** What the keychain holds: the person's id and the entry's text. */
+  /** The keychain's entry: the user's id and the stored text. */
   entry?: { username: string; password: string } | null;
-  /** What earlier runs of the app have stored. */
+  /** The texts that earlier runs of the app have stored, by key. */
   stored?: Record<string, string>;
   marketplace?: MockMarketplace;
 };

@@ -39,7 +39,7 @@ export const userEndpoints = {
   authLogout: { params: { mobile }, response: AuthLogoutResponse, errors: ApiErrorBody },
   getUser: { params: { id }, response: UserResponse, errors: ApiErrorBody },
   updateUserInfo: {
-    description: '`code` is the one sent to a new number.',
+    description: '`code` is the one that was sent to a new number.',
     params: { id },
     queries: { code: z.string().optional() },
     body: UpdateUserData,

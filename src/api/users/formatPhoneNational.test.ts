@@ -9,6 +9,6 @@ test.each([
   ['0812345678', 'xx', '0812345678'],
   ['0812345678', undefined, ''],
   [undefined, 'th', ''],
-])('%s of %s reads %s', (phone, country, text) => {
+])('formats %s of the country "%s" as "%s"', (phone, country, text) => {
   expect(formatPhoneNational(phone, country)).toBe(text);
 });

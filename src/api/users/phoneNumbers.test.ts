@@ -8,6 +8,6 @@ test.each([
   ['+380 50 123 4567', 'ua', '0501234567'],
   ['12', 'th', undefined],
   ['0812345678', '', undefined],
-])('%s in "%s" is %s', (typed, country, mobile) => {
+])('converts "%s" in the country "%s" to %s', (typed, country, mobile) => {
   expect(toMobile(typed, country)).toBe(mobile);
 });

@@ -10,8 +10,8 @@ import { useAuthSession } from '../session/authSession';
  * is another member.
  */
 export const useProfile = ({ enabled = true, ...options }: ReadOptions<EndpointAnswer<'getUser'>> = {}) => {
-  const { data: person } = useAuthSession();
-  const id = Number(person?.id) || 0;
+  const { data: session } = useAuthSession();
+  const id = Number(session?.id) || 0;
   return useQuery({
     queryKey: ['profile', String(id)],
     queryFn: ({ signal }) => requireRecord(apiClient.get('/api/v3/users/:id', { params: { id }, signal })),

@@ -13,8 +13,8 @@ export const billKey = (id: number | undefined) => ['offline_payment', keyPart('
 
 /** Creates a bill to be paid at a branch, and returns its id. */
 export const createBill = async (queries: EndpointQueries<'createOfflinePayment'>) => {
-  const isWhole = ({ data }: OfflinePaymentResponse) => data?.id;
-  const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries, isWhole });
+  const isComplete = ({ data }: OfflinePaymentResponse) => data?.id;
+  const { data } = await apiClient.post('/api/v3/offline_payments', undefined, { queries, isComplete });
   return Number(data.id);
 };
 
@@ -40,7 +40,7 @@ export const updateBill = async ({ params, queries, body }: Change) => {
 
 const RETRY_AFTER_MS = 3000;
 
-/** What the marketplace charges for a bill. Requested until it succeeds, as nothing can be paid before. */
+/** The sums that the marketplace charges for a bill. Requested until it succeeds, as nothing can be paid before. */
 export const useBill = (id: number | undefined) => {
   const { data, isSuccess, isFetching } = useQuery({
     queryKey: billKey(id),

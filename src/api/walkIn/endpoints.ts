@@ -23,7 +23,7 @@ const user_location = z.string().optional();
 
 export const walkInEndpoints = {
   getOfflinePaymentNearestLocation: {
-    description: 'The branch `location_id`, or without one the nearest.',
+    description: 'The branch `location_id`, or the nearest one if it is missing.',
     queries: { user_location, order_item_id, location_id: location_id.optional(), brand_id },
     response: OfflinePaymentNearestLocationResponse,
     errors: ApiErrorBody,
@@ -46,7 +46,8 @@ export const walkInEndpoints = {
     errors: ApiErrorBody,
   },
   updateOfflinePayment: {
-    description: 'Amount and branch are queries; `receipt` is a picture, the one file that the marketplace takes.',
+    description:
+      'Amount and branch are query parameters. `receipt` is a picture, the only file that the marketplace accepts.',
     params: { id },
     queries: { consumption: consumption.optional(), location_id: location_id.optional() },
     body: z.object({ receipt: filePart.optional() }).optional(),
@@ -61,13 +62,13 @@ export const walkInEndpoints = {
     errors: ApiErrorBody,
   },
   getOfflineReservationValidateCoupon: {
-    description: 'Any answer means that the coupon can be used there.',
+    description: 'Any successful response means that the coupon can be used there.',
     queries: { coupon_id: z.number().optional(), location_id: location_id.optional() },
     response: z.unknown(),
     errors: ApiErrorBody,
   },
   createOfflineAppointmentItem: {
-    description: 'The person claimed a coupon and wants no appointment yet.',
+    description: "The user claimed a coupon and doesn't want an appointment yet.",
     queries: { location_id: location_id.optional(), brand_id, coupon_id: z.number() },
     response: z.unknown(),
     errors: ApiErrorBody,

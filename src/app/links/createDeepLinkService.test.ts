@@ -80,35 +80,39 @@ const BRANCH = 'https://th.branch.test/x';
 const SHOP = 'https://shop.test/p/lasik%20eyes';
 
 test.each<[string, Given, string | null]>([
-  ['nothing', {}, null],
+  ['no link', {}, null],
   ['an app link', launched('korvelle://cart/details/abc'), 'korvelle://cart/details/abc'],
   ['a OneLink', launched(`${ONE_LINK}?a=1&deep_link_value=product%2Fdetails%2F5&b=2`), 'korvelle://product/details/5'],
-  ['a OneLink by the app scheme', launched('korvelle://onelink?deep_link_value=sign_in'), 'korvelle://sign_in'],
+  ['a OneLink with the app’s scheme', launched('korvelle://onelink?deep_link_value=sign_in'), 'korvelle://sign_in'],
   ['a OneLink without a value', launched(`${ONE_LINK}?other_deep_link_value=5&deep_link_value=`), null],
-  ['a OneLink in broken encoding', launched(`${ONE_LINK}?deep_link_value=search/50%`), 'korvelle://search/50%'],
-  ['a OneLink that names the shop', launched(`${ONE_LINK}?deep_link_value=sign_in&u=${SHOP}`), 'korvelle://sign_in'],
+  ['a OneLink with invalid encoding', launched(`${ONE_LINK}?deep_link_value=search/50%`), 'korvelle://search/50%'],
+  [
+    'a OneLink that contains a shop URL',
+    launched(`${ONE_LINK}?deep_link_value=sign_in&u=${SHOP}`),
+    'korvelle://sign_in',
+  ],
   ['a Branch link', { ...launched(BRANCH), latest: by('brand/details/9') }, 'korvelle://brand/details/9'],
   ['a Branch link without a path', { ...launched(BRANCH), latest: by(9) }, BRANCH],
-  ['a shop address', launched(SHOP), `korvelle://package/12?from=${SHOP}`],
-  ['a shop address that nothing is known of', { ...launched(SHOP), mapShopLink: async () => [] }, null],
-  ['a shop address while the server fails', { ...launched(SHOP), mapShopLink: fails }, null],
-  ['a shop address while the server is silent', { ...launched(SHOP), mapShopLink: never }, null],
-  ['a phone that does not say by what', { launch: never }, null],
+  ['a shop URL', launched(SHOP), `korvelle://package/12?from=${SHOP}`],
+  ['a shop URL that the server doesn’t know', { ...launched(SHOP), mapShopLink: async () => [] }, null],
+  ['a shop URL while the server fails', { ...launched(SHOP), mapShopLink: fails }, null],
+  ['a shop URL while the server doesn’t respond', { ...launched(SHOP), mapShopLink: never }, null],
+  ['a link that the phone never reports', { launch: never }, null],
   ['a Branch link while Branch fails', { ...launched(BRANCH), first: fails, latest: fails }, BRANCH],
-  ['a Branch link while Branch is silent', { ...launched(BRANCH), first: never, latest: never }, BRANCH],
+  ['a Branch link while Branch doesn’t respond', { ...launched(BRANCH), first: never, latest: never }, BRANCH],
   [
     'an install link while the storage fails',
     { first: by('sign_in'), store: { getItem: fails, setItem: fails } },
     'korvelle://sign_in',
   ],
-])('launched by %s', async (_, given, expected) => {
+])('finds the page to open when launched by %s', async (_, given, expected) => {
   const answer = start(given).service.getInitialURL();
   // The app's first page waits for this result, so it has to come soon, whatever fails.
   await jest.advanceTimersByTimeAsync(9000);
   expect(await Promise.race([answer, Promise.resolve('still waiting')])).toBe(expected);
 });
 
-test('the link behind an install opens its page at the first launch only', async () => {
+test('opens the page of an install link only at the first launch', async () => {
   const { service, stored, captured } = start({ first: by('brand/details/9') });
 
   const urls = await Promise.all([service.getInitialURL(), service.getInitialURL()]);
@@ -120,7 +124,7 @@ test('the link behind an install opens its page at the first launch only', async
   expect(captured).toHaveLength(1);
 });
 
-test('AppsFlyer reports the link of the launch once more, and a link several times', async () => {
+test('ignores links that AppsFlyer has just reported, and the launch link', async () => {
   const { service, appsFlyer, forwarded } = start(launched(`${ONE_LINK}?deep_link_value=sign_in`));
   await service.getInitialURL();
   const report = (path: string) => appsFlyer.notify({ data: { deep_link_value: path } });
@@ -141,7 +145,7 @@ test('AppsFlyer reports the link of the launch once more, and a link several tim
   expect(forwarded.slice(1)).toEqual(['korvelle://sign_in', 'korvelle://tab_deals', 'korvelle://sign_in']);
 });
 
-test('AppsFlyer may report the link of the launch before the phone does', async () => {
+test('ignores the launch link even if AppsFlyer reports it before the phone does', async () => {
   const { service, appsFlyer, forwarded } = start(launched(`${ONE_LINK}?deep_link_value=sign_in`));
   const launch = service.getInitialURL();
   appsFlyer.notify({ data: { deep_link_value: 'sign_in' } });
@@ -152,7 +156,7 @@ test('AppsFlyer may report the link of the launch before the phone does', async 
   expect(forwarded).toEqual(['korvelle://tab_deals']);
 });
 
-test('Branch tells at each return to the app of the link that opened it', async () => {
+test('ignores links that Branch reports again when the user returns to the app', async () => {
   const link = 'korvelle://cart/details/a';
   const click = { '+clicked_branch_link': true, '+click_timestamp': 1, $deeplink_path: 'sign_in' };
   const { service, branch, openLink, forwarded } = start(launched(link));
@@ -173,20 +177,20 @@ test('Branch tells at each return to the app of the link that opened it', async 
 const OPENED = { '+clicked_branch_link': true, $deeplink_path: 'sign_in' };
 
 test.each<[string, BranchEvent, string[], number]>([
-  ['a link of its own', { params: OPENED }, ['korvelle://sign_in'], 1],
+  ['a Branch link', { params: OPENED }, ['korvelle://sign_in'], 1],
   ['an error', { error: 'no network', params: OPENED }, [], 0],
-  ['a plain start', { params: { '+clicked_branch_link': false } }, [], 0],
+  ['a start without a link', { params: { '+clicked_branch_link': false } }, [], 0],
   ['an app link', { params: { '+non_branch_link': 'korvelle://cart/details/a' } }, ['korvelle://cart/details/a'], 0],
-  ['a web address', { params: { ...OPENED, '+non_branch_link': 'https://elsewhere.test' } }, [], 0],
+  ['a web URL', { params: { ...OPENED, '+non_branch_link': 'https://elsewhere.test' } }, [], 0],
   ['a OneLink', { params: { '+non_branch_link': 'korvelle://onelink?deep_link_value=x' } }, [], 0],
-])('Branch reports %s', (_, event, expected, captures) => {
+])('forwards only links to the app when Branch reports %s', (_, event, expected, captures) => {
   const { branch, forwarded, captured } = start({});
   branch.notify(event);
   expect(forwarded).toEqual(expected);
   expect(captured).toHaveLength(captures);
 });
 
-test('the phone hands over links; the server is asked about those of the shop', async () => {
+test('forwards links from the phone, and asks the server about shop URLs', async () => {
   const mapShopLink = jest.fn(async () => [{ id: 1, type: 'brand' }, { id: 2 }]);
   const { openLink, forwarded, unsubscribe } = start({ mapShopLink });
   await openLink('korvelle://sign_in');

@@ -51,9 +51,10 @@ export const createDeepLinkService = (
 
   /** The app was launched by a OneLink, which AppsFlyer will report again. */
   let handledOneLink = false;
-  /** The last handled link and click. Branch reports both again each time the user returns to the app. */
-  let handedOver: string | null | undefined;
+  /** The phone's last link and Branch's last click. Branch reports both again each time the user returns to the app. */
+  let lastPhoneUrl: string | null | undefined;
   let lastClick: unknown;
+  /** The last link from AppsFlyer, and when it came. */
   let lastProcessedUrl: string | undefined;
   let lastProcessedTime = 0;
   let initialUrlPromise: Promise<string | null> | undefined;
@@ -107,7 +108,7 @@ export const createDeepLinkService = (
 
   const fetchInitialURL = async () => {
     const url = await withTimeout(PHONE_TIMEOUT_MS, links.getLaunchLink()).catch(reportError);
-    handedOver = url;
+    lastPhoneUrl = url;
     if (!url) return getBranchInitialUrl();
     if (isOneLinkUrl(url)) return processOneLink(url);
     if (isBranchLinkUrl(url)) return (await getBranchInitialUrl()) ?? url;
@@ -133,7 +134,7 @@ export const createDeepLinkService = (
   const fromBranch = (params: BranchParams) => {
     const otherUrl = params['+non_branch_link'];
     if (otherUrl !== undefined) {
-      const isNew = typeof otherUrl === 'string' && otherUrl !== handedOver;
+      const isNew = typeof otherUrl === 'string' && otherUrl !== lastPhoneUrl;
       return isNew && !isOneLinkUrl(otherUrl) && otherUrl.includes(prefix) ? otherUrl : undefined;
     }
     const path = pathIn(params);
@@ -157,18 +158,18 @@ export const createDeepLinkService = (
         if (url) listener(url);
       };
       // The services also report the launch link: wait until it is known, to ignore it.
-      const judge = (read: () => string | undefined) => {
+      const forwardAfterLaunch = (read: () => string | undefined) => {
         const tell = () => forward(read());
         if (initialUrlPromise) initialUrlPromise.then(tell, tell);
         else tell();
       };
       const subscriptions = [
-        appsFlyer.onDeepLink((event) => judge(() => fromAppsFlyer(event))),
+        appsFlyer.onDeepLink((event) => forwardAfterLaunch(() => fromAppsFlyer(event))),
         branch.onOpen(({ error, params }) => {
-          if (!error && params) judge(() => fromBranch(params));
+          if (!error && params) forwardAfterLaunch(() => fromBranch(params));
         }),
         links.onLink(async (url) => {
-          handedOver = url;
+          lastPhoneUrl = url;
           forward((isShopSiteLinkUrl(url) && (await processShopSiteLink(url))) || url);
         }),
       ];

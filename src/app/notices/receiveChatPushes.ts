@@ -4,6 +4,7 @@ import type { FirebaseMessage } from '@/platform/firebase/types';
 import { showNotice } from '@/platform/localNotices/localNotices';
 import { streamedAnswerNotice } from './streamedAnswerNotice';
 
+/** Shows a notification for a message that has arrived from Firebase. */
 const sendFirebaseNotification = async (message: FirebaseMessage) => {
   const notice = streamedAnswerNotice(message);
   if (!notice) return;

@@ -6,7 +6,7 @@ const push = (message: unknown, body: unknown = 'Here is what I found') => ({
 });
 const STREAMED = JSON.stringify({ streaming_url: 'https://ai.test/stream/1' });
 
-test('an answer that is being written gets a notice, which can be told from others', () => {
+test('creates a notification with the message’s id for a streamed answer', () => {
   const message = push(STREAMED);
   expect(streamedAnswerNotice(message)).toEqual({
     id: '42',
@@ -20,13 +20,13 @@ test('an answer that is being written gets a notice, which can be told from othe
 });
 
 test.each([
-  ['a message of a person', push('See you at 9')],
-  ['an answer that is no stream', push('{"streaming_url":""}')],
-  ['a message that reads as nothing', push('null')],
+  ['a person’s message', push('See you at 9')],
+  ['an answer without a stream', push('{"streaming_url":""}')],
+  ['a message with the text "null"', push('null')],
   ['a stream without a text', push(STREAMED, '')],
-  ['a payload that cannot be read', { data: { sendbird: '{"message', message: 'Hello' } }],
-  ['a push of another service', { data: { type: 'pharmacy_chat', message: 'Hello' } }],
+  ['an invalid payload', { data: { sendbird: '{"message', message: 'Hello' } }],
+  ['a push from another service', { data: { type: 'pharmacy_chat', message: 'Hello' } }],
   ['an empty push', {}],
-])('%s gets none', (_, message) => {
+])('creates no notification for %s', (_, message) => {
   expect(streamedAnswerNotice(message)).toBeUndefined();
 });

@@ -9,7 +9,7 @@ export type PageProps = { route?: { key: string; params?: unknown } };
 /** Catches errors of a page that can't be rendered, so that the rest of the app goes on. New parameters render the page again. */
 export const PageBoundary = ({ route, children }: PageProps & { children: ReactNode }) => (
   <ErrorBoundary
-    about={route?.params}
+    resetKey={route?.params}
     renderFallback={(tryAgain) => (
       <BrokenPage
         routeKey={route?.key}

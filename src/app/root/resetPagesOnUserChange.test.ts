@@ -14,36 +14,41 @@ const file = { uri: 'file:///report.pdf' };
 
 test.each<[what: string, open: (Page | undefined)[], left: string[], stay: (Page | undefined)[]]>([
   [
-    'of a member only the page in front, begun anew',
+    'only the last member’s page in front, reset',
     [tabs, search, page('sign_in_modal'), product, form],
     ['tabs', 'search', 'sign_in_modal', 'product'],
     [home, { ...page('product', {}), key: 'product+' }, form],
   ],
-  ['what they have opened as a guest, as it was', [tabs, search, product, form], ['search'], [tabs, product, form]],
   [
-    'the tab in front',
+    'the pages that they have opened as a guest, unchanged',
+    [tabs, search, product, form],
+    ['search'],
+    [tabs, product, form],
+  ],
+  [
+    'the selected tab, unchanged',
     [stack('tabs', page('home'), page('profile'))],
     ['tabs'],
     [stack('tabs', page('home'), page('profile'))],
   ],
   [
-    'the home in place of what is paid',
+    'the home page in place of a payment',
     [stack('payment', page('details', { id: 'order-1' })), form],
     ['payment'],
     [home, form],
   ],
   [
-    'a list of purchases',
+    'the list of orders in place of an open order',
     [stack('order', page('list'), page('details', { id: 5 }))],
     ['order'],
     [home, stack('order', { ...page('list', {}), key: 'list+' })],
   ],
   [
-    'a feature’s first page, and nothing that was handed to it',
+    'a feature’s first page, without personal parameters',
     [stack('chat', page('details', { id: 5, message: 'Hi', query: 'a', file }), page('result', { answers: {} }))],
     ['chat'],
     [home, { ...page('chat'), state: { index: 0, routes: [{ ...page('details', { id: 5 }), key: 'details+' }] } }],
   ],
-])('whoever takes a member’s place finds %s', (_, open, left, stay) => {
+])('the next user finds %s', (_, open, left, stay) => {
   expect(pagesForNextUser(open as never, left)).toEqual(stay);
 });

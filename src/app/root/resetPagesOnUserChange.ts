@@ -15,17 +15,21 @@ const isPersonal = (page: string, [name, value]: [string, unknown]) =>
   value instanceof Object || WORDS.includes(name) || (name === 'url' && !page.startsWith('web_view'));
 
 /** The same page without personal parameters. Its new key mounts it again, without its old state or running work. */
-const anew = (route: Route): Route => {
-  const handed = Object.entries(route.params ?? {}).filter((one) => !isPersonal(route.name, one));
-  return { ...route, key: `${route.key}+`, params: Object.fromEntries(handed) };
+const resetPage = (route: Route): Route => {
+  const kept = Object.entries(route.params ?? {}).filter((one) => !isPersonal(route.name, one));
+  return { ...route, key: `${route.key}+`, params: Object.fromEntries(kept) };
 };
 
 /** Returns a feature to its first page, and mounts that again. */
-const beginAnew = (route: Route): Route => {
+const resetFeature = (route: Route): Route => {
   const [first] = (route.state?.routes ?? []) as Route[];
-  if (!first) return anew(route);
+  if (!first) return resetPage(route);
   // The stack's `params` name the page that was once opened, and would open it again.
-  return { ...route, params: undefined, state: { ...route.state, index: 0, routes: [anew(first)] } as NavigationState };
+  return {
+    ...route,
+    params: undefined,
+    state: { ...route.state, index: 0, routes: [resetPage(first)] } as NavigationState,
+  };
 };
 
 const PURCHASES = ['order', 'payment', 'reservation', 'offline_payment', 'coupons_modal'];
@@ -37,24 +41,24 @@ const isOfPurchase = (route: Route) => {
 };
 
 /**
- * The pages that stay open for the next user. `left` contains the keys of the last user's pages: only the one in front stays, and
- * is mounted again. The next user's own pages stay as they are. The tabs are always at the bottom.
+ * The pages that stay open for the next user. Of the last user's pages only the one in front stays, and is mounted again. The
+ * next user's own pages stay as they are. The tabs are always at the bottom.
  */
-export const pagesForNextUser = (routes: Route[], left: string[]) => {
+export const pagesForNextUser = (routes: Route[], lastUsersPageKeys: string[]) => {
   const front = routes.findLast(({ name }) => name !== 'sign_in_modal');
   // The next user is signing in on this page.
   const form = routes.findLast(({ name }) => name === 'sign_in_modal');
   const pages = routes.flatMap((route) => {
-    if (!left.includes(route.key) || route === form) return [route];
+    if (!lastUsersPageKeys.includes(route.key) || route === form) return [route];
     if (route !== front || isOfPurchase(route)) return [];
     // The tabs contain no user's data.
-    return [route.name === 'tabs' ? route : beginAnew(route)];
+    return [route.name === 'tabs' ? route : resetFeature(route)];
   });
   return pages.some(({ name }) => name === 'tabs') ? pages : [{ name: 'tabs' }, ...pages];
 };
 
 /** The keys of the pages that were open when the last member signed out, or when their session expired. */
-let left: string[] = [];
+let lastUsersPageKeys: string[] = [];
 
 /**
  * Call it at the app's start. When the user changes, the next one must not see the last one's pages, nor be tracked as having
@@ -64,9 +68,9 @@ export const resetPagesOnUserChange = () =>
   onUserChange(({ isSamePerson, isDataKept }) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     if (!root) return;
-    if (!isSamePerson) left = root.routes.map(({ key }) => key);
+    if (!isSamePerson) lastUsersPageKeys = root.routes.map(({ key }) => key);
     if (isDataKept) return;
-    const routes = pagesForNextUser(root.routes, left);
+    const routes = pagesForNextUser(root.routes, lastUsersPageKeys);
     const state = { ...root, routes, index: routes.length - 1 } as NavigationState;
     navigationRef.dispatch({ ...CommonActions.reset(state), target: root.key });
   });

@@ -10,6 +10,6 @@ test.each([
   expect(isUpdateRequired(installed, minimum)).toBe(required);
 });
 
-test('a version that cannot be read is an error, never "up to date"', () => {
+test('throws if a version is invalid', () => {
   expect(() => isUpdateRequired('3.4.1', 'soon')).toThrow();
 });

@@ -42,10 +42,10 @@ const LINK = {
 };
 
 test.each([
-  ['before any link', undefined, { latest_utm_source: 'mine', step: 1 }],
-  ['after a link', JSON.stringify(LINK), { ...LINK, step: 1 }],
+  ['before any link was opened', undefined, { latest_utm_source: 'mine', step: 1 }],
+  ['after a link was opened', JSON.stringify(LINK), { ...LINK, step: 1 }],
   ['with a damaged record', '{oops', { latest_utm_source: 'mine', step: 1 }],
-])('a product event %s', async (_, record, properties) => {
+])('adds the last link’s tags to a product event: %s', async (_, record, properties) => {
   const app = load();
   if (record) app.stored.set('branch_utm_tags', record);
   app.captureAnalyticsEvent('');
@@ -58,7 +58,7 @@ test.each([
 test.each([
   ['release', {}, ['logout', 'reset', 'setUserId', 'logout', 'addTags']],
   ['staging', { API_URL: 'https://staging.test' }, ['logout', 'addTags']],
-])('a sign-out in a %s build', async (_, settings, calls) => {
+])('tells the services about a sign-out in a %s build', async (_, settings, calls) => {
   const app = load(settings);
   app.logoutOneSignal();
   app.resetPostHog();
@@ -69,7 +69,7 @@ test.each([
   expect(told.at(-1)).toEqual(tagOf('logged_in', 'false'));
 });
 
-test('a tag needs a name and a value', async () => {
+test('sends only tags with a name and a value', async () => {
   const app = load();
   app.addOneSignalTag({ key: 'city', value: '' });
   app.addOneSignalTag({ value: 'Bangkok' });
@@ -77,7 +77,7 @@ test('a tag needs a name and a value', async () => {
   expect(await app.takeCalls()).toEqual([tagOf('visits', '0')]);
 });
 
-test('launches are counted, and the days since the last one', async () => {
+test('counts the launches, and the days since the last one', async () => {
   const app = load();
   const launch = async (now: Date) => {
     jest.setSystemTime(now);
@@ -93,7 +93,7 @@ test('launches are counted, and the days since the last one', async () => {
   expect(Object.keys(days)).toEqual(['2025-03-13', '2025-04-09']);
 });
 
-test('time in front counts from ten seconds on, in an average of the last 30 visits', async () => {
+test('sends the average duration of the last 30 visits of at least ten seconds', async () => {
   const app = load();
   app.stored.set('onesignal_session_durations', JSON.stringify([1000, ...Array(29).fill(1)]));
   renderHook(app.useSessionDurationTracking, undefined);
@@ -112,7 +112,7 @@ test('time in front counts from ten seconds on, in an average of the last 30 vis
   expect(await stayFor(60)).toEqual([tagOf('avg_session_duration', '0.97')]);
 });
 
-test('a screen tells of itself at most once a second', async () => {
+test('sends a screen event at most once a second', async () => {
   const app = load();
   const focus = renderHook((text: string) => app.useScreenEvent('search_result', { text }), 'a');
   focus('b');
@@ -124,7 +124,7 @@ test('a screen tells of itself at most once a second', async () => {
   ]);
 });
 
-test('in-app messages hear of a page when its value is known', async () => {
+test('sets the triggers for in-app messages once the page’s value is known', async () => {
   const app = load();
   type Page = { page: string; value?: string | null };
   const show = renderHook(({ page, value }: Page) => app.useOneSignalPageValueTrigger(page, value), { page: '' });

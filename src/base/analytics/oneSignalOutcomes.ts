@@ -1,7 +1,7 @@
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { runSafely } from './runSafely';
 
-/** Tells OneSignal what a push notification has led to, and what it was worth. */
+/** Tells OneSignal about an action that a push notification has led to, and its value. */
 export const addOneSignalOutcome = ({ name = '', value = 0 }: { name?: string; value?: number }) => {
   if (name && value) runSafely(() => oneSignal.addOutcome(name, value));
 };

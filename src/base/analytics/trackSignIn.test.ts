@@ -14,7 +14,7 @@ const named = (calls: ServiceCall[]) => calls.map(([service, call, name]) => `${
 
 const toPostHog = (calls: ServiceCall[]) => calls.filter(([service]) => service === 'posthog');
 
-test('every service learns who signed in, and whether they are new', async () => {
+test('tells every service who has signed in, and whether they are new', async () => {
   const { announce } = start();
   const login = await announce(false);
   expect(named(login)).toEqual([
@@ -45,7 +45,7 @@ test('every service learns who signed in, and whether they are new', async () =>
   );
 });
 
-test('where a person came from first is told once', async () => {
+test('sends the first link’s tags at the first sign-in and at each registration', async () => {
   const { announce, stored } = start();
   stored.set('branch_utm_tags', JSON.stringify({ agent_id: '5', latest_utm_source: 'line', latest_utm_term: '' }));
   const own = { mobile: '0812345678', user_id: '8', agent_id: '5', ai_id: null };
@@ -74,7 +74,7 @@ test('where a person came from first is told once', async () => {
   expect(identify?.[3]).toMatchObject({ $set: { signup_date: expect.any(String) }, $set_once: first });
 });
 
-test('a staging build tells the push service alone', async () => {
+test('tells only the push service in a staging build', async () => {
   const { announce } = start({ API_URL: 'https://staging.api.test' });
   const services = (await announce(false)).map(([service]) => service);
   expect([...new Set(services)]).toEqual(['onesignal']);

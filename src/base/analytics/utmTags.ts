@@ -12,10 +12,10 @@ export type BranchUTMTags = {
 };
 
 const storedTags = storedRecord<BranchUTMTags | null>('branch_utm_tags', null);
-/** Whether PostHog has received the first link's tags with a sign-in. */
 const firstSetup = storedRecord('branch_utm_tags_first_setup', false);
 
 export const getBranchUTMTagsStorage = storedTags.read;
 export const setBranchUTMTagsStorage = storedTags.write;
+/** Whether PostHog has received the first link's tags with a sign-in. */
 export const getBranchUTMTagsFirstSetupStorage = firstSetup.read;
 export const setBranchUTMTagsFirstSetupStorage = firstSetup.write;

@@ -15,7 +15,7 @@ test.each([
   [{ id: 12, type: 'package' }, `${SHOP}/brands`, 'tab_categories'],
   [{ id: 'not_found', type: 'package' }, `${SHOP}/gone`, 'tab_home'],
   [undefined, undefined, 'tab_home'],
-])('%j at %s opens %s', async (target, address, path) => {
+])('maps %j at %s to %s', async (target, address, path) => {
   const { mapShopLinkToDeepLink } = await import('./mapShopLinkToDeepLink');
   expect(mapShopLinkToDeepLink(target, address)).toBe(`korvelle://${path}`);
 });

@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { LINKING_PREFIX, SHOP_DOMAIN } from '../config';
 
-/** What a URL of the shop's website shows, according to the marketplace. */
+/** The record that a URL of the shop's website shows, according to the marketplace. */
 export type ShopLinkTarget = { id: number | string; type?: string | null };
 
 /** Types whose route has another name. All other types are route names. */

@@ -43,10 +43,11 @@ export const goHome = () => toRoot(CommonActions.reset({ index: 0, routes: [{ na
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The navigators around a page, the innermost first: the state of each, and the key of its route that contains the page. */
-const wayTo = (key: string, state?: State): { state: State; source: string }[] => {
+const navigatorsAround = (key: string, state?: State): { state: State; source: string }[] => {
   for (const route of state?.routes ?? []) {
-    const way = route.key === key ? [] : wayTo(key, route.state);
-    if (state && route.key && (way.length > 0 || route.key === key)) return [...way, { state, source: route.key }];
+    const navigators = route.key === key ? [] : navigatorsAround(key, route.state);
+    if (state && route.key && (navigators.length > 0 || route.key === key))
+      return [...navigators, { state, source: route.key }];
   }
   return [];
 };
@@ -56,14 +57,14 @@ const wayTo = (key: string, state?: State): { state: State; source: string }[] =
  * nothing.
  */
 export const closePage = (key: string) => {
-  const way = wayTo(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
-  const place = way.find(({ state }) => state.type === 'stack' && state.routes.length > 1);
+  const navigators = navigatorsAround(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+  const place = navigators.find(({ state }) => state.type === 'stack' && state.routes.length > 1);
   if (place) navigationRef.dispatch({ ...StackActions.pop(), source: place.source, target: place.state.key });
-  else if (way.length > 0) goHome();
+  else if (navigators.length > 0) goHome();
 };
 
 /** Whether the page with this route key is still open. The user may leave it while it waits for a response. */
-export const isPageOpen = (key: string) => wayTo(key, navigationRef.getRootState()).length > 0;
+export const isPageOpen = (key: string) => navigatorsAround(key, navigationRef.getRootState()).length > 0;
 
 /** Goes one page back, or home from the first page. */
 export const goBack = () => {

@@ -105,7 +105,7 @@ type OfflineReservationDetailsParams = {
 };
 export type OfflineReservationStackParams = { details: OfflineReservationDetailsParams };
 
-/** What the user was looking at when the chat was opened. */
+/** The page or item from which the chat was opened. */
 export type ChatEntryContext = { type: string; data: { id?: Id; name: string; price?: number | null } };
 export type ChatRouteParams = {
   message?: string;

@@ -17,7 +17,7 @@ type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<La
 type Entries<T> = T & Record<keyof T, TextEntry>;
 
 /** Filled by every `texts.ts` through declaration merging. */
-// biome-ignore lint/suspicious/noEmptyInterface: the rooms' texts extend it
+// biome-ignore lint/suspicious/noEmptyInterface: every texts.ts extends it
 export interface TextTable {}
 
 /**

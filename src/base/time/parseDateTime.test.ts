@@ -9,6 +9,6 @@ test.each([
   ['soon', undefined],
   ['', undefined],
   [undefined, undefined],
-])('a service that writes %j means %s', (written, moment) => {
+])('parses %j as %s', (written, moment) => {
   expect(parseDateTime(written, '+06:00')?.toISOString()).toBe(moment);
 });

@@ -46,13 +46,13 @@ test.each([
   { what: 'an hour later', hours: 1, day: '2026-03-09', isOver: false },
   { what: 'after midnight', hours: 2, day: '2026-03-10', isOver: false },
   { what: 'after weeks, longer than a timer can wait', hours: 41 * 24 + 13, day: '2026-04-20', isOver: false },
-  { what: 'at the very end', hours: 41 * 24 + 14, day: '2026-04-20', isOver: true },
-])('a page that stays open shows the day that it is $what', ({ hours, day, isOver }) => {
+  { what: 'at the end time', hours: 41 * 24 + 14, day: '2026-04-20', isOver: true },
+])('keeps an open page up to date: $what', ({ hours, day, isOver }) => {
   pass(hours);
   expect(shown).toMatchObject({ day: new Date(`${day}T00:00:00`), isOver });
 });
 
-test('the app that comes back next morning shows the new day; its timers have rested', () => {
+test('shows the new day when the app returns to the front the next morning', () => {
   const { day } = shown;
   const comeBack = () =>
     act(() => {

@@ -35,13 +35,13 @@ test.each<[Prices, number]>([
   expect(getOptionPrice(option(1, prices))).toBe(price);
 });
 
-test('the total is the package and the chosen options; ids that are not offered add nothing', () => {
+test('adds the chosen options to the package price, and ignores unknown ids', () => {
   expect(calculateTotalPrice(1000, groups, { 12: [5], 13: [7, 8] })).toBe(1200);
   expect(calculateTotalPrice(1000, groups, { 12: [99], 13: [5] })).toBe(1000);
   expect(calculateTotalPrice(1000)).toBe(1000);
 });
 
-test('a required single choice is changed, an optional one also taken back, a multiple one grows', () => {
+test('toggles options, but never removes a required single choice', () => {
   expect(toggleOption({ 12: [5] }, doctor, 5)).toEqual({ 12: [5] });
   expect(toggleOption({ 12: [5] }, doctor, 6)).toEqual({ 12: [6] });
   expect(toggleOption({ 14: [9] }, room, 9)).toEqual({ 14: [] });
@@ -49,11 +49,11 @@ test('a required single choice is changed, an optional one also taken back, a mu
   expect(toggleOption({ 13: [7, 8] }, extras, 7)).toEqual({ 13: [8] });
 });
 
-test('what the cart remembers is chosen at the start', () => {
+test('preselects the options that are already in the cart', () => {
   expect(startSelection(groups, { 13: [7, 8], 12: 5 })).toEqual({ 12: [5], 13: [7, 8], 14: [] });
 });
 
-test('required groups must be answered, and with "at least one" the form as a whole', () => {
+test('finds required groups without a choice, or all groups if at least one choice is needed', () => {
   expect(findMissing(groups, { 13: [7] })).toEqual([doctor]);
   expect(findMissing(groups, { 12: [5] })).toEqual([]);
   expect(findMissing([extras, room], {}, true)).toEqual([extras, room]);

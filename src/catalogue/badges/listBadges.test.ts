@@ -1,9 +1,9 @@
 import { listBadges, type SellingPoints } from './listBadges';
 
 test.each<[string, SellingPoints, string[]]>([
-  ['nothing', { topProduct: 0, coupon: '', labels: [{ text: '' }] }, []],
+  ['leaves out empty selling points', { topProduct: 0, coupon: '', labels: [{ text: '' }] }, []],
   [
-    'all, in one order',
+    'lists all selling points in a fixed order',
     {
       labels: [{ text: '' }, { text: 'No pain' }],
       freebie: 'Toothbrush',
@@ -14,6 +14,6 @@ test.each<[string, SellingPoints, string[]]>([
     ['topProduct 3', 'coupon 100', 'review Gentle', 'freebie Toothbrush', 'label No pain'],
   ],
 ])('%s', (_, points, expected) => {
-  const told = listBadges(points).map((badge) => `${badge.kind} ${'text' in badge ? badge.text : badge.position}`);
-  expect(told).toEqual(expected);
+  const listed = listBadges(points).map((badge) => `${badge.kind} ${'text' in badge ? badge.text : badge.position}`);
+  expect(listed).toEqual(expected);
 });

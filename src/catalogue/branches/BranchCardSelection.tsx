@@ -25,7 +25,7 @@ type Props = {
 /** A branch as a radio option. A press on its address opens the map. */
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
-  const far = useFormatDistance()(distance);
+  const formattedDistance = useFormatDistance()(distance);
   const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
 
   const press = () => {
@@ -33,7 +33,7 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
     onSelect({ id });
   };
 
-  const where = address && (
+  const addressText = address && (
     <Text text={address} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
   );
 
@@ -44,20 +44,20 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
           <View style={styles.row}>
             <View style={styles.column}>
               <Text text={name} size="xl" weight="semibold" lineHeight="none" numberOfLines={2} style={styles.name} />
-              {far && (
+              {formattedDistance && (
                 <View style={styles.distance}>
                   <Icon name="markerPin" size={15} />
-                  <Text text={far} weight="semibold" numberOfLines={1} />
+                  <Text text={formattedDistance} weight="semibold" numberOfLines={1} />
                 </View>
               )}
             </View>
             <BranchImageCard image={location_photo} width={imageSize} height={imageSize} radius={0} />
           </View>
-          {!hasPosition(branch) && where}
+          {!hasPosition(branch) && addressText}
         </Pressable>
-        {hasPosition(branch) && where && (
+        {hasPosition(branch) && addressText && (
           <Pressable role="link" aria-label={address} style={styles.address} onPress={() => openMap(branch)}>
-            {where}
+            {addressText}
             <Icon name="arrowRight" size={13} variant="secondary" />
           </Pressable>
         )}

@@ -42,7 +42,7 @@ type Props = InfiniteListProps & {
 
 /** Memoized, as the list renders all its rows again whenever scrolling adds a few. */
 const Card = memo((props: ComponentProps<typeof BranchCard>) => (
-  <OptionalPart about={props.branch}>
+  <OptionalPart resetKey={props.branch}>
     <BranchCard {...props} />
   </OptionalPart>
 ));

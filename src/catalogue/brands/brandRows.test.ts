@@ -12,7 +12,7 @@ test.each([
   [8, 2, [4, 4]],
   [9, 2, [5, 4]],
   [15, 2, [8, 7]],
-])('%i brands in up to %i rows stand in rows of %j', (count, most, rows) => {
+])('splits %i brands, with at most %i rows, into rows of %j', (count, most, rows) => {
   const brands = Array.from({ length: count }, (_, index) => index);
   const made = brandRows(brands, most);
   expect(made.map(({ length }) => length)).toEqual(rows);

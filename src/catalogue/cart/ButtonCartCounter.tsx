@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { formatNumber } from '../createNumberFormatter';
 
 type Props = {
-  /** What is counted, for screen readers. */
+  /** The package's name, for screen readers. */
   name?: string;
   count?: number;
   onPressDecrease: () => void;

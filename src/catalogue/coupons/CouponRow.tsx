@@ -15,11 +15,11 @@ type Props = { customLabel?: string; discount?: number; onPress: () => void };
 /** The row below a package's price that opens the coupons for it. */
 export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
   const { i18n } = useI18n();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
 
   const text = () => {
     if (customLabel) return <Text text={customLabel} weight="medium" variant="error" numberOfLines={1} />;
-    if (!person?.isAuthorized) {
+    if (!session?.isAuthorized) {
       return <Text text={i18n.t('texts.log_in_to_get_a_discount')} size="sm" weight="medium" variant="error" />;
     }
     return (

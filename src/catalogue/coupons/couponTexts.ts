@@ -12,13 +12,13 @@ export const isFixedDiscount = ({ discount_type, fixed_price_discount }: Discoun
 export const couponTexts = (
   coupon: CompactCouponItemSchema['attributes'],
   { t }: Lookup,
-  money: (amount: number | undefined) => string,
+  formatMoney: (amount: number | undefined) => string,
 ) => {
   const { fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
-  const value = isFixedDiscount(coupon) ? money(fixed_price_discount) : formatPercent(percentage_discount);
+  const value = isFixedDiscount(coupon) ? formatMoney(fixed_price_discount) : formatPercent(percentage_discount);
   const condition = () => {
     if (!apply_to_all) return t('texts.conditional_use');
-    return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${money(min_spending)}`;
+    return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${formatMoney(min_spending)}`;
   };
   return { value: percentage_discount === 0 ? value : `${value} ${t('buttons.off')}`, condition: condition() };
 };

@@ -57,7 +57,7 @@ export const RecommendationsVerticalFlatList = ({
         renderItem={({ item, index }) => (
           <>
             <View style={styles.cell}>
-              <OptionalPart about={item}>
+              <OptionalPart resetKey={item}>
                 <RecommendationProductCard item={item} />
               </OptionalPart>
             </View>

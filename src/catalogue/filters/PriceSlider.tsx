@@ -11,7 +11,7 @@ type Props = PriceSliderRange & { onChange: (range: PriceSliderRange) => void };
 /** A slider for the lowest and the highest price, with both written above it. */
 export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
   const { i18n } = useI18n();
-  const money = useFormatMoney();
+  const formatMoney = useFormatMoney();
   const isLow = low === min;
   const isHigh = high === max;
   const look = { textVariant: 'brand', inlinePriceCurrency: true, numberOfLines: 1 } as const;
@@ -41,7 +41,7 @@ export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
         high={high}
         step="variable"
         names={[i18n.t('texts.lowest_price'), i18n.t('texts.highest_price')]}
-        format={money}
+        format={formatMoney}
         onChange={(nextLow, nextHigh) => onChange({ min, max, low: nextLow, high: nextHigh })}
       />
     </View>

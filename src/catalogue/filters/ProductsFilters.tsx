@@ -20,7 +20,7 @@ type Props = {
   filters: ProductsFiltersHandlers;
   /** Over a map the bar is transparent. */
   view?: 'list' | 'map';
-  /** "secondary" is the lower bar of modals; "tertiary" casts a shadow on the page above it. */
+  /** "secondary" is less high, for modals; "tertiary" casts a shadow on the page above it. */
   variant?: 'primary' | 'secondary' | 'tertiary';
   rounded?: boolean;
   /** Also offers filters by brand option, as badges. */

@@ -21,7 +21,7 @@ test.each([
   ['category_tags=3%2C7&page=4', { category_tags: '3,7' }],
   ['sort=price,rating&price_gte=', { price_gte: '' }],
   ['sort&rate=%E0%A4%A', { rate: '%E0%A4%A' }],
-])('"%s" reads as all twelve filters', (text, some) => {
+])('parses "%s" into all twelve filters', (text, some) => {
   expect(Object.entries(parseFiltersQuery(text))).toEqual(expect.arrayContaining(Object.entries({ ...NONE, ...some })));
 });
 
@@ -31,6 +31,6 @@ test.each([
   ['sort=price&direction=asc', { sort: undefined, direction: undefined }, ''],
   ['utm=a%26b&rate=5', { price_gte: 0, price_lte: 1200 }, 'price_gte=0&price_lte=1200&rate=5&utm=a%26b'],
   ['sort=price&rate=5', {}, 'rate=5&sort=price'],
-])('"%s" changed by %j', (text, change, changed) => {
+])('changing "%s" by %j gives "%s"', (text, change, changed) => {
   expect(changeFiltersQuery(text, change)).toBe(changed);
 });

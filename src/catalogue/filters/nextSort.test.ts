@@ -3,7 +3,7 @@ import { nextSort } from './nextSort';
 test.each([
   ['avg_rating', ['desc', 'asc', undefined]],
   ['price', ['asc', 'desc', undefined]],
-])('three presses on "%s"', (type, directions) => {
+])('pressing "%s" three times cycles through %j', (type, directions) => {
   let choice: Parameters<typeof nextSort>[1] = { sort: 'distance', direction: 'asc' };
   for (const direction of directions) {
     choice = nextSort(type, choice);

@@ -20,7 +20,7 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
     latest.current = state;
   }, [state]);
 
-  const move = (step: (state: FiltersState) => FiltersState) => {
+  const update = (step: (state: FiltersState) => FiltersState) => {
     const before = latest.current;
     const after = step(before);
     latest.current = after;
@@ -35,7 +35,7 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
     /** The filters with unconfirmed picks, for fetching the options and the count. */
     filtersQueriesState: pendingQueries(state),
     state,
-    move,
+    update,
   };
 };
 

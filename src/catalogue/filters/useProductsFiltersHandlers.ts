@@ -41,7 +41,7 @@ type Options = {
 
 /** The state and the handlers of a listing's filter bar and dropdown. */
 export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = ALL_GROUPS, onOpenFilter }: Options) => {
-  const { state, move, filtersQueriesState } = filters;
+  const { state, update, filtersQueriesState } = filters;
   const isOpening = useRef(false);
 
   // Keep the last options when a request fails.
@@ -57,9 +57,9 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   };
 
   /** Ignores a second tap at the same spot: it would undo the change, or press the card that appears there. */
-  const moveOnce = (step: (state: FiltersState) => FiltersState, pauseSpot = pausePressesHere) => {
+  const updateOnce = (step: (state: FiltersState) => FiltersState, pauseSpot = pausePressesHere) => {
     pauseSpot();
-    move(step);
+    update(step);
   };
 
   const pressGroup = (group: FilterGroup) => {
@@ -67,7 +67,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     const pauseSpot = createSpotPause();
     const toggle = () => {
       isOpening.current = false;
-      moveOnce((now) => toggleGroup(now, group), pauseSpot);
+      updateOnce((now) => toggleGroup(now, group), pauseSpot);
     };
     const scroll = state.group === group ? undefined : onOpenFilter?.();
     if (!(scroll instanceof Promise)) return toggle();
@@ -78,12 +78,12 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   const { drag } = state;
   useEffect(() => {
     if (!drag) return;
-    const rest = setTimeout(() => move(pickPrice), SLIDER_DELAY_MS);
+    const rest = setTimeout(() => update(pickPrice), SLIDER_DELAY_MS);
     return () => clearTimeout(rest);
   }, [drag]);
 
   // A page's list and map share the filters, but not the open group: close it on unmount.
-  useEffect(() => () => move((now) => ({ ...closeGroup(now), tab: undefined })), []);
+  useEffect(() => () => update((now) => ({ ...closeGroup(now), tab: undefined })), []);
 
   return {
     queries: filtersQueriesState,
@@ -98,14 +98,14 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     /** The count is loading, or the price slider is still moving. */
     isCounting: searchFilters.isRefetching || drag !== undefined,
     pressGroup,
-    pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),
-    pick: (change: FiltersChange) => move((now) => pick(now, change)),
-    apply: (change: FiltersChange) => moveOnce((now) => apply(now, change)),
-    switchBrandOption: (id: number) => moveOnce((now) => switchBrandOption(now, id)),
-    dragPrice: (next: PriceSliderRange) => move((now) => dragPrice(now, next)),
-    confirm: () => moveOnce(confirm),
-    reset: () => move(reset),
-    close: () => moveOnce(closeGroup),
+    pressTab: (tab: OthersTab) => update((now) => ({ ...now, tab })),
+    pick: (change: FiltersChange) => update((now) => pick(now, change)),
+    apply: (change: FiltersChange) => updateOnce((now) => apply(now, change)),
+    switchBrandOption: (id: number) => updateOnce((now) => switchBrandOption(now, id)),
+    dragPrice: (next: PriceSliderRange) => update((now) => dragPrice(now, next)),
+    confirm: () => updateOnce(confirm),
+    reset: () => update(reset),
+    close: () => updateOnce(closeGroup),
   };
 };
 

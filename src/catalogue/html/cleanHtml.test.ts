@@ -5,6 +5,6 @@ test.each([
   ['<SCRIPT>alert(1)</Script >', ''],
   ['<style media="all">p { color: red }</style><b>Soap</b><style></style>', '<b>Soap</b>'],
   ['<p>The script</p>', '<p>The script</p>'],
-])('%j is shown as %j', (html, shown) => {
+])('cleans %j to %j', (html, shown) => {
   expect(cleanHtml(html)).toBe(shown);
 });

@@ -24,7 +24,7 @@ const PAGE_TIMEOUT_MS = 10_000;
 type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
 /**
- * The payment gateway's page. It keeps its first URL: each answer may bring a newly signed one, and the page would
+ * The payment gateway's page. It keeps its first URL: each response may contain a newly signed one, and the page would
  * reload while the user pays. Only the order says whether it was paid.
  */
 export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {

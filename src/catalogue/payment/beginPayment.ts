@@ -17,7 +17,7 @@ import { trackCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { formatMoney } from '../useCurrencyLabel';
 
-/** Finds a free order whose answer was lost: only free orders count as paid at once. */
+/** Finds a free order whose response was lost: only free orders count as paid at once. */
 const findFree = async ({ cart, bill }: PaymentPurpose) => {
   const order = await findPurchase({ cart, bill });
   return order?.data.attributes.amount === 0 ? order : undefined;
@@ -26,9 +26,9 @@ const findFree = async ({ cart, bill }: PaymentPurpose) => {
 const send = ({ purpose, mode, sum }: Debt) => {
   const write = {
     about: i18n.t('writes.order'),
-    isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
+    isComplete: ({ data }: OrderResponse) => data?.attributes?.slug,
     // The marketplace lists no unpaid orders, so a lost one can't be found. The next press just creates another.
-    findDone: async () => (sum ? undefined : findFree(purpose)),
+    findResult: async () => (sum ? undefined : findFree(purpose)),
   };
   const { cart: cart_url, bill } = purpose;
   if (!cart_url) {
@@ -56,15 +56,15 @@ const order = async (debt: Debt) => {
 
 const DECLINE_BUTTONS = { already_paid: 'buttons.not_paid_yet', price_changed: 'buttons.later' } as const;
 
-/** Asks whether to show the existing payment. Resolves to `false` if the user leaves the page. */
-const askToSeePayment = (why: keyof typeof DECLINE_BUTTONS, sum: number | undefined, visit: Visit) =>
-  new Promise<boolean>((answer) => {
-    visit.signal.addEventListener('abort', () => answer(false));
-    const message = i18n.t(`texts.${why}_message`, { amount: formatMoney(sum, i18n.locale) });
+/** Asks whether to show the payment. Resolves to `false` if the user leaves the page. */
+const askToSeePayment = (reason: keyof typeof DECLINE_BUTTONS, sum: number | undefined, visit: Visit) =>
+  new Promise<boolean>((resolve) => {
+    visit.signal.addEventListener('abort', () => resolve(false));
+    const message = i18n.t(`texts.${reason}_message`, { amount: formatMoney(sum, i18n.locale) });
     visit.runWhenInFront(() =>
-      showAlert(i18n.t(`texts.${why}`), message, [
-        { text: i18n.t(DECLINE_BUTTONS[why]), style: 'cancel', onPress: () => answer(false) },
-        { text: i18n.t('buttons.see_payment'), onPress: () => answer(true) },
+      showAlert(i18n.t(`texts.${reason}`), message, [
+        { text: i18n.t(DECLINE_BUTTONS[reason]), style: 'cancel', onPress: () => resolve(false) },
+        { text: i18n.t('buttons.see_payment'), onPress: () => resolve(true) },
       ]),
     );
   });

@@ -32,7 +32,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const state = orderStateOf(order.data?.data.attributes.status);
   useWatchForPayment(own?.purpose ?? {}, state === 'open');
 
-  const settle = useEffectEvent((answer: OrderResponse) => {
+  const settle = useEffectEvent((response: OrderResponse) => {
     if (state === 'open') wasOpen.current = true;
     if (isSettled.current || !state || state === 'open') return;
     isSettled.current = true;
@@ -42,10 +42,10 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
       // Unless a page that covered this one has told the user already.
       if (!wasOpen.current || !own?.isTold) announceFailedPayment(slug).catch(reportError);
     }
-    onSettled(state, answer, slug);
+    onSettled(state, response, slug);
   });
   useEffect(() => {
-    // The last answer may arrive while another page covers this one: then it is handled on return.
+    // The last response may arrive while another page covers this one: then it is handled on return.
     if (order.data && !order.isPlaceholderData && isInFront) settle(order.data);
   }, [order.data, order.isPlaceholderData, isInFront]);
 

@@ -20,7 +20,7 @@ const isPossiblyPaid = async ({ cart, itemSlug: id = '', step }: PaymentPurpose)
   const { data } = await requireRecord(apiClient.get('/api/v3/order_items/:id', { params: { id } }));
   const { complex_journey: journey, c2qx_payment_info: rest } = data.attributes;
   if (!journey) return !rest?.should_pay;
-  const isDone = journey.steps?.some((one) => Number(one.id) === step && one.attributes.status === 'completed');
+  const isDone = journey.steps?.some((item) => Number(item.id) === step && item.attributes.status === 'completed');
   return isDone || (journey.skipped_steps && !remainderOf(journey));
 };
 

@@ -4,7 +4,7 @@ import { Deposit } from '../Deposit';
 import { Price } from '../Price';
 import { cardPrices, type PackagePrices } from './cardPrices';
 
-/** The best price, beside the old one. A deposit comes first, as it is what is paid now. */
+/** The best price, beside the old one. A deposit comes first, as it is paid now. */
 export const ProductPrices = (prices: PackagePrices) => {
   const { deposit, best, isReduced, percent } = cardPrices(prices);
   const badge = percent !== undefined && <DiscountBadge percent={percent} />;

@@ -13,18 +13,18 @@ test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
     { best: 2200, isReduced: true, percent: 27 },
   ],
   [
-    'a lower cash price of a package without a discount',
+    'the lower cash price of a package without a discount',
     { price: 3000, cash_price_with_rebate: 2800 },
     { best: 2800, isReduced: false },
   ],
   [
-    'the discount when paying cash saves nothing',
+    'the discounted price when there is no cash price',
     { price: 3000, price_with_rebate: 2500, cash_price_with_rebate: 0, rebate: 17, cash_current_percentage_rebate: 0 },
     { best: 2500, isReduced: true, percent: 17 },
   ],
   ['a free deposit', { price: 3000, deposit_fee: 0 }, { deposit: 0, best: 3000, isReduced: false }],
   ['only the deposit when there is no price', { price: 0, deposit_fee: 500 }, { deposit: 500, isReduced: false }],
-  ['nothing', { price: 0, price_with_rebate: 900 }, { isReduced: false }],
-])('a card tells %s', (_, prices, told) => {
-  expect(cardPrices(prices)).toEqual(told);
+  ['no price without a list price', { price: 0, price_with_rebate: 900 }, { isReduced: false }],
+])('a card shows %s', (_, prices, shown) => {
+  expect(cardPrices(prices)).toEqual(shown);
 });

@@ -53,7 +53,7 @@ const useIsSeen = () => {
   return isInFront && appState === 'active';
 };
 
-/** A camera with a frame to aim with. The user can also choose a photo from the phone. */
+/** The camera of the calorie and the period tracker, with a frame to aim with. The user can also choose a photo from the phone. */
 export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) => {
   const { i18n } = useI18n();
   const camera = useRef<CameraRef>(null);

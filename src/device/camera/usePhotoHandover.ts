@@ -29,7 +29,7 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     if (isOpen.current) onBack();
   };
 
-  const hand = (work: () => Promise<Photo | undefined>) =>
+  const deliver = (work: () => Promise<Photo | undefined>) =>
     run(async () => {
       const image = await work().catch(giveUp);
       if (image && isOpen.current) onCaptureImage(image);
@@ -42,13 +42,13 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     isBusy,
     /** Delivers a new photo, cropped to a square. */
     deliverTaken: (photo: Photo) =>
-      hand(async () => {
+      deliver(async () => {
         const small = await shrink(photo, 0.85, 0.9);
         return withTempFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
       }),
     /** Lets the user pick one of the phone's photos, and delivers it uncropped. */
     deliverPicked: () =>
-      hand(async () => {
+      deliver(async () => {
         await new Promise((done) => setTimeout(done, PICKER_DELAY_MS));
         const photo = await pickPhoto();
         return photo && shrink(photo, 0.5, 0.7);

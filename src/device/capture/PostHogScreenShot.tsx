@@ -9,13 +9,16 @@ import { onScreenshot } from '@/platform/screenshots/onScreenshot';
 import { ScreenshotContext } from './ScreenshotContext';
 
 type Props = {
-  /** What the screen shows, for analytics. Screenshots are ignored while this is missing. */
+  /** Describes the screen for analytics. Screenshots are ignored while this is missing. */
   properties?: PostHogProperties;
   /** Whether the `ShareableScreen` around it offers the screen as a card to share. */
   isShareable?: boolean;
 };
 
-/** When the user takes a screenshot while this screen is in front: offers it as a card to share, and reports to analytics. */
+/**
+ * Takes no screenshots itself. When the user takes one while this screen is in front, it offers the screen as a card to share and
+ * reports to analytics.
+ */
 export const PostHogScreenShot = ({ properties, isShareable = true }: Props) => {
   const offerScreen = use(ScreenshotContext);
   const { data: session } = useAuthSession();

@@ -35,7 +35,7 @@ export type SharedCard = {
   variant?: 'general' | 'ecommerce' | 'mini_app';
   /** The page's URL, which the user can copy. */
   url?: string;
-  /** The title of what is shared, also used for its file name. */
+  /** The title of the shared page, also used for the file name. */
   name?: string;
   /** The screen's name in analytics. */
   screenName: string;

@@ -16,8 +16,8 @@ type Props = Omit<SharedCard, 'image'> & {
 };
 
 /**
- * Wraps all that a screen shows. When the `PostHogScreenShot` inside notices a screenshot, the screen is offered as a card to
- * share.
+ * Wraps the whole content of a screen. When the `PostHogScreenShot` inside notices a screenshot, the screen is offered as a
+ * card to share.
  */
 export const ShareableScreen = ({ children, picture, buttonsName, ...page }: Props) => {
   const { screenName } = page;

@@ -9,6 +9,6 @@ test.each([
   ['', 'screenshot'],
   [`${'x'.repeat(79)}😀`, 'x'.repeat(79)],
   [`${'x'.repeat(78)}😀😀`, `${'x'.repeat(78)}😀`],
-])('%j is saved as %j', (title, name) => {
+])('turns the title %j into the file name %j', (title, name) => {
   expect(fileNameOf(title)).toBe(name);
 });

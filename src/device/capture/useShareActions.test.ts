@@ -30,10 +30,14 @@ const open = async (phone: { apiLevel: number; permission: string }) => {
 };
 
 test.each([
-  ['without a question since Android 10', { apiLevel: 29, permission: 'blocked' }, ['save', 'close', 'toast']],
-  ['with leave before', { apiLevel: 28, permission: 'granted' }, ['save', 'close', 'toast']],
-  ['and when refused, the sheet stays', { apiLevel: 28, permission: 'denied' }, ['alert']],
-])('a card is saved %s', async (_, phone, expected) => {
+  ['needs no permission since Android 10', { apiLevel: 29, permission: 'blocked' }, ['save', 'close', 'toast']],
+  ['works on Android 9 with the permission', { apiLevel: 28, permission: 'granted' }, ['save', 'close', 'toast']],
+  [
+    'shows an alert and keeps the sheet open if the permission is denied',
+    { apiLevel: 28, permission: 'denied' },
+    ['alert'],
+  ],
+])('saving a card %s', async (_, phone, expected) => {
   const { steps, save } = await open(phone);
   await save();
   expect(steps).toEqual(expected);

@@ -28,7 +28,7 @@ type Options = {
 /** The sheet fades out before anything else opens. */
 const FADE_OUT_MS = 350;
 
-/** What the user can do with the card. Each action closes the sheet, unless it fails before. */
+/** The actions for a shared card. Each closes the sheet, unless it fails before. */
 export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, showPageToast }: Options) => {
   const { i18n } = useI18n();
   const visit = useVisit();

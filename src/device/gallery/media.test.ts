@@ -1,6 +1,6 @@
 import { transformMediaData } from './media';
 
-test('groups in the wanted order, without the empty and the unknown ones', () => {
+test('groups media in the given order, without null entries and empty groups', () => {
   const media = {
     review: [{ video: 'clip' }, null, { image: 'a.jpg', video: 'clip', width: 20 }],
     brand: [{ image: 'b.jpg', width: 20 }],

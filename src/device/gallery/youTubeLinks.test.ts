@@ -8,11 +8,11 @@ test.each([
   [`youtube.com/embed/${ID}xyz`, ID],
   ['https://youtu.be/', undefined],
   [ID, undefined],
-])('%j', (link, id) => {
+])('the video id in %j is %j', (link, id) => {
   expect(extractVideoId(link)).toBe(id);
 });
 
-test('preview pictures', () => {
+test('builds thumbnail URLs for both sizes', () => {
   expect(extractThumbnailUrl(ID)).toMatch(`/vi/${ID}/default.jpg`);
   expect(extractThumbnailUrl(ID, 'sd')).toMatch(`/vi/${ID}/sddefault.jpg`);
 });

@@ -103,7 +103,7 @@ export const ResultsMap = <Item,>({
             onSwipe={swipe}
             renderItem={({ item }) => (
               <View style={[styles.card, { width: cardWidth }]}>
-                <OptionalPart about={item}>{renderCard(item)}</OptionalPart>
+                <OptionalPart resetKey={item}>{renderCard(item)}</OptionalPart>
               </View>
             )}
           />

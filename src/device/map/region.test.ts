@@ -1,6 +1,6 @@
 import { DEFAULT_MAP_REGION, placesOf, regionAround, viewportOf } from './region';
 
-test('a map names its corners, south-west first; a place of zeros is no place', () => {
+test('formats a viewport south-west first, and uses the default region for a position of 0, 0', () => {
   expect(viewportOf({ latitude: 13.5, longitude: 100.5, latitudeDelta: 0.5, longitudeDelta: 0.25 })).toBe(
     '13.25, 100.375, 13.75, 100.625',
   );
@@ -8,7 +8,7 @@ test('a map names its corners, south-west first; a place of zeros is no place', 
   expect(regionAround(13.7, 100.6)).toMatchObject({ latitude: 13.7, longitude: 100.6, latitudeDelta: 0.068 });
 });
 
-test('pins stand once at each place that is known', () => {
+test('placesOf removes duplicates and invalid coordinates', () => {
   const [siam, ari] = [
     [13.7449, 100.5332],
     [13.7801, 100.5432],

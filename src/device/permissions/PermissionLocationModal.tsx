@@ -21,6 +21,7 @@ const share = async () => {
   setGeolocationState({ location: await getGeolocation() });
 };
 
+/** Opened by its `ref`, when the user presses something that needs the location. If that is allowed, leads to the settings. */
 export const PermissionLocationModal = ({ title, description, ...sheet }: Props) => {
   const { i18n } = useI18n();
   return (

@@ -19,6 +19,7 @@ const ask = async () => {
   if (await canAsk()) setGeolocationState({ location: await getGeolocation() });
 };
 
+/** Opens by itself, a moment after the first page that contains it. `PermissionLocationModal` is opened by a press. */
 export const RequestPermissionLocationModal = () => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);

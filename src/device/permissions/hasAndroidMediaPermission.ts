@@ -7,7 +7,10 @@ import { requestPermission } from '@/platform/permissions/permissions';
 /** The API level of Android 10. From there on apps can add pictures without a permission. */
 const FREE_FROM = 29;
 
-/** Whether the app may save a picture on the phone. If the user refuses, an alert leads to the settings. */
+/**
+ * Asks for the permission to save pictures on the phone, where one is needed, and returns whether the app has it. If the user
+ * refuses, an alert leads to the settings.
+ */
 export const hasAndroidMediaPermission = async () => {
   if (device.apiLevel >= FREE_FROM) return true;
   if ((await requestPermission('write_storage')) === 'granted') return true;

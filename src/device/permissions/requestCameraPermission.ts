@@ -6,8 +6,8 @@ import { requestPermission } from '@/platform/permissions/permissions';
 import { hasAndroidMediaPermission } from './hasAndroidMediaPermission';
 
 /**
- * Whether the phone's camera app can be used. On older phones this includes the permission to save its photos. If the user
- * refuses, an alert leads to the settings.
+ * Asks for the permission to use the phone's camera app, and returns whether the app has it. On older phones this includes the
+ * permission to save its photos. If the user refuses, an alert leads to the settings.
  */
 export const requestCameraPermission = async () => {
   const status = await requestPermission('camera').catch(reportError);

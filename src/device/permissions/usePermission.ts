@@ -19,7 +19,10 @@ const checkPosition = async () => {
   return checkPermission('location');
 };
 
-/** The state of a permission. It is checked again and again, as users change it in the phone's settings. */
+/**
+ * The state of a permission. It is checked again and again, as users change it in the phone's settings. The first check of the
+ * location also asks the user for it.
+ */
 export const usePermission = (permission: Permission) =>
   useQuery({
     queryKey: keyOf(permission),

@@ -11,7 +11,7 @@ export const requestGeolocationPermissions = () =>
     buttonNegative: i18n.t('buttons.cancel'),
   });
 
-/** Returns the phone's position, after asking for the permission. `undefined` if either is missing. */
+/** Asks the user for the permission if it is missing, then returns the phone's position. `undefined` without either. */
 export const getGeolocation = async () => {
   try {
     if ((await requestGeolocationPermissions()) !== 'granted') return undefined;

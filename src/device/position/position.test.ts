@@ -34,29 +34,29 @@ const load = ({
 // Cached queries would keep the test run waiting until they expire.
 afterEach(() => (require('@/api/queryClient') as typeof import('@/api/queryClient')).queryClient.clear());
 
-const answer = (results: object[], status = 'OK') => {
+const mockResponse = (results: object[], status = 'OK') => {
   globalThis.fetch = async () => Response.json({ status, results });
 };
 
 test.each([
-  ['once switched on in the app', 'true', {}, true],
-  ['never switched on', undefined, {}, false],
-  ['switched on in some other way', 'TRUE', {}, false],
-  ['refused since', 'true', { permission: 'blocked' }, false],
-  ['in Indonesia', 'true', { settings: { ENV: 'id' } }, false],
-])('the position at the start: %s', async (_, consent, phone, isRead) => {
-  answer([], 'ZERO_RESULTS');
+  ['updated if the user has enabled it in the app', 'true', {}, true],
+  ['unchanged if the user has never enabled it', undefined, {}, false],
+  ['unchanged if the stored consent is invalid', 'TRUE', {}, false],
+  ['unchanged if the permission is blocked', 'true', { permission: 'blocked' }, false],
+  ['unchanged in Indonesia', 'true', { settings: { ENV: 'id' } }, false],
+])('position at the start: %s', async (_, consent, phone, isRead) => {
+  mockResponse([], 'ZERO_RESULTS');
   const app = load(phone);
   if (consent) app.stored.set('permission_location', consent);
   renderHook(app.useGeolocationBootstrap, undefined);
   expect(await app.takeCalls()).toEqual(isRead ? [['onesignal', 'addTags', { lat: '13.7455', long: '100.5341' }]] : []);
 });
 
-test('a place goes by the best name that is known of it', async () => {
+test('names a place by its town, or else its province, district or address', async () => {
   const { reverseGeocode } = load({});
   const nameOf = async (names: Record<string, string>, formatted_address = '', status?: string) => {
     const parts = Object.entries(names).map(([type, name]) => ({ types: [type], long_name: name, short_name: name }));
-    answer([{ formatted_address, address_components: parts }], status);
+    mockResponse([{ formatted_address, address_components: parts }], status);
     return reverseGeocode(SIAM.latitude, SIAM.longitude);
   };
   const province = { administrative_area_level_1: 'Krung Thep', sublocality: 'Pathum Wan' };
@@ -72,6 +72,6 @@ test('a place goes by the best name that is known of it', async () => {
 test.each([
   ['granted', SIAM],
   ['blocked', undefined],
-])('a position, asked for: %s', async (permission, found) => {
+])('returns the position only if the permission is granted: %s', async (permission, found) => {
   expect(await load({ permission }).getGeolocation()).toEqual(found);
 });

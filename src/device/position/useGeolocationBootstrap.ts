@@ -13,7 +13,10 @@ const updatePosition = async (isNeeded: boolean) => {
   if (location) setGeolocationState({ location });
 };
 
-/** Updates the phone's position if the permission is granted: on a page that needs it, or if the user has ever switched it on. */
+/**
+ * Updates the phone's position if the permission is granted: on a page that needs it, and in the shop's app also if the user has
+ * ever switched it on.
+ */
 export const useGeolocationBootstrap = (isNeeded = false) => {
   useEffect(() => {
     updatePosition(isNeeded).catch(reportError);

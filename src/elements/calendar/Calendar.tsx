@@ -38,7 +38,7 @@ export const Calendar = ({
 
   const title = `${i18n.t('calendar.month_names')[month.month - 1]} ${month.year}`;
 
-  const page = (steps: number) => {
+  const changeMonth = (steps: number) => {
     const next = monthAfter(month, steps);
     setMonth(next);
     onMonthChange?.(next);
@@ -51,7 +51,7 @@ export const Calendar = ({
           role="button"
           aria-label={i18n.t('calendar.previous_month')}
           disabled={disableArrowLeft}
-          onPress={() => page(-1)}
+          onPress={() => changeMonth(-1)}
         >
           <HitSlop />
           <CalendarArrow direction="left" disabled={disableArrowLeft} />
@@ -61,7 +61,7 @@ export const Calendar = ({
           role="button"
           aria-label={i18n.t('calendar.next_month')}
           disabled={disableArrowRight}
-          onPress={() => page(1)}
+          onPress={() => changeMonth(1)}
         >
           <HitSlop />
           <CalendarArrow direction="right" disabled={disableArrowRight} />

@@ -34,12 +34,12 @@ test.each([
       [27, 29],
     ],
   ],
-])('the weeks of %s start and end on the right days', (month, weeks) => {
+])('splits the month from %s into weeks that start on Sunday', (month, weeks) => {
   const days = weeksOf(first(month)).map((week) => week.flatMap((day) => (day ? [day.day] : [])));
   expect(days.map((week) => [week[0], week.at(-1)])).toEqual(weeks);
 });
 
-test('months pass over the turn of the year', () => {
+test('monthAfter crosses the turn of the year in both directions', () => {
   expect(monthAfter(first('2026-12-01'), 1).dateString).toBe('2027-01-01');
   expect(monthAfter(first('2026-01-31'), -1).dateString).toBe('2025-12-01');
 });

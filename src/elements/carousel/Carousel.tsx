@@ -77,7 +77,7 @@ export const Carousel = <Item,>({
   }));
 
   /** The library doesn't notice a change of its offset. An invisible move by a whole round makes it read its position. */
-  const takeNotice = () => strip.current?.next({ count, animated: false });
+  const syncPosition = () => strip.current?.next({ count, animated: false });
 
   const takeDrags = (gesture: CarouselPanGesture) => {
     takeSidewaysDrags(gesture);
@@ -90,7 +90,7 @@ export const Carousel = <Item,>({
       const nearest = Math.round(offset.get() / width) * width;
       offset.set(
         withTiming(nearest, STEP, (isFinished) => {
-          if (isFinished) scheduleOnRN(takeNotice);
+          if (isFinished) scheduleOnRN(syncPosition);
         }),
       );
     });

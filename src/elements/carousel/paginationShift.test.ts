@@ -9,6 +9,6 @@ test.each([
   // A looping carousel on its way from the last item to the first.
   [2.5, [-5, 10, 5]],
   [3, [0, 10, 10]],
-])('at %s the fills stand at %s', (progress, expected) => {
+])('at position %s, the fills of the dots are shifted by %s', (progress, expected) => {
   expect(shifts(progress)).toEqual(expected);
 });

@@ -8,7 +8,7 @@ import { colors } from '../theme';
 import { type ChartPoint, isLabelled, ticksFor } from './plotRules';
 
 export type ChartProps = {
-  /** What the values are. Screen readers say it before the values. */
+  /** Names the values. Screen readers say it first. */
   name: string;
   points: ChartPoint[];
   /** A line across the whole chart. */
@@ -40,7 +40,7 @@ type Props = ChartProps & { children: (place: PlotArea) => ReactNode };
 const AXIS_WIDTH = moderateScale(40);
 const LABEL_HEIGHT = moderateScale(16);
 
-/** What line and bar charts share: the axes, the target line, the labels, and columns that can be pressed. */
+/** The parts that line and bar charts share: the axes, the target line, the labels, and columns that can be pressed. */
 export const Plot = ({
   name,
   points,

@@ -5,7 +5,7 @@ import { colors } from '../theme';
 import { shareOf } from './shareOf';
 
 type Props = {
-  /** What the ring measures, for screen readers. */
+  /** Names the value, for screen readers. */
   name: string;
   value: number;
   /** The value of a full ring. */

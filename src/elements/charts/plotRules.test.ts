@@ -19,16 +19,16 @@ test.each([
     [0, 0.25, 0.5, 0.75, 1],
   ],
   [[], [0, 0.25, 0.5, 0.75, 1]],
-])('%j stands over the lines %j', (values, ticks) => {
+])('the values %j get ticks at %j', (values, ticks) => {
   expect(ticksFor(values)).toEqual(ticks);
 });
 
-test('a line is broken where a value is missing', () => {
+test('splits the line where a value is missing', () => {
   const [a, b, c] = [1, 2, 3].map((x) => ({ x, y: 0 }));
   expect(runsOf([undefined, a, b, undefined, undefined, c])).toEqual([[a, b], [c]]);
 });
 
-test('a curve never dips below the values that it joins, and one value needs none', () => {
+test('a curve stays within the range of its values, and a single value has no curve', () => {
   const run = [90, 100, 100, 10, 100].map((y, x) => ({ x: x * 10, y }));
   const heights = [...curveThrough(run).matchAll(/,(-?[\d.]+)/g)].map(([, y]) => Number(y));
   expect(heights).toHaveLength(13);

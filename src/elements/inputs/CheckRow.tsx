@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import { CheckMark } from './CheckMark';
 
 type Props = {
-  /** A text, or what is drawn in its place. */
+  /** A text, or an element in its place. */
   label: ReactNode;
   lines?: number;
   isChecked: boolean;

@@ -6,7 +6,7 @@ import { disc } from '../shapes';
 import { colors } from '../theme';
 
 type Props = {
-  /** What it switches, for screen readers. */
+  /** Names the setting, for screen readers. */
   name: string;
   value: boolean;
   /** The switch moves only when `value` changes, as the change may be refused. */

@@ -2,14 +2,14 @@ import { requiredText, rulesResolver } from './rulesResolver';
 
 type Values = { name: string; address: { town: string } };
 
-const judge = (values: Values) =>
+const validate = (values: Values) =>
   rulesResolver<Values>({
     name: requiredText('Who?'),
     'address.town': (town, { name }) => (town === name ? 'Really?' : undefined),
   })(values, undefined, { fields: {}, shouldUseNativeValidation: false });
 
-test('each wrong value gets its message at its place in the record', () => {
-  expect(judge({ name: '', address: { town: '' } })).toEqual({
+test('reports each error under the path of its value', () => {
+  expect(validate({ name: '', address: { town: '' } })).toEqual({
     values: {},
     errors: {
       name: { type: 'rule', message: 'Who?' },
@@ -18,7 +18,7 @@ test('each wrong value gets its message at its place in the record', () => {
   });
 });
 
-test('values that are right pass as they are', () => {
+test('returns valid values unchanged', () => {
   const values = { name: 'Malee', address: { town: 'Trang' } };
-  expect(judge(values)).toEqual({ values, errors: {} });
+  expect(validate(values)).toEqual({ values, errors: {} });
 });

@@ -26,7 +26,7 @@ export const infiniteListProps = ({
   onRetryAll: all.isLoadingError ? () => all.refetch() : undefined,
 });
 
-/** What list components take: all of it is optional. */
+/** The same props for list components, where all of them are optional. */
 export type InfiniteListProps = Partial<ReturnType<typeof infiniteListProps>>;
 
 /** The same for a list that also shows when it is refetched. */

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 
-/** The `refreshControl` of a list or scroll view. Pulling down calls `read`. */
-export const usePullToRefresh = (read: () => unknown) => {
+/** The `refreshControl` of a list or scroll view. Pulling down calls `refresh`. */
+export const usePullToRefresh = (refresh: () => unknown) => {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {
     setRefreshing(true);
     try {
-      await read();
+      await refresh();
     } catch (error) {
       reportError(error);
     }

@@ -1,7 +1,7 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { SvgGradient } from './SvgGradient';
 
-/** A card with a member's picture, and what clinics keep at hand. */
+/** A member's card with a portrait, a check mark and a heart. */
 export const NewMemberPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 176" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
     <SvgGradient id="new-member-sky" from="#D6E8FF" to="#F1F7FF" />

@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { colors } from '../theme';
 
 type Props<Value extends string> = {
-  /** What is chosen here, for screen readers. */
+  /** Names the choice, for screen readers. */
   name: string;
   options: readonly { value: Value; text: string }[];
   value: Value;

@@ -14,7 +14,7 @@ type Props = {
   /** Left out for a slider with one handle. */
   high?: number;
   step?: Scale['step'];
-  /** What each handle sets, for screen readers. */
+  /** Names the value of each handle, for screen readers. */
   names: string[];
   /** Formats the value above a moving handle, and for screen readers. */
   format?: (value: number) => string;
@@ -41,7 +41,7 @@ export const RangeSlider = ({
 
   const scale = { min, max, step };
   const values = high === undefined ? [low] : [low, high];
-  const points = (max - min) / Math.max(width - HANDLE, 1);
+  const valuePerPoint = (max - min) / Math.max(width - HANDLE, 1);
   const shareOf = (value: number) => Math.min(Math.max((value - min) / (max - min || 1), 0), 1);
   const roomAround = (value: number) => {
     const left = HANDLE / 2 + shareOf(value) * (width - HANDLE);
@@ -55,11 +55,11 @@ export const RangeSlider = ({
   };
 
   const take = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
-    const pressed = min + (locationX - HANDLE / 2) * points;
+    const pressed = min + (locationX - HANDLE / 2) * valuePerPoint;
     const index = nearestHandle(pressed, values);
     const value = values[index] ?? min;
     // A press on a handle only takes hold of it; a press beside it moves the handle there.
-    if (Math.abs(pressed - value) <= (HANDLE / 2) * points) {
+    if (Math.abs(pressed - value) <= (HANDLE / 2) * valuePerPoint) {
       // If both handles are at the same place, the direction of the drag decides which one moves.
       grip.current = { index: low === high ? undefined : index, value, pageX };
       return true;
@@ -70,12 +70,12 @@ export const RangeSlider = ({
   };
 
   const drag = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    const way = pageX - grip.current.pageX;
-    if (grip.current.index === undefined && way === 0) return;
-    const index = grip.current.index ?? (way < 0 ? 0 : 1);
+    const distance = pageX - grip.current.pageX;
+    if (grip.current.index === undefined && distance === 0) return;
+    const index = grip.current.index ?? (distance < 0 ? 0 : 1);
     grip.current.index = index;
     setHeld(index);
-    move(index, grip.current.value + way * points);
+    move(index, grip.current.value + distance * valuePerPoint);
   };
 
   const release = () => setHeld(undefined);

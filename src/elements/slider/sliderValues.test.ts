@@ -6,7 +6,7 @@ test.each([
   [0, 3750, 50],
   [0, 2, 0.02],
   [500, 500, 0.01],
-])('from %d to %d it moves by %d', (min, max, step) => {
+])('a range from %d to %d has steps of %d', (min, max, step) => {
   expect(stepOf({ min, max, step: 'variable' })).toBe(step);
 });
 
@@ -17,11 +17,11 @@ test.each([
   [138_900, 139_010],
   [138_400, 138_000],
   [Infinity, 139_010],
-])('%d comes to lie on %d', (value, place) => {
+])('snaps %d to %d', (value, place) => {
   expect(snap(value, { min: 150, max: 139_010, step: 'variable' })).toBe(place);
 });
 
-test('a handle stops at the other one, and can be taken away from it again', () => {
+test('handles stop at each other, and can be dragged apart again', () => {
   expect(moveHandle([200, 500], 0, 900)).toEqual([500, 500]);
   expect(moveHandle([200, 500], 1, 100)).toEqual([200, 200]);
   expect(moveHandle([200], 0, 900)).toEqual([900]);

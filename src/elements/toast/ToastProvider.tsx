@@ -14,8 +14,8 @@ const newId = () => {
 export const ToastProvider = ({ children }: { children: ReactNode }) => {
   const [toasts, setToasts] = useVisitState<Toast[]>('toasts', []);
 
-  const close = (isMeant: (toast: Toast) => boolean) =>
-    setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, isOpen: false } : toast)));
+  const close = (matches: (toast: Toast) => boolean) =>
+    setToasts((all) => all.map((toast) => (matches(toast) ? { ...toast, isOpen: false } : toast)));
 
   const show = (message: string, options: ToastOptions = {}) => {
     const id = newId();

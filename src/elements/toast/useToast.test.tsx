@@ -8,7 +8,7 @@ const Screen = () => {
   return null;
 };
 
-test('where no toast can be shown, asking for one does nothing', () => {
+test('does nothing without a ToastProvider', () => {
   renderToString(<Screen />);
   expect(toasts?.show('Saved', { type: 'success' })).toBe('');
   toasts?.hide('');

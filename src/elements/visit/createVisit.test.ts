@@ -22,7 +22,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('what is to be told waits until the place is in front again, and is dropped with the visit', () => {
+test('runWhenInFront waits while the page is covered, and drops its steps when the visit ends', () => {
   const { visit, seen, see, show, update, end } = begin();
   visit.runWhenInFront(see('at once'));
   show(false);
@@ -45,13 +45,13 @@ test('what is to be told waits until the place is in front again, and is dropped
   expect(seen).toHaveLength(3);
 });
 
-test('a step that throws is reported, and the next one follows', () => {
+test('reports a step that throws, and runs the next one', () => {
   const report = jest.fn();
   sendReportsTo(report);
   const { visit, seen, see, show } = begin();
-  const mistake = new TypeError('x is undefined');
+  const bug = new TypeError('x is undefined');
   const fail = () => {
-    throw mistake;
+    throw bug;
   };
   visit.runWhenInFront(fail);
   show(false);
@@ -59,10 +59,10 @@ test('a step that throws is reported, and the next one follows', () => {
   visit.runWhenInFront(see('the next'));
   show(true);
   expect(seen).toEqual(['the next']);
-  expect(report).toHaveBeenCalledWith(mistake);
+  expect(report).toHaveBeenCalledWith(bug);
 });
 
-test('work that comes to its next step after the visit ends there, and closes no later opening', () => {
+test('after the visit has ended, throwIfEnded throws and close does nothing', () => {
   const { visit, seen, see, end } = begin();
   visit.throwIfEnded();
   expect(visit.signal.aborted).toBe(false);
@@ -73,7 +73,7 @@ test('work that comes to its next step after the visit ends there, and closes no
   expect(seen).toEqual([]);
 });
 
-test('a window that its work closes leaves to the page what is still to be told, in whatever order it says so', () => {
+test('a window closed by close() passes its remaining steps to the page below, in order', () => {
   const page = begin();
   const { visit, seen, show, end } = begin(page.visit, WINDOW);
   show(false);
@@ -89,7 +89,7 @@ test('a window that its work closes leaves to the page what is still to be told,
   expect(page.seen).toEqual(['waited', 'then', 'afterwards', 'later']);
 });
 
-test('whoever gives up a page is not led on by what waited there', () => {
+test('a page drops its waiting steps when it is closed', () => {
   const around = begin();
   const { visit, see, seen, show, end } = begin(around.visit);
   show(false);
@@ -100,7 +100,7 @@ test('whoever gives up a page is not led on by what waited there', () => {
   expect(seen).toEqual(['closed']);
 });
 
-test('a window in a window goes on while another page covers both, and ends with the one around', () => {
+test('a nested window keeps its visit while a page covers it, and ends with the outer window', () => {
   const outer = begin(undefined, WINDOW);
   const closed = begin(outer.visit, WINDOW);
   const inner = begin(outer.visit, WINDOW);
@@ -124,7 +124,7 @@ test('a window in a window goes on while another page covers both, and ends with
   expect(again.visit.signal.aborted).toBe(true);
 });
 
-test('while something is saved only the work itself closes the window', () => {
+test('blockClosing keeps the user from closing the window, but not close()', () => {
   const { visit, seen, requestClose } = begin();
   const release = createVisit(visit).visit.blockClosing();
   expect(requestClose()).toBe(false);
@@ -134,7 +134,7 @@ test('while something is saved only the work itself closes the window', () => {
   expect(requestClose()).toBe(true);
 });
 
-test('work closes its window through the wish of the one around, although it was held, and its last word outlives both', () => {
+test('close() in a nested window ignores its own block, and later steps run on the page', () => {
   const page = begin();
   const { visit, seen, requestClose, end } = begin(page.visit, WINDOW);
   const inner = createVisit(visit, WINDOW);

@@ -23,7 +23,7 @@ export type Visit = {
   throwIfEnded: () => void;
   /** Shows something or opens a page: at once, or when the visit is in front again. Never after the user has left. */
   runWhenInFront: (act: Act) => void;
-  /** `false` while another page covers this one, and once the visit has ended. Use it for what can be skipped then. */
+  /** `false` while another page covers this one, and once the visit has ended. Use it for work that can be skipped then. */
   isInFront: () => boolean;
   /**
    * Closes this page or this opening of the window, never a later one. For a window, `then` and all waiting steps run on the
@@ -32,9 +32,9 @@ export type Visit = {
   close: (then?: Act) => void;
   /** Keeps the user from closing the window, and those around it, until the returned function is called. */
   blockClosing: () => () => void;
-  /** The visit to the page below a window, for what the user has to see even after closing the window. */
+  /** The visit to the page below a window, for messages that the user has to see even after closing the window. */
   page: Visit;
-  /** Returns what `begin` created under this name, and keeps it until the visit ends. See `useVisitState`. */
+  /** Returns the value that `begin` created under this name, and keeps it until the visit ends. See `useVisitState`. */
   getOrCreate: <Thing>(name: unknown, begin: () => Thing) => Thing;
 };
 
@@ -81,12 +81,12 @@ export const createVisit = (around?: Visit, window?: object) => {
   let isClosed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   /** Each block, with the function that releases the same block in the parent. */
-  const holds = new Map<object, (() => void) | undefined>();
+  const blocks = new Map<object, (() => void) | undefined>();
   const kept = new Map<unknown, unknown>();
 
-  const letGo = (held: object) => {
-    holds.get(held)?.();
-    holds.delete(held);
+  const releaseBlock = (block: object) => {
+    blocks.get(block)?.();
+    blocks.delete(block);
   };
   const passOn = () => {
     for (const act of waiting.splice(0)) if (window) around?.runWhenInFront(act);
@@ -107,7 +107,7 @@ export const createVisit = (around?: Visit, window?: object) => {
     close: (then) => {
       if (signal.aborted) return;
       // The work is done: it no longer keeps the window from closing.
-      for (const held of holds.keys()) letGo(held);
+      for (const block of blocks.keys()) releaseBlock(block);
       if (!status.leave) return around?.close(then);
       isCloseRunning = true;
       try {
@@ -123,9 +123,9 @@ export const createVisit = (around?: Visit, window?: object) => {
       else attempt(then);
     },
     blockClosing: () => {
-      const held = {};
-      holds.set(held, around?.blockClosing());
-      return () => letGo(held);
+      const block = {};
+      blocks.set(block, around?.blockClosing());
+      return () => releaseBlock(block);
     },
     get page() {
       return (window && around?.page) || visit;
@@ -151,7 +151,7 @@ export const createVisit = (around?: Visit, window?: object) => {
     visit,
     /** Called when the user wants to close the window. Returns `false` while that is blocked. */
     requestClose: (event?: unknown) => {
-      if (holds.size > 0) return false;
+      if (blocks.size > 0) return false;
       if (isCloseRunning && window) isClosed = true;
       return (status.leave ?? (() => around?.close()))(event) !== false;
     },
@@ -168,8 +168,8 @@ export const createVisit = (around?: Visit, window?: object) => {
      * `resumeVisit` continues the visit later.
      */
     handleUnmount: () => {
-      const isIn = window && around && around.page !== around;
-      if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return owner.end();
+      const isNested = window && around && around.page !== around;
+      if (!isNested || signal.aborted || around.signal.aborted || around.isInFront()) return owner.end();
       status = { ...status, isInFront: false };
       around.signal.addEventListener('abort', owner.end);
       pausedVisits(around, window).push(owner);

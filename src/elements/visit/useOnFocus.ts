@@ -5,12 +5,12 @@ import { useIsInFront } from './VisitProvider';
 /** Calls `act` each time this page comes to the front, also when the user returns to the app. */
 export const useOnFocus = (act: () => void) => {
   const isInFront = useIsInFront();
-  const look = useEffectEvent(act);
+  const handleFocus = useEffectEvent(act);
   useEffect(() => {
     if (!isInFront) return;
-    look();
+    handleFocus();
     return onAppStateChange((state) => {
-      if (state === 'active') look();
+      if (state === 'active') handleFocus();
     });
   }, [isInFront]);
 };

@@ -9,8 +9,8 @@ const createPressWatch = () => {
   const watchers = new Map<string, () => void>();
   let untouched = new Set<string>();
   return {
-    add: (id: string, tell: () => void) => {
-      watchers.set(id, tell);
+    add: (id: string, notify: () => void) => {
+      watchers.set(id, notify);
       return () => {
         watchers.delete(id);
       };
@@ -54,8 +54,8 @@ export const PressOutside = ({
 }: Props & { active: boolean; onPressOutside: () => void }) => {
   const watch = use(PressWatch);
   const id = useId();
-  const tell = useEffectEvent(onPressOutside);
-  useEffect(() => (active ? watch.add(id, () => tell()) : undefined), [active, watch, id]);
+  const notify = useEffectEvent(onPressOutside);
+  useEffect(() => (active ? watch.add(id, () => notify()) : undefined), [active, watch, id]);
 
   const claim = () => {
     watch.claim(id);

@@ -11,16 +11,16 @@ const OPENING_MS = { slide: 370, fade: 300, none: 0 };
 
 export const SLIDE_IN_MS = OPENING_MS.slide;
 
-const Standing = createContext(true);
+const ParentOpenContext = createContext(true);
 
 /** Delays the windows inside this one until it is open, or the system would put them below it. */
-const Stand = ({ openingMs, children }: { openingMs: number; children: ReactNode }) => {
-  const [isStanding, setStanding] = useState(false);
+const DelayInnerWindows = ({ openingMs, children }: { openingMs: number; children: ReactNode }) => {
+  const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setStanding(true), openingMs);
+    const timer = setTimeout(() => setOpen(true), openingMs);
     return () => clearTimeout(timer);
   }, [openingMs]);
-  return <Standing value={isStanding}>{children}</Standing>;
+  return <ParentOpenContext value={isOpen}>{children}</ParentOpenContext>;
 };
 
 type Props = {
@@ -40,7 +40,8 @@ type Props = {
 
 /**
  * The base of all windows over a page. It stays above the keyboard, ignores presses until it is open, and hides while another
- * page covers its own, opened by a link or a notification.
+ * page covers its own, opened by a link or a notification. For which window to use, see `WINDOWS` in
+ * `src/kit/sections/ModalsSection.tsx`.
  */
 export const Window = ({
   visible,
@@ -52,8 +53,8 @@ export const Window = ({
   modalProps,
   children,
 }: Props) => {
-  const isStandingAround = use(Standing);
-  const isShown = useIsInFront() && isStandingAround && visible;
+  const isParentOpen = use(ParentOpenContext);
+  const isShown = useIsInFront() && isParentOpen && visible;
   useRegisterWindow(isShown);
   return (
     <Modal
@@ -69,7 +70,7 @@ export const Window = ({
       <WindowRoot openingMs={openingMs} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
-          <Stand openingMs={OPENING_MS[animation]}>{children}</Stand>
+          <DelayInnerWindows openingMs={OPENING_MS[animation]}>{children}</DelayInnerWindows>
         </AboveKeyboard>
       </WindowRoot>
     </Modal>

@@ -4,15 +4,15 @@ import { onUserChange } from '@/api/session/sessionLifecycle';
 import { SignInOffer } from './SignInOffer';
 
 /** The user has declined to sign in again. */
-let isGuest = false;
+let hasDeclinedSignIn = false;
 
 onUserChange(() => {
-  isGuest = false;
+  hasDeclinedSignIn = false;
 });
 
 /** Call this when the user has declined to sign in again: then the other pages don't ask, either. */
 export const continueAsGuest = () => {
-  isGuest = true;
+  hasDeclinedSignIn = true;
 };
 
 /**
@@ -22,7 +22,7 @@ export const continueAsGuest = () => {
 export const ExpiredSessionGate = ({ children }: { children: ReactNode }) => {
   const isExpired = Boolean(useAuthSession().data?.expired);
   // Not for pages that were open when the session expired: `MemberPage` keeps those.
-  const [isAsked, setAsked] = useState(isExpired && !isGuest);
+  const [isAsked, setAsked] = useState(isExpired && !hasDeclinedSignIn);
   if (isAsked && !isExpired) setAsked(false);
 
   if (!isAsked) return children;

@@ -6,7 +6,7 @@ import { usePageOwner } from './usePageOwner';
 
 type Props = {
   /** The id of the current user: `undefined` while it isn't known, empty if the user has to sign in first. */
-  person: string | undefined;
+  userId: string | undefined;
   children: ReactNode | ((owner: string) => ReactNode);
 };
 
@@ -14,8 +14,8 @@ type Props = {
  * A page that holds the state of one user. When a member's session expires, the page is hidden behind the offer to sign in. It
  * comes back with its state if the same member signs in, and starts anew for anybody else.
  */
-export const MemberPage = ({ person, children }: Props) => {
-  const { owner, isWaiting } = usePageOwner(person);
+export const MemberPage = ({ userId, children }: Props) => {
+  const { owner, isWaiting } = usePageOwner(userId);
   return (
     <>
       {owner && (
@@ -25,7 +25,7 @@ export const MemberPage = ({ person, children }: Props) => {
           </VisitProvider>
         </View>
       )}
-      {(isWaiting || person === '') && <SignInOffer />}
+      {(isWaiting || userId === '') && <SignInOffer />}
     </>
   );
 };

@@ -11,7 +11,7 @@ export const withSignInGuard =
   (props: Props) => {
     const { data: session } = useAuthSession();
     return (
-      <MemberPage person={session?.id}>
+      <MemberPage userId={session?.id}>
         <Page {...props} />
       </MemberPage>
     );

@@ -32,21 +32,21 @@ export const SignInModalScreen = () => {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
   const { tab = 'sign_in', source, cart_route_key } = params;
   const navigation = useNavigation<NavigationProp<RootRoutes, 'sign_in_modal'>>();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   const [country, setCountry] = useState(lastCountry);
   const [isSaved, setSaved] = useState(false);
   useScreenEvent('sign_in');
   useOneSignalPageValueTrigger('sign_in');
 
   // The pharmacist needs these answers: the page can't be left without them, unless the session has ended.
-  const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
+  const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(session?.id);
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
   const visit = useVisit();
   const close = () => visit.close();
   const show = (next: typeof tab) => navigation.setParams({ tab: next });
 
-  const goOn = (cart: string | undefined) => {
+  const leave = (cart: string | undefined) => {
     if (cart && cart_route_key) returnTo('cart', { screen: 'details', params: { id: cart } });
     else if (canGoBack()) close();
     else returnTo('tabs', { screen: 'tab_profile' });
@@ -66,7 +66,7 @@ export const SignInModalScreen = () => {
           <SignInForm
             country={country}
             // Does nothing if the user has closed the page while the code was checked.
-            onLogin={(cart) => visit.runWhenInFront(() => goOn(cart))}
+            onLogin={(cart) => visit.runWhenInFront(() => leave(cart))}
             onCreateUser={() => visit.runWhenInFront(() => show('obtain_information'))}
             onSelectCountryCode={() => show('choose_country')}
           />

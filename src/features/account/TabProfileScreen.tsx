@@ -56,8 +56,8 @@ const TabProfile = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const isInFront = useIsInFront();
-  const { data: person } = useAuthSession();
-  const id = Number(person?.id) || 0;
+  const { data: session } = useAuthSession();
+  const id = Number(session?.id) || 0;
   const profile = useProfile({ enabled: isInFront, refetchInterval: POLL_EVERY_MS, refetchIntervalInBackground: true });
   const feed = useProfileRecommendations(id);
   const more = infiniteListProps(feed);

@@ -45,8 +45,8 @@ const CombinedCouponsModal = () => {
   const sort = params.sort || 'online';
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
-  const place: CouponContext = { kind: 'wallet', sort, location_id, brand_id };
-  const { coupons, addedCouponId, isPending, press, search } = useWallet(place);
+  const context: CouponContext = { kind: 'wallet', sort, location_id, brand_id };
+  const { coupons, addedCouponId, isPending, press, search } = useWallet(context);
   const [claimed, setClaimed] = useState<number>();
   const list = useRef<PlainList<Coupon>>(null);
   useScreenEvent('coupons');
@@ -99,10 +99,10 @@ const CombinedCouponsModal = () => {
                 data={data}
                 keyExtractor={({ id }) => String(id)}
                 renderItem={({ item }) => (
-                  <OptionalPart about={item}>
+                  <OptionalPart resetKey={item}>
                     <CouponCard
                       coupon={item}
-                      place={place}
+                      context={context}
                       onPress={claim}
                       isPending={isPending}
                       isHighlighted={String(item.id) === addedCouponId}

@@ -32,7 +32,7 @@ import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
 import { useWallet } from './coupons/useWallet';
 
-const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponContext => {
+const contextOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponContext => {
   const location_id = toOptionalNumber(bill.location_id);
   const consumption = toOptionalNumber(bill.consumption);
   if (cart_id || !location_id || !consumption) return { kind: 'cart', cart_id };
@@ -46,9 +46,9 @@ const CouponsModal = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
-  const place = placeOf(params);
+  const context = contextOf(params);
   const list = useRef<SectionList<Coupon>>(null);
-  const { coupons, addedCouponId, isPending, press, search } = useWallet(place, () =>
+  const { coupons, addedCouponId, isPending, press, search } = useWallet(context, () =>
     list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true }),
   );
   const { close } = useVisit();
@@ -93,10 +93,10 @@ const CouponsModal = () => {
                   </View>
                 )}
                 renderItem={({ item }) => (
-                  <OptionalPart about={item}>
+                  <OptionalPart resetKey={item}>
                     <CouponCard
                       coupon={item}
-                      place={place}
+                      context={context}
                       onPress={isUsable(item) ? press : undefined}
                       isPending={isPending}
                       isHighlighted={isUsable(item) && String(item.id) === addedCouponId}
@@ -120,7 +120,7 @@ const CouponsModal = () => {
             screen_name: 'coupons',
             screen_type: 'coupons',
             cart_id: params.cart_id ?? null,
-            branch_id: place.kind === 'bill' ? place.location_id : null,
+            branch_id: context.kind === 'bill' ? context.location_id : null,
           }}
         />
       </SafeAreaViewFixed>

@@ -23,15 +23,15 @@ export const HomeSections = ({ screen }: Props) => {
   return (
     <View style={styles.sections}>
       {screen?.greeting_message ? <Heading text={screen.greeting_message} size="xxl" style={styles.greeting} /> : null}
-      <OptionalPart about={screen}>
+      <OptionalPart resetKey={screen}>
         {categories.length > 0 && <HomeCategoriesRow data={categories} style={styles.categories} />}
       </OptionalPart>
       <HomeSearchSuggestion suggestions={screen?.search_suggestions?.search_discovery ?? []} />
-      <OptionalPart about={screen}>
+      <OptionalPart resetKey={screen}>
         {tags.length > 0 && <HomeTags tags={tags} discount={screen?.offline_discount?.data} />}
       </OptionalPart>
       <AiToolsSection splashScreens={screen?.splash_screens} />
-      <OptionalPart about={screen}>
+      <OptionalPart resetKey={screen}>
         <SingleBannerCarousel data={banners} autoPlay autoPlayInterval={3500} style={styles.section} />
       </OptionalPart>
       {screen && <HomeShelves screen={screen} />}

@@ -61,7 +61,7 @@ export const TabDealsScreen = () => {
                   data={campaigns}
                   keyExtractor={({ id }) => id}
                   renderItem={({ item }) => (
-                    <OptionalPart about={item}>
+                    <OptionalPart resetKey={item}>
                       <CampaignCard campaign={item} />
                     </OptionalPart>
                   )}

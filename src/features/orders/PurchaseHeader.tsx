@@ -10,13 +10,13 @@ import { type ContactSubject, openAgentChat } from './contact/contactLinks';
 const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];
 
 /** The header of a purchase's page, with a chat with the shop's agents. */
-export const PurchaseHeader = ({ matter, onPressBack }: { matter: ContactSubject; onPressBack: () => void }) => {
+export const PurchaseHeader = ({ subject, onPressBack }: { subject: ContactSubject; onPressBack: () => void }) => {
   const { i18n } = useI18n();
-  const { reservationStatus: status } = matter;
+  const { reservationStatus: status } = subject;
   return (
     <HeaderNavigation text={i18n.t('buttons.item_details')} style={styles.header} onPressBack={onPressBack}>
       {(!status || OPEN.includes(status)) && (
-        <IconButton aria-label={i18n.t('buttons.chat')} style={styles.support} onPress={() => openAgentChat(matter)}>
+        <IconButton aria-label={i18n.t('buttons.chat')} style={styles.support} onPress={() => openAgentChat(subject)}>
           <CircleIcon name="support" variant="transparent" buttonSize={31} iconSize={24} />
         </IconButton>
       )}

@@ -17,8 +17,8 @@ type Props<Data> = {
   name: 'order' | 'offline_order';
   /** The purchase's id in the route. */
   id: string;
-  /** What a chat with the shop's agents is about. */
-  matter: ContactSubject;
+  /** The subject of a chat with the shop's agents. */
+  subject: ContactSubject;
   query: { data: Data; isError: boolean; refetch: () => unknown };
   onPressBack: () => void;
   /** Sheets and dialogs over the page. */
@@ -27,7 +27,7 @@ type Props<Data> = {
 };
 
 /** The page around a single purchase. */
-export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, windows, children }: Props<Data>) => {
+export const PurchasePage = <Data,>({ name, id, subject, query, onPressBack, windows, children }: Props<Data>) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const refreshControl = usePullToRefresh(query.refetch);
@@ -41,7 +41,7 @@ export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, wind
       useFooterTrim="full"
     >
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
-        <PurchaseHeader matter={matter} onPressBack={onPressBack} />
+        <PurchaseHeader subject={subject} onPressBack={onPressBack} />
         <WhenLoaded query={query}>
           {(data) => (
             <ScrollView key={id} refreshControl={refreshControl} style={styles.ground} contentContainerStyle={padding}>

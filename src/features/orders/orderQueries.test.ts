@@ -18,12 +18,12 @@ const bill = order('2', { offline_payment: true });
 const bought = order('3', { order_items: [{ id: '31', type: 'order_item', attributes: { slug: '31' } }] });
 
 test.each([
-  ['the readable ones', { data: [empty, bill, bought], meta: {} }, ['2', '3']],
-  ['none to who has bought nothing', { data: [], meta: {} }, []],
-  ['none where the marketplace has no word for it', null, []],
-  ['another try in place of “no orders”', { data: [empty], meta: {} }, 'failed'],
-  ['another try without an answer to read', { meta: {} }, 'failed'],
-])('of a member’s orders the list shows %s', async (_, answer, shown) => {
+  ['leaves out orders without items, except bills', { data: [empty, bill, bought], meta: {} }, ['2', '3']],
+  ['is empty for a member who has bought nothing', { data: [], meta: {} }, []],
+  ['is empty if the response is null', null, []],
+  ['fails if none of the orders in the response can be shown', { data: [empty], meta: {} }, 'failed'],
+  ['fails if the response has no data', { meta: {} }, 'failed'],
+])('the list of orders %s', async (_, answer, shown) => {
   mockPhone({ entry: MALI, marketplace: () => answer });
   const { useOrders }: typeof import('./orderQueries') = require('./orderQueries');
   const screen = await renderQueryHook(() => useOrders(''));
@@ -31,7 +31,7 @@ test.each([
   expect(isError ? 'failed' : list?.pages.flatMap((page) => page.data.map(({ id }) => id))).toEqual(shown);
 });
 
-test('whoever comes back sees each order as it is now', async () => {
+test('refetches all loaded pages when the app returns to the front', async () => {
   let orders = { ids: ['4', '3', '2', '1'], status: 'old' };
   mockPhone({
     entry: MALI,
@@ -47,7 +47,7 @@ test('whoever comes back sees each order as it is now', async () => {
   const { fetchNextPage } = screen.last();
   await screen.during(fetchNextPage);
 
-  const comeBack = async () => {
+  const returnToApp = async () => {
     await screen.during(() => {
       for (const tell of mockComeBack) tell('active');
     });
@@ -55,7 +55,7 @@ test('whoever comes back sees each order as it is now', async () => {
     return shown?.map(({ id, attributes }) => `${id} ${attributes.status}`).join();
   };
   orders = { ...orders, status: 'new' };
-  expect(await comeBack()).toBe('4 new,3 new,2 new,1 new');
+  expect(await returnToApp()).toBe('4 new,3 new,2 new,1 new');
   orders = { ids: ['5', ...orders.ids], status: 'newest' };
-  expect(await comeBack()).toBe('5 newest,4 newest,3 newest,2 newest');
+  expect(await returnToApp()).toBe('5 newest,4 newest,3 newest,2 newest');
 });

@@ -40,7 +40,7 @@ const fetchPage: typeof fetchOrders = async (queries, signal) => {
  */
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   const visit = useVisit();
   const queryKey = ['orders', keyPart('order_url', order_url || undefined), keyPart('user_location', user_location)];
   const orders = useInfiniteQuery({
@@ -49,7 +49,8 @@ export const useOrders = (order_url: string) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     ...cacheFor(MINUTE),
-    ...useRefetchInFront(isFetched && Boolean(person?.isAuthorized)),
+    ...useRefetchInFront(isFetched && Boolean(session?.isAuthorized)),
+    // Overrides the options above: when the user returns, `renew` refetches the pages one by one.
     staleTime: Number.POSITIVE_INFINITY,
   });
 

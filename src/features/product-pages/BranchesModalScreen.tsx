@@ -25,7 +25,7 @@ export const BranchesModalScreen = () => {
   const count = branches.data?.pages[0]?.meta?.total_count;
 
   const list = (found: BranchDataItemSchema[]) => (
-    <Listing name="list_products_branches_modal" isLeaving>
+    <Listing name="list_products_branches_modal" closesOnChoice>
       <BranchesVerticalFlatList {...refreshableListProps(branches)} data={found} variant="secondary" />
     </Listing>
   );

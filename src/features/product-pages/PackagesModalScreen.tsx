@@ -76,7 +76,7 @@ export const PackagesModalScreen = () => {
             />
           )}
         </View>
-        <Listing name="list_products_modal" id={listId} isLeaving>
+        <Listing name="list_products_modal" id={listId} closesOnChoice>
           <VerticalList
             {...refreshableListProps(packages)}
             data={itemsOf(data?.pages)}

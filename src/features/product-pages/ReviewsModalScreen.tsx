@@ -47,7 +47,7 @@ export const ReviewsModalScreen = () => {
 
   return (
     <ListPage name="reviews" title={i18n.t('texts.reviews')} ids={{ brand_id, package_id }}>
-      <Listing name="list_reviews_brand_modal" isLeaving>
+      <Listing name="list_reviews_brand_modal" closesOnChoice>
         <VerticalList
           {...refreshableListProps(reviews)}
           data={itemsOf(data?.pages)}

@@ -8,8 +8,8 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { navigatorDefaults } from '@/elements/navigatorDefaults';
 import { Text } from '@/elements/Text';
-import { ToolHeader } from '@/health/ToolHeader';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 
 const Stack = createNativeStackNavigator<{ tabs: undefined; drink_water_reminder: undefined }>();
 

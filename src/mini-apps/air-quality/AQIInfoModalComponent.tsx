@@ -23,9 +23,9 @@ export const AQIInfoModalComponent = ({ visible, onClose }: Props) => {
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
 
-  const report = useEffectEvent(() => trackAirQuality('homescreen_aqi_info_view', facts));
+  const trackView = useEffectEvent(() => trackAirQuality('homescreen_aqi_info_view', facts));
   useEffect(() => {
-    if (visible) report();
+    if (visible) trackView();
   }, [visible]);
 
   const ask = () => {

@@ -7,9 +7,9 @@ import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { ToolAction } from '@/health/ToolAction';
-import { ToolHeader } from '@/health/ToolHeader';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolAction } from '@/mini-app-shared/ToolAction';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { AirLoading } from './AirLoading';
 import { AirSections } from './AirSections';
 import { AirFactsContext, trackAirQuality } from './airFacts';
@@ -37,30 +37,30 @@ const AirTracker = ({ userId }: { userId: string }) => {
   };
   /** Without a position the page shows the capital's air, which isn't reported to analytics. */
   const isOwnAir = air?.aqi !== undefined && own !== undefined;
-  const reportOwn = (event: string) => {
+  const trackOwnAir = (event: string) => {
     if (isOwnAir) trackAirQuality(`homescreen_${event}`, facts);
   };
 
   const isViewed = useRef(false);
-  const reportView = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     if (isViewed.current) return;
     isViewed.current = true;
-    reportOwn('view');
+    trackOwnAir('view');
   });
   const isReady = isOwnAir && isNamed;
   useEffect(() => {
-    if (isReady) reportView();
+    if (isReady) trackView();
   }, [isReady]);
 
   const refresh = async () => {
-    reportOwn('pull_to_refresh');
+    trackOwnAir('pull_to_refresh');
     await refreshName();
     await reading.refetch();
   };
   const refreshControl = usePullToRefresh(refresh);
 
   const openAlerts = () => {
-    reportOwn('notification_settings_icon_click');
+    trackOwnAir('notification_settings_icon_click');
     setAlertsOpen(true);
   };
 

@@ -22,7 +22,7 @@ import { useAskAssistant } from './useAskAssistant';
 const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
 
 /** The AQI that the town's picture shows if there is no reading. */
-const USUAL = 50;
+const DEFAULT_AQI = 50;
 
 type Props = { position: Position; air?: AirReading; place: string; onOpenMap: () => void };
 
@@ -45,7 +45,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
     <ProgressiveSections initialCount={2}>
       {isMeasured && <AirQualityCard aqi={aqi} air={air} place={place} />}
       <View style={styles.tiles}>
-        <Skyline aqi={(isMeasured && aqi) || USUAL} />
+        <Skyline aqi={(isMeasured && aqi) || DEFAULT_AQI} />
         <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} />
       </View>
       {isMeasured && <Title text={t('advice')} />}

@@ -1,5 +1,5 @@
 import { TAVORO_CDN_URL } from '@/base/config';
-import { ToolIllustration } from '@/health/ToolIllustration';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
 
 /** The assistant with a pair of healthy lungs. */
 export const LungsPicture = ({ size }: { size: number }) => (

@@ -10,7 +10,7 @@ import type { Pollutants } from './api/airQualityApiClient';
 import { formatOneDecimal } from './scale/formatValue';
 import { measuredPollutants, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
 
-/** What is in the air, one pollutant at a time. */
+/** Details about one pollutant, with tabs for the others. */
 export const PollutantDetails = ({ pollutants }: { pollutants: Pollutants }) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

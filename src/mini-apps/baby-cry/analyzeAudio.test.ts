@@ -15,7 +15,7 @@ beforeEach(() => {
 /** Starts the app. After `jest.resetModules()` this is a restart. */
 const start = async () => {
   require('@/app/texts');
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useHealthUser }: typeof import('@/mini-app-shared/healthUser') = require('@/mini-app-shared/healthUser');
   const { useCreditAccount }: typeof import('./useCreditAccount') = require('./useCreditAccount');
   const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');
   const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
@@ -73,27 +73,27 @@ const sent = [{ ...recording, userId: 'phone', language: 'en' }];
 const tryAgain = { problem: 'Please try again or check your internet connection.' };
 
 test.each([
-  ['all goes well', paid, { success: true, result }, { outcome: { result }, sent, credits: 4 }],
+  ['success', paid, { success: true, result }, { outcome: { result }, sent, credits: 4 }],
   [
-    'no credit is left',
+    'no credits left',
     { success: false, canProceed: false, creditsRemaining: 0 },
     {},
     { outcome: { problem: 'No credits remaining' }, sent: [], credits: 0 },
   ],
   [
-    'nobody says that it may go on',
+    'the payment isn’t confirmed',
     { success: true },
     {},
     { outcome: { problem: 'No credits remaining' }, sent: [], credits: 5 },
   ],
   [
-    'it was no baby',
+    'no baby cry is detected',
     paid,
     { success: false, notBabyCry: true },
     { outcome: { problem: expect.stringContaining("doesn't sound like baby crying") }, sent, credits: 4 },
   ],
   [
-    'the service says what is wrong',
+    'the service sends an error message',
     paid,
     { success: false, error: 'Too quiet' },
     { outcome: { problem: 'Too quiet' }, sent, credits: 4 },
@@ -101,27 +101,27 @@ test.each([
   ['the result is missing', paid, { success: true }, { outcome: tryAgain, sent, credits: 4 }],
   ['the service fails', paid, new MockRefusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 4 }],
   [
-    'a credit was taken, and only the answer to that is lost',
+    'the response to the payment is lost',
     loseFirst(paid),
     { success: true, result },
     { outcome: { result }, sent, credits: 4 },
   ],
   [
-    'the first answer is lost',
+    'the first response to the recording is lost',
     paid,
     loseFirst({ success: true, result }),
     { outcome: { result }, sent: [...sent, ...sent], credits: 4 },
   ],
-])('a cry is analysed: %s', async (_, credit, analysis, expected) => {
+])('analyses a cry: %s', async (_, credit, analysis, expected) => {
   expect(await analyse(credit, analysis)).toMatchObject(expected);
 });
 
-test('nobody pays again after a lost answer because friends brought credits meanwhile', async () => {
+test('doesn’t charge again after a lost response if invited friends have added credits', async () => {
   const analysed = await analyse(loseFirst(paid), { success: true, result }, 9);
   expect(analysed).toMatchObject({ outcome: { result }, sent, credits: 9 });
 });
 
-test('what was paid for and never came is not paid again, also after the app was ended', async () => {
+test('doesn’t charge for the next analysis if the last one failed, even after a restart', async () => {
   let isWell = false;
   const { phone } = await analyse(paid, () => (isWell ? { success: true, result } : new MockRefusal(500)));
   isWell = true;

@@ -1,6 +1,6 @@
 import { isAlreadyExplained, isAnswerLost } from '@/api/client/writeOnce';
 import type { Lookup } from '@/base/texts/lookup';
-import { userRecord } from '@/health/userRecord';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AnalysisResult, babyCryAnalyzerApiClient } from './api/babyCryAnalyzerApiClient';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
@@ -29,7 +29,7 @@ const payWithCredit = async (userId: string, i18n: Lookup) => {
     {
       about: i18n.t('baby_cry_analyzer.title'),
       before: { amount: getCredits(userId) },
-      findDone: async ({ amount }) => {
+      findResult: async ({ amount }) => {
         if (amount === undefined) return 'cannot_tell';
         const { credits: creditsRemaining } = await checkCredits(userId);
         // Any other number counts as paid, as invited friends may have earned credits meanwhile: nobody must pay twice.
@@ -52,7 +52,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     babyCryAnalyzerApiClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
   // The recording is paid for and can't be repeated, so a lost answer gets a second try.
   const answer = await analyze().catch(async (error) => {
-    if (!isAnswerLost(error) || error.isOverdue) throw error;
+    if (!isAnswerLost(error) || error.hasTimedOut) throw error;
     await new Promise((goOn) => setTimeout(goOn, RETRY_AFTER_MS));
     return analyze();
   });

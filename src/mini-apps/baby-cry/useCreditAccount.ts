@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
-import { isHealthUser } from '@/health/healthUser';
-import { requireSuccess } from '@/health/requireSuccess';
-import { userRecord } from '@/health/userRecord';
+import { isHealthUser } from '@/mini-app-shared/healthUser';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { babyCryAnalyzerApiClient } from './api/babyCryAnalyzerApiClient';
 

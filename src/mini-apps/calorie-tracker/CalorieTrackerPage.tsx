@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { useTrackerId } from './trackerId';
 
 type Props = {
@@ -11,6 +11,7 @@ type Props = {
   children: (userId: string) => ReactNode;
 };
 
+/** The diary belongs to the phone and not to the user: its id comes from `useTrackerId`, not from `ToolPage`. */
 export const CalorieTrackerPage = ({ page, header, children }: Props) => {
   const userId = useTrackerId();
   return (

@@ -7,11 +7,11 @@ test.each([
   [0, '0 g'],
   [undefined, '–'],
   ['much' as unknown as number, '–'],
-])('%p is written as %s', (value, text) => {
+])('formats %p as "%s"', (value, text) => {
   expect(formatAmount(value, 'g')).toBe(text);
 });
 
-test('what a meal doesn’t say counts nothing; what none of them says is not known', () => {
+test('adds up the known amounts, and omits those that no meal has', () => {
   expect(sumAmounts([{ calories: 300, protein: 10.5 }, { calories: 50 }, {}])).toEqual({
     calories: 350,
     protein: 10.5,

@@ -14,9 +14,9 @@ import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
-import { ToolAction } from '@/health/ToolAction';
-import { ToolHeader } from '@/health/ToolHeader';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolAction } from '@/mini-app-shared/ToolAction';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { logWaterIntake } from './api/drinks';
 import type { Drink } from './api/waterReminderApiClient';
@@ -38,7 +38,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const { bottom } = useSafeAreaInsets();
   const { goal, intake, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
-  const [chance, setChance] = useState(Math.random);
+  const [random, setRandom] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
   const visit = useVisit();
   const tellFailure = useTellFailure();
@@ -48,7 +48,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
   }, []);
 
   const refreshControl = usePullToRefresh(() => {
-    setChance(Math.random());
+    setRandom(Math.random());
     return refreshAll();
   });
 
@@ -104,7 +104,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
             </View>
           </>
         )}
-        <TipCard chance={chance} />
+        <TipCard random={random} />
       </ScrollView>
       <FloatingActionButton
         aria-label={t('log_drink')}

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet, type ToolSheetProps } from '@/mini-app-shared/ToolSheet';
 import { pausePresses } from '@/platform/gestures/pressPause';
 
 type Props = Omit<ToolSheetProps, 'header'> & {

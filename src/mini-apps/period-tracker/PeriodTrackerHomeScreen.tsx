@@ -8,9 +8,9 @@ import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { ToolAction } from '@/health/ToolAction';
-import { ToolHeader } from '@/health/ToolHeader';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolAction } from '@/mini-app-shared/ToolAction';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import type { PeriodEntry } from './api/endpoints';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
 import { TrackerFeed } from './feed/TrackerFeed';
@@ -66,7 +66,7 @@ const TrackerHome = ({ userId, picture }: Props) => {
               entries={entries}
               tracker={tracker}
               onEntryPress={openEntry}
-              onSetupPress={() => openWindow('prediction', {})}
+              onSetupPress={() => openWindow('cycleSetup', {})}
             />
           )}
           {!entries && !isLoading && <NotLoaded onRetry={tracker.fetchEntries} />}

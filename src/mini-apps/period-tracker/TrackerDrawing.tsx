@@ -110,7 +110,6 @@ const DRAWINGS = {
 
 export type TrackerDrawingName = keyof typeof DRAWINGS;
 
-/** A drawing for a part of the tracker. */
 export const TrackerDrawing = ({ name, size }: { name: TrackerDrawingName; size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 64 64" fill="none" aria-hidden>
     {DRAWINGS[name]}

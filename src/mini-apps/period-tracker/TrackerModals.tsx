@@ -24,7 +24,7 @@ type Props = {
 /** All windows of the tracker, and the ways from one to another. */
 export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: Props) => {
   const { userId, entries = [], refreshEntries, updateEntry } = tracker;
-  const { open, leave, shown } = modals;
+  const { open, closeThen, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
   const tellFailure = useTellFailure();
 
@@ -32,7 +32,7 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
   const deleteEntry = (entryId: string) => {
     tracker.deleteEntry(entryId).catch(tellFailure);
   };
-  const logOn = (defaultDate: string) => open('addLog', { defaultDate });
+  const openAddLog = (defaultDate: string) => open('addLog', { defaultDate });
 
   return (
     <>
@@ -51,31 +51,31 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
         userId={userId}
         onDataReset={refreshEntries}
         onDataDeleted={tracker.clearEntries}
-        onOpenOnboarding={() => leave('settings', () => open('prediction', {}))}
+        onOpenOnboarding={() => closeThen('settings', () => open('cycleSetup', {}))}
       />
-      <PredictionModal {...shown('prediction')} onSave={saveCycle} />
+      <PredictionModal {...shown('cycleSetup')} onSave={saveCycle} />
       <VaginalDischargeAnalyzer
         {...shown('dischargeAnalyzer')}
         userId={userId}
         onRefreshEntries={refreshEntries}
-        onChatWithGynecologist={() => leave('dischargeAnalyzer', askAssistant)}
+        onChatWithGynecologist={() => closeThen('dischargeAnalyzer', askAssistant)}
       />
       <CalendarModal
         {...shown('calendar')}
         entries={entries}
-        onDayDetailsPress={(date, ofDay) => leave('calendar', () => open('dayDetails', { date, entries: ofDay }))}
-        onAddLogPress={(date) => leave('calendar', () => logOn(date))}
+        onDayDetailsPress={(date, ofDay) => closeThen('calendar', () => open('dayDetails', { date, entries: ofDay }))}
+        onAddLogPress={(date) => closeThen('calendar', () => openAddLog(date))}
       />
       <DayDetailsModal
         {...shown('dayDetails')}
-        onEntryPress={(entry) => leave('dayDetails', () => onEntryPress(entry))}
-        onAddLogPress={(date) => leave('dayDetails', () => logOn(date))}
-        onChatWithAI={() => leave('dayDetails', askAssistant)}
+        onEntryPress={(entry) => closeThen('dayDetails', () => onEntryPress(entry))}
+        onAddLogPress={(date) => closeThen('dayDetails', () => openAddLog(date))}
+        onChatWithAI={() => closeThen('dayDetails', askAssistant)}
       />
       <DischargeAnalysisDetailsModal
         {...shown('dischargeDetails')}
         onDelete={deleteEntry}
-        onChatWithGynecologist={() => leave('dischargeDetails', askAssistant)}
+        onChatWithGynecologist={() => closeThen('dischargeDetails', askAssistant)}
       />
     </>
   );

@@ -23,12 +23,12 @@ test.each([
   ['2024-02-29', 'Thursday, February 29, 2024', 'พฤหัสบดีที่ 29 กุมภาพันธ์ 2024'],
   ['2025-02-30', '2025-02-30', '2025-02-30'],
   ['soon', 'soon', 'soon'],
-])('the day %s is "%s"', (day, english, thai) => {
+])('displays the day %s as "%s"', (day, english, thai) => {
   expect(getDisplayDate(day, today, en, 'en')).toBe(english);
   expect(getDisplayDate(day, today, th, 'th')).toBe(thai);
 });
 
-test('a type has a picture and a name, a strange one its own word', () => {
+test('returns the icon and the name of an entry type, even of an unknown one', () => {
   expect(getEntryIcon('mood')).toBe('🌧️');
   expect(getEntryIcon('toString')).toBe('📝');
   expect(getEntryTypeName('fertile', en)).toBe('Fertile');
@@ -40,13 +40,13 @@ test.each([
   [12, 0, 'afternoon'],
   [17, 59, 'afternoon'],
   [18, 0, 'evening'],
-])('%i:%i is in the %s by the phone’s clock', (hour, minute, period) => {
+])('the local time %i:%i is in the %s', (hour, minute, period) => {
   const createdAt = new Date(2025, 0, 15, hour, minute).toISOString();
   expect(getTimePeriod({ createdAt })).toBe(period);
   expect(getTimePeriod({ createdAt, isPrediction: true })).toBeUndefined();
 });
 
-test('the time of an entry is left out when it can’t be read', () => {
+test('formats the time of an entry, and omits an invalid one', () => {
   const createdAt = new Date(2025, 0, 15, 9, 5).toISOString();
   expect(formatTimestamp({ createdAt }, 'en')).toBe('9:05 AM Jan 15, 2025');
   expect(formatTimestamp({ createdAt }, 'th')).toContain('2025');
@@ -56,7 +56,7 @@ test('the time of an entry is left out when it can’t be read', () => {
   }
 });
 
-test('an unknown risk is grey, and never low', () => {
+test('shows an unknown risk level in a neutral colour', () => {
   const { colors } = LightTheme;
   expect(getRiskLevelColor('HIGH')).toBe(colors.riskLevelHigh);
   expect(getRiskLevelColor('unknown')).toBe(colors.textSecondary);

@@ -1,9 +1,9 @@
-/** `report` is the name in analytics events, in English for every language. */
+/** `analyticsName` is in English for every language. */
 export const CATEGORIES = {
-  spa_massage: { icon: '💆‍♀️', report: 'Spa & Massage' },
-  nails: { icon: '💅', report: 'Nails' },
-  eyelash_eyebrow: { icon: '👁️', report: 'Eyelash & Eyebrow' },
-  hair_removal: { icon: '✨', report: 'Hair Removal' },
+  spa_massage: { icon: '💆‍♀️', analyticsName: 'Spa & Massage' },
+  nails: { icon: '💅', analyticsName: 'Nails' },
+  eyelash_eyebrow: { icon: '👁️', analyticsName: 'Eyelash & Eyebrow' },
+  hair_removal: { icon: '✨', analyticsName: 'Hair Removal' },
 };
 
 export type SalonCategory = keyof typeof CATEGORIES;

@@ -13,7 +13,7 @@ export const trackTavoroSalonsEvent = (step: string, properties: Properties = {}
 };
 
 export const aboutCategory = (category: SalonCategory): Properties => ({
-  category_name: CATEGORIES[category].report,
+  category_name: CATEGORIES[category].analyticsName,
 });
 
 export const aboutService = ({ id, category }: SalonService, duration?: number | null): Properties => ({

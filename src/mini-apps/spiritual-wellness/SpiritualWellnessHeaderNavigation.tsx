@@ -9,7 +9,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
-import { ToolIllustration } from '@/health/ToolIllustration';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
 
 type Props = {
   /** Without it the header only has buttons. */

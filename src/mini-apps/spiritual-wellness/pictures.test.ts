@@ -7,6 +7,6 @@ test.each([
   ['Ace of Pentacles', 'tarot-cards/I%20-%20Ace%20of%20Pentacles.png'],
   ['King of Swords', 'tarot-cards/XIV%20-%20King%20of%20Swords.png'],
   ['Nine of Cups', 'tarot-cards.png'],
-])('the picture of "%s"', (name, file) => {
+])('returns the picture of the card "%s"', (name, file) => {
   expect(getTarotCardImageUrl(name)).toMatch(`/spiritual-wellness-mini-app/${file}`);
 });

@@ -4,7 +4,7 @@ jest.mock('@/platform/storage/fastKeyValueStore', () => ({ fastKeyValueStore: { 
 
 const cards = ['Past', 'Present', ''].map((position) => ({ name: 'The Sun', position, imageUrl: '' }));
 
-test('what the service leaves out of a reading is an empty text, and each meaning has a title', () => {
+test('replaces missing texts by empty ones, and gives each card’s meaning a title', () => {
   expect(toTarotReading({ success: true, spreadType: 'three-card', cards })).toMatchObject({
     id: '',
     overallMessage: '',
@@ -25,7 +25,7 @@ test('what the service leaves out of a reading is an empty text, and each meanin
   expect(reading.interpretations.map(({ title }) => title)).toEqual(['Past', 'Present', 'Card 3', 'Card 4']);
 });
 
-test('a card without a text leaves the others theirs', async () => {
+test('keeps each text with its card if another card has none', async () => {
   const answer = { success: true, spreadType: 'three-card', cards, interpretation: { cardMeanings: [null, 'b'] } };
   globalThis.fetch = async () => Response.json(answer);
   const { interpretations } = await fetchTarotReading('mali', 'three-card');

@@ -1,4 +1,4 @@
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { getApiLanguage } from './api/getApiLanguage';
 import {
@@ -45,15 +45,15 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
 };
 
 export const fetchTarotReading = async (userId: string, spreadType: SpreadType) => {
-  const request = { userId, spreadType, language: getApiLanguage() };
-  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generateTarotReading', request));
+  const body = { userId, spreadType, language: getApiLanguage() };
+  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generateTarotReading', body));
   if (!answer?.cards) throw new ExpectedError('The cards were not read');
   return toTarotReading({ ...answer, spreadType, cards: answer.cards });
 };
 
 export const fetchPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
-  const request = { userId, birthData, language: getApiLanguage() };
-  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generatePersonalReading', request));
+  const body = { userId, birthData, language: getApiLanguage() };
+  const answer = await requireSuccess(spiritualWellnessApiClient.post('/generatePersonalReading', body));
   if (!answer?.report) throw new ExpectedError('The reading was not written');
   const { reportId, report, generatedAt } = answer;
   return { id: reportId ?? '', reportId, report, generatedAt };

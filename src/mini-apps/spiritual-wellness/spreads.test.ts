@@ -7,6 +7,6 @@ test.each([
   ['celtic-cross', 'Celtic Cross'],
   ['horseshoe', 'Tarot Reading'],
   [undefined, 'Tarot Reading'],
-])('a reading that the phone has kept, laid as %s, is called %s', (type, title) => {
+])('the title of the spread %s is "%s"', (type, title) => {
   expect(getSpreadTitle(type as SpreadType, createLookup('en'))).toBe(title);
 });

@@ -1,16 +1,26 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { SpreadType } from './api/spiritualWellnessApiClient';
 
-/** The tarot spreads. `report` is the name in analytics events, in English for every language. */
+/** The tarot spreads. `analyticsName` is in English for every language. */
 export const TAROT_SPREADS = {
-  single: { text: 'single', cardCount: 1, icon: 'cracked-fortune-cookie.png', report: 'Single Message of The Day' },
-  'three-card': { text: 'three_card', cardCount: 3, icon: 'tarot-cards.png', report: 'Past-Present-Future' },
-  'five-card': { text: 'five_card', cardCount: 5, icon: 'choose-tarot-cards.png', report: 'Weekly Energy Spread' },
+  single: {
+    text: 'single',
+    cardCount: 1,
+    icon: 'cracked-fortune-cookie.png',
+    analyticsName: 'Single Message of The Day',
+  },
+  'three-card': { text: 'three_card', cardCount: 3, icon: 'tarot-cards.png', analyticsName: 'Past-Present-Future' },
+  'five-card': {
+    text: 'five_card',
+    cardCount: 5,
+    icon: 'choose-tarot-cards.png',
+    analyticsName: 'Weekly Energy Spread',
+  },
   'celtic-cross': {
     text: 'celtic_cross',
     cardCount: 10,
     icon: 'four-leaf-clover.png',
-    report: 'Celtic Cross Full Spread',
+    analyticsName: 'Celtic Cross Full Spread',
   },
 } as const satisfies Record<SpreadType, object>;
 

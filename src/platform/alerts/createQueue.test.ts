@@ -1,6 +1,6 @@
 import { createQueue } from './createQueue';
 
-test('one alert at a time, in the order they came, also those that a button opens', () => {
+test('shows one alert at a time, in the order of the calls', () => {
   const shown: string[] = [];
   let close = () => {};
   const show = createQueue<string>((title, done) => {

@@ -10,7 +10,7 @@ jest.mock('../appState/appState', () => ({
   },
 }));
 
-test('an alert that comes while the app is away waits for it, and lets the next one follow', () => {
+test('delays an alert until the app is in front, and shows the next one after it', () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   showAlert('The payment failed');
   showAlert('Log out?');

@@ -1,9 +1,9 @@
 import { onSandboxEvent } from '../browser/onSandboxEvent';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { AppsFlyer } from './types';
 
 export const appsFlyer: AppsFlyer = {
-  start: async ({ appId }) => reportCall('appsflyer', 'initSdk', { appId }),
-  logEvent: async (name, values) => reportCall('appsflyer', name, values),
+  start: async ({ appId }) => sendCallToSandbox('appsflyer', 'initSdk', { appId }),
+  logEvent: async (name, values) => sendCallToSandbox('appsflyer', name, values),
   onDeepLink: (listener) => onSandboxEvent('appsflyer', listener),
 };

@@ -2,7 +2,7 @@ import type { SandboxEvents } from './sandboxEvents';
 
 let stream: EventSource | undefined;
 
-/** Listens to the sandbox. Where none serves the page, nothing ever arrives. */
+/** Listens to the sandbox. If the page isn't served by a sandbox, no event ever arrives. */
 export const onSandboxEvent = <Name extends keyof SandboxEvents>(
   name: Name,
   listener: (event: SandboxEvents[Name]) => void,

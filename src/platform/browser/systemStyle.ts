@@ -4,7 +4,7 @@ import { createDomElement } from './createDomElement';
 const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
 const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, sans-serif';
 
-/** Styles for what an Android phone draws over the app. */
+/** Styles for the dialogs and notifications that an Android phone shows over the app. */
 const STYLE = `
 .system { box-sizing: border-box; border: 0; padding: 0; color: #16191a; font: 400 14px/1.5 ${REGULAR}; }
 dialog.system::backdrop { background: rgb(22 25 26 / .5); }

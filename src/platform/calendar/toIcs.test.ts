@@ -1,6 +1,6 @@
 import { toIcs } from './toIcs';
 
-test('holds the appointment, and nothing that its texts try to add', () => {
+test('escapes the appointment’s texts, so that they can’t add fields', () => {
   const file = toIcs(
     {
       title: 'นัดหมาย: Implant, 1 tooth; "A\\B"\r\nATTENDEE:mailto:x@y.z',

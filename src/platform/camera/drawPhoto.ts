@@ -17,7 +17,7 @@ onmessage = async ({ data: { picture, quality, square, box }, ports: [answer] })
     const factor = box ? Math.min(1, box.width / width, (box.height ?? height) / height) : 1;
     const canvas = new OffscreenCanvas(Math.round(width * factor), Math.round(height * factor));
     const context = canvas.getContext('2d');
-    // What was transparent would come out black.
+    // Otherwise transparent parts would become black.
     context.fillStyle = 'white';
     context.fillRect(0, 0, canvas.width, canvas.height);
     context.imageSmoothingQuality = 'high';

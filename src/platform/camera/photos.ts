@@ -35,7 +35,7 @@ export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ med
 export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
 
-/** A photo that was taken while Android had ended the app to free memory. Without one, the file is empty. */
+/** Finds a photo that was taken while Android had ended the app to free memory. If none was taken, its file is empty. */
 export const recoverLostPhoto = async () => {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   const taken = folder.exists ? folder.list().find((place) => place instanceof File && place.size > 0) : undefined;

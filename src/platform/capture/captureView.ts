@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { createTempPath } from '../files/createTempPath';
 import { withoutVideos } from '../video/withoutVideos';
 
-/** Saves what a view shows as a temporary PNG, and returns its URI. */
+/** Saves a picture of a view as a temporary PNG, and returns its URI. */
 export const captureView = async (view: View) => {
   const { captureRef } = await import('react-native-view-shot');
   const place = createTempPath(`Tavoro-${Date.now()}.png`);

@@ -83,25 +83,25 @@ export const createChatClient: CreateChatClient = (appId) => {
     return answer;
   };
 
-  const openLine = (onOpen: () => void) => {
+  const openSocket = (onOpen: () => void) => {
     const address = new URL(`${root}/events?user=${encodeURIComponent(userId ?? '')}`, location.href);
     address.protocol = address.protocol.replace('http', 'ws');
-    const line = new WebSocket(address);
-    socket = line;
-    line.onopen = () => {
+    const connection = new WebSocket(address);
+    socket = connection;
+    connection.onopen = () => {
       onOpen();
       listeners.notify({ name: 'reconnected' });
     };
-    line.onmessage = ({ data }) => listeners.notify(parse(data));
-    line.onclose = () => {
-      if (socket === line) setTimeout(() => socket === line && openLine(onOpen), RETRY_AFTER_MS);
+    connection.onmessage = ({ data }) => listeners.notify(parse(data));
+    connection.onclose = () => {
+      if (socket === connection) setTimeout(() => socket === connection && openSocket(onOpen), RETRY_AFTER_MS);
     };
   };
 
   const close = () => {
-    const line = socket;
+    const connection = socket;
     socket = undefined;
-    line?.close();
+    connection?.close();
   };
 
   /** Rejects a channel without a URL, as no message could be sent to it. */
@@ -143,7 +143,7 @@ export const createChatClient: CreateChatClient = (appId) => {
       close();
       userId = id;
       // Once the connection is open, no message is missed.
-      await new Promise<void>(openLine);
+      await new Promise<void>(openSocket);
       return { userId: id };
     },
     close,

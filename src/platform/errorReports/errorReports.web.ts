@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
@@ -10,7 +10,7 @@ const report = (error: unknown, mechanism: string) => {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
   if (settings.ignoredMessages.some((text) => message.includes(text))) return;
   const { release, dist, environment } = settings;
-  reportCall('sentry', name, { message, stack, mechanism, release, dist, environment });
+  sendCallToSandbox('sentry', name, { message, stack, mechanism, release, dist, environment });
 };
 
 export const startErrorReports = (given: ErrorReportSettings): void => {

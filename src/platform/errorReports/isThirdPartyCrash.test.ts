@@ -7,14 +7,14 @@ const system = { filename: 'Looper.java', module: 'android.os.Looper' };
 const animations = { filename: 'AndroidUIScheduler.kt', module: 'com.swmansion.worklets.AndroidUIScheduler' };
 
 test.each([
-  ['the chat’s package alone', 'generic', [chat, engine], true],
-  ['the chat’s package, called by the app', 'generic', [own, chat], false],
+  ['the chat SDK alone', 'generic', [chat, engine], true],
+  ['the chat SDK, called by the app', 'generic', [own, chat], false],
   ['another package', 'generic', [{ filename: 'app:///node_modules/zod/index.js' }], false],
-  ['the animations, which hang', 'AppHang', [system, animations], true],
-  ['the animations, which fail', 'generic', [system, animations], false],
+  ['the animation library, which hangs', 'AppHang', [system, animations], true],
+  ['the animation library, which throws', 'generic', [system, animations], false],
   ['the system, which hangs', 'AppHang', [system], false],
-  ['nobody knows where', 'AppHang', undefined, false],
-])('an error in %s', (_, type, frames, expected) => {
+  ['an unknown place', 'AppHang', undefined, false],
+])('tells whether an error is only in third-party code: %s', (_, type, frames, expected) => {
   expect(isThirdPartyCrash({ exception: { values: [{ mechanism: { type }, stacktrace: { frames } }] } })).toBe(
     expected,
   );

@@ -1,7 +1,7 @@
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { FacebookEvents } from './types';
 
-const call = (name: string, payload: unknown) => reportCall('facebook', name, payload);
+const call = (name: string, payload: unknown) => sendCallToSandbox('facebook', name, payload);
 
 export const facebookEvents: FacebookEvents = {
   start: () => call('initializeSDK', {}),

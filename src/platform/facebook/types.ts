@@ -1,4 +1,4 @@
-/** The service's own names for what most shops report. */
+/** The service's own names for the usual events of a shop. */
 type StandardEvent =
   'ViewedContent' | 'AddedToCart' | 'InitiatedCheckout' | 'Purchased' | 'Searched' | 'CompletedRegistration';
 

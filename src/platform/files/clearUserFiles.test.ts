@@ -60,22 +60,22 @@ beforeEach(() => {
 });
 
 test.each([
-  ['shared', async () => ({ success: true })],
-  ['not shared', async () => ({ success: false })],
-  ['refused by the phone', async () => Promise.reject(new Error('busy'))],
-])('a picture that is %s has gone a minute later', async (_, answer) => {
+  ['succeeds', async () => ({ success: true })],
+  ['is cancelled', async () => ({ success: false })],
+  ['fails', async () => Promise.reject(new Error('busy'))],
+])('deletes a picture a minute after sharing it %s', async (_, answer) => {
   share.mockImplementation(answer);
   const uri = await captureView({} as never);
   await shareFile({ uri, name: 'face.png', mimeType: 'image/png' }).catch(() => {});
-  const [lent] = [...files.keys()];
-  expect(share).toHaveBeenLastCalledWith(expect.objectContaining({ url: lent }));
-  expect(lent).toMatch(/\/face\.png$/);
+  const [shared] = [...files.keys()];
+  expect(share).toHaveBeenLastCalledWith(expect.objectContaining({ url: shared }));
+  expect(shared).toMatch(/\/face\.png$/);
   expect(files.size).toBe(1);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(files.size).toBe(0);
 });
 
-test('a file goes with the work, or with those who look at it', async () => {
+test('deletes a temporary file after its use, or after the user has left its page', async () => {
   const fail = withTempFile(await saveTempFile('a.jpg', 'image/jpeg', 'face'), () => Promise.reject(new Error('lost')));
   await expect(fail).rejects.toThrow('lost');
   expect(files.size).toBe(0);
@@ -97,7 +97,7 @@ const PACKAGES = [
   ['expo-image-picker', 'ImagePicker'],
 ] as const;
 
-test.each(PACKAGES)('nothing that %s has put into "%s" is left', async (name, folder) => {
+test.each(PACKAGES)('deletes the files that %s stores in "%s"', async (name, folder) => {
   const sources = join(__dirname, '../../../node_modules', name, 'android/src/main');
   const code = readdirSync(sources, { recursive: true, encoding: 'utf8' }).filter((path) => path.endsWith('.kt'));
   expect(code.some((path) => readFileSync(join(sources, path), 'utf8').includes(`"${folder}"`))).toBe(true);
@@ -110,7 +110,7 @@ test.each(PACKAGES)('nothing that %s has put into "%s" is left', async (name, fo
   expect([pictures.clearMemoryCache, pictures.clearDiskCache].every((clear) => clear.mock.calls.length > 0)).toBe(true);
 });
 
-test('nothing that was taken for a web page is left', async () => {
+test('deletes photos and videos that were taken for a web page', async () => {
   const code = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewModuleImpl.java';
   const source = readFileSync(join(__dirname, '../../../node_modules/react-native-webview', code), 'utf8');
   const shared = 'file:///storage/emulated/10/Android/data/app/files';

@@ -2,7 +2,7 @@ import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { TEMP_FOLDER } from './createTempPath';
 
-/** Where the app and its packages put files that the user takes, picks, records or shares, and smaller copies of them. */
+/** The app and its packages put files that the user takes, picks, records or shares, and smaller copies, into these folders. */
 const FOLDERS = [TEMP_FOLDER, 'Audio', 'Camera', 'ImageManipulator', 'ImagePicker'];
 
 /** Photos and videos taken for a web page: the web view leaves them in the app's folder of the shared storage. */

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-export const TEMP_FOLDER = 'lent';
+export const TEMP_FOLDER = 'temporary';
 
 let count = 0;
 

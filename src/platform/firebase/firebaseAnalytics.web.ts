@@ -1,8 +1,8 @@
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { FirebaseAnalytics } from './types';
 
 export const firebaseAnalytics: FirebaseAnalytics = {
-  logEvent: (name, parameters = {}) => reportCall('firebase', name, parameters),
-  setUserId: (id) => reportCall('firebase', 'setUserId', { id }),
-  setUserProperty: (name, value) => reportCall('firebase', 'setUserProperty', { name, value }),
+  logEvent: (name, parameters = {}) => sendCallToSandbox('firebase', name, parameters),
+  setUserId: (id) => sendCallToSandbox('firebase', 'setUserId', { id }),
+  setUserProperty: (name, value) => sendCallToSandbox('firebase', 'setUserProperty', { name, value }),
 };

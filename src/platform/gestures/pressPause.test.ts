@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 /** The taps that aren't ignored, in milliseconds since the start. */
-const heardOf = (taps: number[], place = HERE) => {
+const acceptedTaps = (taps: number[], place = HERE) => {
   const start = now;
   return taps.filter((time) => {
     now = start + time;
@@ -26,33 +26,34 @@ const heardOf = (taps: number[], place = HERE) => {
   });
 };
 
-const drum = (apart: number, until: number) => Array.from({ length: until / apart }, (_, turn) => (turn + 1) * apart);
+const tapsEvery = (apart: number, until: number) =>
+  Array.from({ length: until / apart }, (_, turn) => (turn + 1) * apart);
 
-test.each<[who: string, openingMs: number, taps: number[], heard: number[]]>([
-  ['the second tap of a double tap', 0, [200], []],
-  ['three and four taps', 0, [250, 500, 750], []],
-  ['a calm person', 0, [400, 600], [400, 600]],
-  ['a window that still slides', 370, [450, 700], []],
-  ['a calm person before a window that stands', 370, [730], [730]],
-  ['whoever goes on and on', 0, drum(250, 2000), [1500, 1750, 2000]],
-])('%s: something else came up', (_, openingMs, taps, heard) => {
+test.each<[name: string, openingMs: number, taps: number[], accepted: number[]]>([
+  ['ignores the second tap of a double tap', 0, [200], []],
+  ['ignores further quick taps', 0, [250, 500, 750], []],
+  ['accepts slow taps', 0, [400, 600], [400, 600]],
+  ['ignores taps while a window is opening', 370, [450, 700], []],
+  ['accepts a tap once a window has been open for a moment', 370, [730], [730]],
+  ['accepts quick taps again after a limit', 0, tapsEvery(250, 2000), [1500, 1750, 2000]],
+])('%s', (_, openingMs, taps, accepted) => {
   pausePresses(openingMs);
-  expect(heardOf(taps)).toEqual(heard);
+  expect(acceptedTaps(taps)).toEqual(accepted);
 });
 
-test('where a press has ended something else may stand, the rest of the page listens', () => {
-  expect(heardOf([0])).toEqual([0]);
+test('after a press has finished its work, ignores taps near it, but not elsewhere', () => {
+  expect(acceptedTaps([0])).toEqual([0]);
   const end = createSpotPause();
   now += 60;
   end();
-  expect(heardOf([100], ELSEWHERE)).toEqual([100]);
-  expect(heardOf([140, 390], NEAR)).toEqual([]);
-  expect(heardOf([450], NEAR)).toEqual([450]);
+  expect(acceptedTaps([100], ELSEWHERE)).toEqual([100]);
+  expect(acceptedTaps([140, 390], NEAR)).toEqual([]);
+  expect(acceptedTaps([450], NEAR)).toEqual([450]);
 });
 
-test('a finger that begins to scroll prolongs nothing', () => {
+test('scrolling doesn’t extend the pause', () => {
   pausePresses();
   now += 300;
   expect(shouldIgnorePress({ ...HERE, time: now })).toBe(true);
-  expect(heardOf([100])).toEqual([100]);
+  expect(acceptedTaps([100])).toEqual([100]);
 });

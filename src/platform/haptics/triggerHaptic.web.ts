@@ -1,4 +1,4 @@
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { Haptic } from './types';
 
 /** Milliseconds of vibration and of rest, in turn. */
@@ -13,7 +13,7 @@ const PATTERNS: Record<Haptic, number[]> = {
 };
 
 export const triggerHaptic = (kind: Haptic) => {
-  reportCall('haptics', kind);
+  sendCallToSandbox('haptics', kind);
   // Before the first touch the browser refuses to vibrate, and logs a warning.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(PATTERNS[kind]);
 };

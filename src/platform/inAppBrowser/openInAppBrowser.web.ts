@@ -1,6 +1,6 @@
 import { createDomElement } from '../browser/createDomElement';
 import { openSystemDialog } from '../browser/openSystemDialog';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { reportError } from '../errorReports/reportError';
 import { isOwnLink } from '../links/incomingLinks';
 import { onLink, openLink } from '../links/links';
@@ -11,7 +11,7 @@ import { parseHttpUrl } from '../webPage/parseHttpUrl';
 export const openInAppBrowser = async (url: string): Promise<void> => {
   const address = parseHttpUrl(url);
   if (!address) return;
-  reportCall('links', 'open_in_app', { url: address });
+  sendCallToSandbox('links', 'open_in_app', { url: address });
 
   const { host } = new URL(address);
   const frame = createDomElement('iframe', { src: address, title: host });

@@ -1,6 +1,6 @@
 import { showAlert } from '../alerts/showAlert';
 import { onSandboxEvent } from '../browser/onSandboxEvent';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { ExpectedError } from '../errorReports/reportError';
 import { pausePresses } from '../gestures/pressPause';
 import { incomingLinks, isOwnLink } from './incomingLinks';
@@ -19,19 +19,19 @@ export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url)
 export const openLink = async (url: string): Promise<void> => {
   pausePresses();
   if (!isTaken(url)) throw new ExpectedError(`Nothing opens ${url}`);
-  reportCall('links', 'open', { url });
+  sendCallToSandbox('links', 'open', { url });
   if (isOwnLink(url)) incomingLinks.notify(url);
   else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 };
 
 /** A page can't open the browser's settings, only say where they are. */
 export const openAppSettings = async (): Promise<void> => {
-  reportCall('links', 'open_settings');
+  sendCallToSandbox('links', 'open_settings');
   showAlert('Settings', 'What this app may use is set in your browser, beside the address of the page.');
 };
 
 export const openNotificationSettings = async (): Promise<void> => {
-  reportCall('links', 'open_notification_settings');
+  sendCallToSandbox('links', 'open_notification_settings');
   showAlert(
     'Notifications',
     'Whether this app may send you notices is set in your browser, beside the address of the page.',

@@ -6,5 +6,5 @@ export type LocalNotice = {
   channelId: string;
 };
 
-/** What listeners get when a notification is pressed. */
+/** The event of a pressed notification. */
 export type NoticeEvent = Pick<LocalNotice, 'id' | 'data'>;

@@ -92,7 +92,7 @@ export const MapView = ({
   /** Set while the app moves the map. The timer ends a move that changes nothing, for which there is no `moveend`. */
   const ownMove = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const rest = useEffectEvent((at: Leaflet) => {
+  const endMove = useEffectEvent((at: Leaflet) => {
     const isOwn = ownMove.current !== undefined;
     clearTimeout(ownMove.current);
     ownMove.current = undefined;
@@ -116,7 +116,7 @@ export const MapView = ({
     tileLayer(`/${isSatellite ? 'satellite' : 'tiles'}/{z}/{x}/{y}.svg`, { maxNativeZoom: 18, maxZoom: 19 }).addTo(
       created,
     );
-    const follow = () => rest(created);
+    const follow = () => endMove(created);
     const show = () => {
       created.off('moveend', follow);
       created.invalidateSize({ pan: false });
@@ -145,7 +145,7 @@ export const MapView = ({
     animateToRegion: (region, duration = 500) => {
       if (!map) return;
       clearTimeout(ownMove.current);
-      ownMove.current = setTimeout(() => rest(map), duration + 200);
+      ownMove.current = setTimeout(() => endMove(map), duration + 200);
       map.flyToBounds(boundsOf(region), { duration: duration / 1000 });
     },
   }));

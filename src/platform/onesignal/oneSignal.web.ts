@@ -1,11 +1,11 @@
 import { onSandboxEvent } from '../browser/onSandboxEvent';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { showBanner } from '../browser/showBanner';
 import { createListeners } from '../listeners/createListeners';
 import { requestPermission } from '../permissions/permissions';
 import type { OneSignalService, PushNotice } from './types';
 
-const call = (name: string, payload: unknown) => reportCall('onesignal', name, payload);
+const call = (name: string, payload: unknown) => sendCallToSandbox('onesignal', name, payload);
 
 const arrivals = createListeners<PushNotice>();
 const presses = createListeners<PushNotice>();

@@ -1,4 +1,4 @@
-// Never answered: the app's own alert only comes before a second request.
+// Does nothing: the app's own alert is only shown before a second request.
 jest.mock('../alerts/showAlert', () => ({ showAlert: () => {} }));
 
 const rationale = { title: 'Notices?', message: 'They tell of news', buttonPositive: 'OK', buttonNegative: 'Cancel' };
@@ -36,7 +36,7 @@ const startApp = (): typeof import('./permissions') => {
 test.each([
   [true, 'granted'],
   [false, 'blocked'],
-])('whether people want notices is asked once, also over several starts: yes %s', async (willAgree, later) => {
+])('asks for notifications only once, even after a restart (user agrees: %s)', async (willAgree, later) => {
   const phone = startPhone(willAgree);
   const { checkPermission, requestPermission } = startApp();
   expect(await checkPermission('notifications')).toBe('denied');

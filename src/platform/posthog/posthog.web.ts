@@ -1,10 +1,10 @@
 import { onAppStateChange } from '../appState/appState';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { PostHogClient, PostHogSettings } from './types';
 
 export const createPostHogClient = ({ isDisabled }: PostHogSettings): PostHogClient => {
   const send: PostHogClient['capture'] = (event, properties = {}) => {
-    if (!isDisabled) reportCall('posthog', event, properties);
+    if (!isDisabled) sendCallToSandbox('posthog', event, properties);
   };
   send('Application Opened');
   onAppStateChange((state) => send(state === 'active' ? 'Application Became Active' : 'Application Backgrounded'));

@@ -10,7 +10,7 @@ type Props = RefreshOptions & {
   children?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 };
 
-/** The circle comes half as far as the finger. */
+/** The circle moves half as far as the finger. */
 const FOLLOW = 0.5;
 const ENOUGH = 64;
 const SIZE = 40;

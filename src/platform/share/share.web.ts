@@ -1,6 +1,6 @@
 import { createDomElement } from '../browser/createDomElement';
 import { openSystemDialog } from '../browser/openSystemDialog';
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { readBlob } from '../files/blobUris';
 import { withTempFile } from '../files/withTempFile';
 import type { SharedFile, SharedText, ShareResult } from './types';
@@ -51,7 +51,7 @@ export const shareText = ({ message, title }: SharedText) =>
     action: 'copy',
     share: async () => {
       await navigator.clipboard.writeText(message);
-      reportCall('share', 'text', { title, message });
+      sendCallToSandbox('share', 'text', { title, message });
     },
   });
 
@@ -76,7 +76,7 @@ const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) =>
     action: 'save',
     share: () => {
       createDomElement('a', { href: uri, download: name }).click();
-      reportCall('share', 'file', { title, message, name, mimeType });
+      sendCallToSandbox('share', 'file', { title, message, name, mimeType });
     },
   });
 };

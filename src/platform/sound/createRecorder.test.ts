@@ -13,7 +13,7 @@ jest.mock('../files/files', () => ({ deleteFile: (uri: string) => mockDelete(uri
 
 const take = { uri: 'file:///take.m4a', name: 'take.m4a', mimeType: 'audio/mp4', milliseconds: 1000 };
 
-test('one recording runs at a time, whatever became of the one before', async () => {
+test('runs one recording at a time, and allows the next when it has ended or failed', async () => {
   const open = jest.fn(async () => ({ ended: new Promise(() => {}), finish: async () => take }));
   const start = createRecorder(open);
   open.mockRejectedValueOnce(new Error('No microphone'));
@@ -29,7 +29,7 @@ test('one recording runs at a time, whatever became of the one before', async ()
 });
 
 test.each(['the app leaves the screen', 'the microphone is taken away'])(
-  '%s: what was heard is kept',
+  'keeps the recording so far when %s',
   async (cause) => {
     let takeAway = () => {};
     const ended = new Promise<void>((done) => {

@@ -18,28 +18,28 @@ const setMode = (playsInBackground: boolean) =>
 export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
   const player = createAudioPlayer({ uri }, { updateInterval: REPORT_INTERVAL_MS });
   player.loop = loop;
-  /** After a failure the sound has to be loaded again, at its end to be rewound. */
-  let standing: 'good' | 'failed' | 'ended' = 'good';
+  /** After a failure the sound has to be loaded again, and after its end it has to be rewound. */
+  let condition: 'good' | 'failed' | 'ended' = 'good';
   let start: { done: () => void; fail: (error: Error) => void } | undefined;
 
-  const hear = ({ playing, isBuffering, didJustFinish, currentTime, duration, error }: AudioStatus) => {
-    if (didJustFinish) standing = 'ended';
+  const handleStatus = ({ playing, isBuffering, didJustFinish, currentTime, duration, error }: AudioStatus) => {
+    if (didJustFinish) condition = 'ended';
     if (error) {
-      standing = 'failed';
+      condition = 'failed';
       start?.fail(new ExpectedError(error));
     }
     const isPlaying = playing && !isBuffering && !error;
     if (isPlaying) start?.done();
     onState?.({ isPlaying, position: currentTime * 1000, length: duration * 1000 });
   };
-  const subscription = player.addListener('playbackStatusUpdate', hear);
+  const subscription = player.addListener('playbackStatusUpdate', handleStatus);
 
   const prepare = async () => {
     await setMode(lockScreenTitle !== undefined);
     if (lockScreenTitle) player.setActiveForLockScreen(true, { title: lockScreenTitle });
-    if (standing === 'failed') player.replace({ uri });
-    if (standing === 'ended') await player.seekTo(0);
-    standing = 'good';
+    if (condition === 'failed') player.replace({ uri });
+    if (condition === 'ended') await player.seekTo(0);
+    condition = 'good';
   };
 
   return {

@@ -1,4 +1,4 @@
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 
 /** A browser has no store; the sandbox notes that it was asked. */
-export const requestStoreReview = async (): Promise<void> => reportCall('store', 'request_review');
+export const requestStoreReview = async (): Promise<void> => sendCallToSandbox('store', 'request_review');

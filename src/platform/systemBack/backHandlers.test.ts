@@ -1,6 +1,6 @@
 import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
-test('the innermost handler is asked first, and the next one only when it leaves the press', () => {
+test('asks the innermost handler first, and the next one only if it returns false', () => {
   const asked: string[] = [];
   const answers = { screen: true, sheet: true };
   const [screen, sheet] = [takeDepth(), takeDepth()];

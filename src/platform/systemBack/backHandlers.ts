@@ -3,7 +3,7 @@ type BackHandler = { depth: number; handle: () => boolean };
 let handlers: BackHandler[] = [];
 let nextDepth = 0;
 
-/** A component renders after those around it, and before what it opens later. So the higher number is further inside. */
+/** A component renders after its parents, and before the components that it opens later. So a higher number is further inside. */
 export const takeDepth = () => nextDepth++;
 
 export const addBackHandler = (handler: BackHandler) => {

@@ -1,7 +1,7 @@
-import { reportCall } from '../browser/reportCall';
+import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import type { TikTokBusiness } from './types';
 
-const call = async (name: string, payload: unknown) => reportCall('tiktok', name, payload);
+const call = async (name: string, payload: unknown) => sendCallToSandbox('tiktok', name, payload);
 
 export const tikTokBusiness: TikTokBusiness = {
   start: ({ applicationId, tikTokAppId }) => call('initializeSdk', { applicationId, tikTokAppId }),

@@ -1,6 +1,6 @@
 import { onHideVideos, withoutVideos } from './withoutVideos';
 
-test('videos are away while a picture is taken, and back also when none could be', async () => {
+test('hides videos while a picture is taken, and shows them again even if that fails', async () => {
   const seen: (boolean | string)[] = [];
   const leave = onHideVideos((isAside) => seen.push(isAside));
   await withoutVideos(async () => seen.push('taken'));

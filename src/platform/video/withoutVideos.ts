@@ -11,7 +11,7 @@ export const onHideVideos = (step: (isAside: boolean) => void) => {
 /** How long the system takes to hide them. */
 const HIDING_MS = 50;
 
-/** Hides all videos while a picture of the page is taken, where they would cover everything that lies over them. */
+/** Hides all videos while a picture of the page is taken: there they would cover everything that lies over them. */
 export const withoutVideos = async <Result>(take: () => Promise<Result>) => {
   if (videos.size === 0) return take();
   for (const step of videos) step(true);

@@ -17,7 +17,7 @@ const go = async (state: AppState, seconds: number) => {
   await jest.advanceTimersByTimeAsync(seconds * 1000);
 };
 
-test('a question may stay open for long, and ends when the app is back without an answer', async () => {
+test('waits while the app is in the background, and gives up soon after it returns', async () => {
   jest.useFakeTimers();
   let answer = (_: string) => {};
   const given = untilAppReturns(

@@ -1,6 +1,6 @@
 import { getAppState, onAppStateChange } from '../appState/appState';
 
-/** Whatever opens over the app has put it into the background long before. */
+/** A dialog or another app that opens over this one puts it into the background long before. */
 const GIVE_UP_AFTER_MS = 4000;
 
 /**

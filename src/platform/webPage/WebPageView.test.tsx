@@ -21,34 +21,34 @@ jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue(webViews);
 
 const URL = 'https://pay.gateway.test/order';
 
-const draw = (page: Partial<WebPageProps>) => {
+const render = (page: Partial<WebPageProps>) => {
   let screen: ReactTestRenderer | undefined;
   act(() => {
     screen = create(<WebPageView url={URL} {...page} />);
   });
-  return <Answer,>(event: string, told: object) => {
+  return <Answer,>(event: string, payload: object) => {
     let answer: Answer | undefined;
     act(() => {
-      answer = screen?.root.findByType(MockWebView).props[event](told);
+      answer = screen?.root.findByType(MockWebView).props[event](payload);
     });
     return answer;
   };
 };
 
 test.each([
-  ['the phone has ended its process', 'onRenderProcessGone', URL, { pages: 2, failures: 0 }],
-  ['it has tried to load a link to the bank’s app', 'onError', 'bank://confirm?id=1', { pages: 2, failures: 0 }],
-  ['the line is down', 'onError', URL, { pages: 1, failures: 1 }],
-])('a page of the web when %s', (_, event, url, expected) => {
+  ['Android has ended its process', 'onRenderProcessGone', URL, { pages: 2, failures: 0 }],
+  ['it fails to load a link to another app', 'onError', 'bank://confirm?id=1', { pages: 2, failures: 0 }],
+  ['the phone is offline', 'onError', URL, { pages: 1, failures: 1 }],
+])('reloads the page or reports an error when %s', (_, event, url, expected) => {
   pages = 0;
   const onError = jest.fn();
-  draw({ onError })(event, { nativeEvent: { url }, preventDefault: () => {} });
+  render({ onError })(event, { nativeEvent: { url }, preventDefault: () => {} });
   expect({ pages, failures: onError.mock.calls.length }).toEqual(expected);
 });
 
-test('a page tells when it has led on from the first one', () => {
+test('calls `onLeaveFirstPage` once the user can go back', () => {
   const onLeaveFirstPage = jest.fn();
-  const tell = draw({ onLeaveFirstPage });
+  const tell = render({ onLeaveFirstPage });
   const calls = [false, true].map((canGoBack) => {
     tell('onNavigationStateChange', { canGoBack });
     return onLeaveFirstPage.mock.calls.length;
@@ -56,8 +56,8 @@ test('a page tells when it has led on from the first one', () => {
   expect(calls).toEqual([0, 1]);
 });
 
-test('a short link leads on to the page of a partner, which keeps to its own site', () => {
-  const tell = draw({ url: 'https://short.test/1' });
+test('follows a short link to a partner’s page, which then stays on its own site', () => {
+  const tell = render({ url: 'https://short.test/1' });
   const mayLoad = (url: string) => tell<boolean>('onShouldStartLoadWithRequest', { url });
   expect(mayLoad('https://partner.test/offer')).toBe(true);
   tell('onLoad', { nativeEvent: { url: 'https://partner.test/offer' } });
@@ -65,10 +65,10 @@ test('a short link leads on to the page of a partner, which keeps to its own sit
   expect(jest.mocked(openLink).mock.calls).toEqual([['https://short.test/2']]);
 });
 
-test('a phone that can’t show pages right now says so, and isn’t made to draw one', () => {
+test('reports an error and renders nothing if Android’s web view is unavailable', () => {
   isAvailable.mockReturnValueOnce(false);
   pages = 0;
   const onError = jest.fn();
-  draw({ onError });
+  render({ onError });
   expect({ pages, failures: onError.mock.calls.length }).toEqual({ pages: 0, failures: 1 });
 });

@@ -34,24 +34,24 @@ export const WebPageView = ({
   isPrivate = isPart,
   style,
 }: WebPageProps) => {
-  const [turn, setTurn] = useState(0);
-  const beginAnew = () => setTurn((last) => last + 1);
+  const [reloadCount, setReloadCount] = useState(0);
+  const reload = () => setReloadCount((last) => last + 1);
   /** The first URL that has loaded. A short link leads to another site, and the page then has to stay on that one. */
-  const [landed, setLanded] = useState<string>();
+  const [firstUrl, setFirstUrl] = useState<string>();
 
-  const [isPossible] = useState(isWebViewAvailable);
-  const giveUp = useEffectEvent(() => onError?.());
+  const [isAvailable] = useState(isWebViewAvailable);
+  const reportFailure = useEffectEvent(() => onError?.());
   useEffect(() => {
-    if (!isPossible) giveUp();
-  }, [isPossible]);
+    if (!isAvailable) reportFailure();
+  }, [isAvailable]);
 
   const address = parseHttpUrl(url);
-  if (!isPossible || (!address && html === undefined)) return null;
+  if (!isAvailable || (!address && html === undefined)) return null;
   return (
     <WebView
       // Android ends a page's process when it needs the memory, for instance while the user is in their bank's app.
-      key={turn}
-      onRenderProcessGone={beginAnew}
+      key={reloadCount}
+      onRenderProcessGone={reload}
       source={
         address
           ? { uri: address, headers: referrer ? { Referer: referrer } : undefined }
@@ -61,7 +61,7 @@ export const WebPageView = ({
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={({ nativeEvent }) => {
-        setLanded((first) => first ?? parseHttpUrl(nativeEvent.url));
+        setFirstUrl((first) => first ?? parseHttpUrl(nativeEvent.url));
         onLoad?.();
       }}
       onNavigationStateChange={({ canGoBack }) => canGoBack && onLeaveFirstPage?.()}
@@ -70,13 +70,13 @@ export const WebPageView = ({
         event.preventDefault();
         // If the app decides too late, the web view tries to load a link to another app itself, and fails.
         if (parseHttpUrl(event.nativeEvent.url)) onError?.();
-        else beginAnew();
+        else reload();
       }}
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={({ url: next }) =>
         handleNavigation(next, {
-          url: landed,
-          goesAnywhere: goesAnywhere || (Boolean(address) && !landed),
+          url: firstUrl,
+          goesAnywhere: goesAnywhere || (Boolean(address) && !firstUrl),
           onNavigate,
           onLeaveFirstPage,
         })

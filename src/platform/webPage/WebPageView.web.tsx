@@ -34,23 +34,23 @@ export const WebPageView = ({
   const sandbox = frameRights(address);
   /** Whether the next page to load is of our own origin, so that its window can be accessed. */
   const isOwn = useRef(!sandbox);
-  const way = { url, goesAnywhere, onNavigate, onLeaveFirstPage };
+  const navigationProps = { url, goesAnywhere, onNavigate, onLeaveFirstPage };
 
-  const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
+  const handleMessage = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
     const expected = address ? new URL(address).origin : 'null';
     if (!source || source !== frame.current?.contentWindow || origin !== expected) return;
     if (typeof data !== 'object' || data === null) return;
     if ('text' in data) onMessage?.(String(data.text));
-    else if ('link' in data) handleNavigation(String(data.link), way);
+    else if ('link' in data) handleNavigation(String(data.link), navigationProps);
   });
 
   useEffect(() => {
-    const listen = (event: MessageEvent) => hear(event);
+    const listen = (event: MessageEvent) => handleMessage(event);
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  const furnish = () => {
+  const finishLoading = () => {
     if (!isLoading) onLeaveFirstPage?.();
     setIsLoading(false);
     const page = windowOf(frame.current);
@@ -65,7 +65,7 @@ export const WebPageView = ({
         script: injectedScript,
         onText: (text) => onMessage?.(text),
         handleNavigation: (next) => {
-          const isAllowed = handleNavigation(next, way);
+          const isAllowed = handleNavigation(next, navigationProps);
           if (isAllowed) isOwn.current = !frameRights(next);
           return isAllowed;
         },
@@ -85,7 +85,7 @@ export const WebPageView = ({
         title={title}
         allow="autoplay; fullscreen; clipboard-write"
         style={frameStyle}
-        onLoad={furnish}
+        onLoad={finishLoading}
       />
       {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
     </View>

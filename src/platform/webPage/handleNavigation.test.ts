@@ -10,17 +10,17 @@ const PARTNER = { url: 'https://chat.partner.co.th/room' };
 const BANK = { url: 'https://pay.gateway.test', goesAnywhere: true };
 
 test.each([
-  ['ours to ours', OURS, 'https://www.shop.test/c/reward', true],
-  ['ours to a stranger’s', OURS, 'https://spy.test/?from=shop.test', false],
-  ['ours to one with a similar name', OURS, 'https://spyshop.test', false],
-  ['a text’s to a stranger’s', {}, 'https://spy.test', false],
-  ['a partner’s to their own sign-in', PARTNER, 'https://login.partner.co.th', true],
-  ['a partner’s to somebody else in the country', PARTNER, 'https://spy.co.th', false],
-  ['a partner’s to ours', PARTNER, 'https://shop.test/', true],
-  ['a gateway’s to the bank’s', BANK, 'https://bank.test/confirm', true],
-  ['a gateway’s to the bank’s app', BANK, 'bank://confirm', false],
-  ['any to a script', BANK, 'javascript:alert(1)', false],
-])('from a page %s', (_, page, next, isStaying) => {
+  ['our page to our site', OURS, 'https://www.shop.test/c/reward', true],
+  ['our page to another site', OURS, 'https://spy.test/?from=shop.test', false],
+  ['our page to a site with a similar name', OURS, 'https://spyshop.test', false],
+  ['an HTML text to another site', {}, 'https://spy.test', false],
+  ['a partner’s page to their own sign-in', PARTNER, 'https://login.partner.co.th', true],
+  ['a partner’s page to another site in the same country', PARTNER, 'https://spy.co.th', false],
+  ['a partner’s page to our site', PARTNER, 'https://shop.test/', true],
+  ['a gateway’s page to the bank’s site', BANK, 'https://bank.test/confirm', true],
+  ['a gateway’s page to the bank’s app', BANK, 'bank://confirm', false],
+  ['a gateway’s page to a script', BANK, 'javascript:alert(1)', false],
+])('loads the link, or leaves it to the system: from %s', (_, page, next, isStaying) => {
   jest.mocked(openLink).mockClear();
   const onLeaveFirstPage = jest.fn();
   expect(handleNavigation(next, { ...page, onLeaveFirstPage })).toBe(isStaying);

@@ -1,6 +1,6 @@
 import { wrapHtml } from './wrapHtml';
 
-/** What a page in a frame sends to the app: a message, or a link to another app that was pressed. */
+/** The data that a page in a frame sends to the app: a message, or a pressed link to another app. */
 export type FrameMessage = { text: string } | { link: string };
 
 /** The frame of an HTML text has no origin, so nothing can be injected from outside. This script is part of the text. */

@@ -1,7 +1,7 @@
 import { parseHttpUrl } from './parseHttpUrl';
 
 test.each(['https://shop.example/c/reward?x=1#top', 'http://localhost:4000/', 'HTTPS://SHOP.EXAMPLE'])(
-  '%s is a page of the web',
+  'accepts %s',
   (address) => {
     expect(parseHttpUrl(address)).toBe(address);
   },
@@ -20,6 +20,6 @@ test.each([
   '/c/reward',
   'shop.example',
   'https://',
-])('%s is none', (address) => {
+])('rejects %s', (address) => {
   expect(parseHttpUrl(address)).toBeUndefined();
 });

@@ -10,6 +10,6 @@ test.each([
   ['intent://pay#Intent;scheme=bank;S.browser_fallback_url=file%3A%2F%2F%2Fx;end', { url: 'bank://pay' }],
   ['intent://pay#Intent;package=com.bank;end', { url: 'intent://pay#Intent;package=com.bank;end' }],
   ['bank://pay#Intent;scheme=other;end', { url: 'bank://pay#Intent;scheme=other;end' }],
-])('%s', (address, expected) => {
+])('parses %s', (address, expected) => {
   expect(parseIntentLink(address)).toEqual(expected);
 });

@@ -17,7 +17,7 @@ export type WebPageProps = {
   injectedStyle?: string;
   /** Runs in each page once it has loaded. */
   injectedScript?: string;
-  /** Called with what the page sends by `ReactNativeWebView.postMessage`. */
+  /** Called with each message that the page sends by `ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
   onLoad?: () => void;
   /** Called when the page can't be loaded. */

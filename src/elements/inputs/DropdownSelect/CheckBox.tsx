@@ -14,15 +14,15 @@ type Props = {
 /** One row of the list: a label and, when it is chosen, a mark. */
 export const CheckBox = ({ label, value, disabled, isRadio, onChange }: Props) => {
   const isText = typeof label === 'string';
-  const answersTouch = isRadio && !value;
+  const highlightsPress = isRadio && !value;
   return (
     <TouchableHighlight
       role={isRadio ? 'radio' : 'checkbox'}
       aria-checked={value}
       aria-label={isText ? label : ''}
       disabled={disabled}
-      underlayColor={answersTouch ? colors.fillPrimary : 'transparent'}
-      activeOpacity={answersTouch ? 0.8 : 1}
+      underlayColor={highlightsPress ? colors.fillPrimary : 'transparent'}
+      activeOpacity={highlightsPress ? 0.8 : 1}
       onPress={() => onChange(!value)}
     >
       <CheckRow label={label} isChecked={value} isFaint={disabled} />

@@ -1,6 +1,6 @@
 import { groupsOf, searchGroups, toggleValue } from './options';
 
-const shelves = [
+const sections = [
   {
     title: 'Fruits',
     data: [
@@ -17,8 +17,8 @@ test.each([
   ['(', { Fruits: 1 }],
   ['M', { Fruits: 2, Tea: 1 }],
   ['.*', {}],
-])('"%s" finds the options that hold it, letter by letter', (text, found) => {
-  const groups = searchGroups(groupsOf(shelves), text);
+])('finds labels that contain "%s", ignoring case', (text, found) => {
+  const groups = searchGroups(groupsOf(sections), text);
   expect(Object.fromEntries(groups.map(({ title, items }) => [title, items.length]))).toEqual(found);
 });
 
@@ -26,6 +26,6 @@ test.each([
   [[1, 2], 1, 2, [2]],
   [[1], 3, 2, [1, 3]],
   [[1, 2], 3, 2, [1, 2]],
-])('%j, after a press on %s with room for %s, is %j', (values, pressed, room, after) => {
-  expect(toggleValue(values, pressed, room)).toEqual(after);
+])('with %j selected, pressing %s with a maximum of %s selects %j', (values, pressed, limit, after) => {
+  expect(toggleValue(values, pressed, limit)).toEqual(after);
 });

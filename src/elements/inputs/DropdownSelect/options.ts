@@ -43,8 +43,8 @@ export const searchGroups = (groups: Group[], text: string) => {
     .filter(({ items }) => items.length > 0);
 };
 
-/** Removes the value, or appends it unless there are already `room` values. */
-export const toggleValue = <V>(values: readonly V[], value: V, room = Number.POSITIVE_INFINITY) => {
+/** Removes the value, or appends it unless there are already `limit` values. */
+export const toggleValue = <V>(values: readonly V[], value: V, limit = Number.POSITIVE_INFINITY) => {
   if (values.includes(value)) return values.filter((other) => other !== value);
-  return values.length < room ? [...values, value] : values;
+  return values.length < limit ? [...values, value] : values;
 };

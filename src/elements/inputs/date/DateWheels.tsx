@@ -25,14 +25,14 @@ export const DateWheels = ({ date, isUnset, minimumDate, maximumDate, onChange }
 
   const locale = getDateLocale(lang);
   const months = range(0, 11).map((value) => ({ value, label: format(new Date(2000, value, 1), 'LLLL', { locale }) }));
-  const plain = (values: number[]) => values.map((value) => ({ value, label: String(value) }));
+  const toOptions = (values: number[]) => values.map((value) => ({ value, label: String(value) }));
   const lastYear = maximumDate?.getFullYear() ?? chosen.year + YEARS_AHEAD;
 
   return (
     <Wheels>
       <WheelColumn
         label={i18n.t('inputs.day')}
-        options={plain(range(1, daysIn(chosen.year, chosen.month)))}
+        options={toOptions(range(1, daysIn(chosen.year, chosen.month)))}
         value={chosen.day}
         isUnset={isUnset}
         onChange={(day) => turn({ day })}
@@ -47,7 +47,7 @@ export const DateWheels = ({ date, isUnset, minimumDate, maximumDate, onChange }
       />
       <WheelColumn
         label={i18n.t('inputs.year')}
-        options={plain(range(minimumDate?.getFullYear() ?? FIRST_YEAR, lastYear))}
+        options={toOptions(range(minimumDate?.getFullYear() ?? FIRST_YEAR, lastYear))}
         value={chosen.year}
         isUnset={isUnset}
         onChange={(year) => turn({ year })}

@@ -25,7 +25,7 @@ type Props = {
 /** A wheel that snaps to a row. Rows can also be pressed. */
 export const WheelColumn = ({ label, options, value, isUnset = false, onChange, flex = 1 }: Props) => {
   const list = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const chosen = Math.max(
     0,
     options.findIndex((option) => option.value === value),
@@ -34,7 +34,7 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
   useEffect(() => {
     list.current?.scrollTo({ y: chosen * WHEEL_ROW, animated: false });
   }, [chosen, options.length]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => clearTimeout(settleTimer.current), []);
 
   const settle = (offset: number) => {
     const option = options[Math.max(0, Math.min(options.length - 1, Math.round(offset / WHEEL_ROW)))];
@@ -45,10 +45,10 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
       onChange(option.value);
     }
   };
-  const watch = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    clearTimeout(rest.current);
-    if (Math.abs(y - chosen * WHEEL_ROW) > 1) rest.current = setTimeout(() => settle(y), SETTLE_DELAY_MS);
+    clearTimeout(settleTimer.current);
+    if (Math.abs(y - chosen * WHEEL_ROW) > 1) settleTimer.current = setTimeout(() => settle(y), SETTLE_DELAY_MS);
   };
 
   return (
@@ -59,7 +59,7 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={watch}
+      onScroll={handleScroll}
       style={[styles.column, { flex }]}
       contentContainerStyle={styles.rows}
     >

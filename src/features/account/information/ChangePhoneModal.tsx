@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
-import { DoneElsewhere } from '@/api/client/writeOnce';
+import { DoneWithoutResult } from '@/api/client/writeOnce';
 import { getAuthSession } from '@/api/session/authSession';
 import { getSessionToken, setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
@@ -39,7 +39,7 @@ const findNewNumber = async (id: number, mobile: string) => {
     return new_token && data.attributes.mobile === mobile ? { status: 'ok', new_token } : undefined;
   } catch (error) {
     const hasToSignIn = error instanceof ApiRequestError && error.hasEndedSession;
-    throw hasToSignIn ? new DoneElsewhere('The number was changed', { cause: error }) : error;
+    throw hasToSignIn ? new DoneWithoutResult('The number was changed', { cause: error }) : error;
   }
 };
 
@@ -66,7 +66,7 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
     const { new_token } = await apiClient.put(
       '/api/v3/users/:id',
       { user: { mobile, country_code } },
-      { params: { id }, queries: { code: otp }, about: mobile, findDone: () => findNewNumber(id, mobile) },
+      { params: { id }, queries: { code: otp }, about: mobile, findResult: () => findNewNumber(id, mobile) },
     );
     // A user who has signed out meanwhile must stay signed out.
     if (!new_token || getAuthSession().id !== profile.id) return;
@@ -75,15 +75,15 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
     visit.close();
   };
 
-  const tell = (error: unknown) => {
-    if (!(error instanceof DoneElsewhere)) return showServerError(form, error);
+  const showError = (error: unknown) => {
+    if (!(error instanceof DoneWithoutResult)) return showServerError(form, error);
     // Shown by the page, as the user needs to know even if they have closed the window.
     visit.page.runWhenInFront(() =>
       showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')),
     );
   };
 
-  const submit = useSubmit(form, (values) => change(values).catch(tell));
+  const submit = useSubmit(form, (values) => change(values).catch(showError));
 
   return (
     <FormProvider {...form}>

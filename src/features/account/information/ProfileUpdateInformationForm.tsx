@@ -54,7 +54,7 @@ export const ProfileUpdateInformationForm = ({ profile, onSaved, onPressChangePh
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const form = useForm({
-    // A save from an earlier visit to this page may finish late: take its values, but keep what was typed since.
+    // A save from an earlier visit to this page may finish late: take its values, but keep those that were typed since.
     values: valuesOf(profile),
     resetOptions: { keepDirtyValues: true },
     resolver: rulesResolver(createUpdateInformationSchema(i18n)),

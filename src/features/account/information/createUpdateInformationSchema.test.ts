@@ -12,7 +12,7 @@ test.each([
   ['last_name', 'a'.repeat(150), undefined, undefined],
   ['my_account_attributes.gender', '', 'Gender is required', undefined],
   ['my_account_attributes.national_id', '1'.repeat(151), undefined, TOO_LONG],
-] as const)('%s is judged at the first sign-in and in the settings', (field, value, atSignIn, inSettings) => {
+] as const)('validates %s at the first sign-in and in the settings (case %#)', (field, value, atSignIn, inSettings) => {
   const judge = (rules: object) =>
     (rules as Record<string, ((value: string) => unknown) | undefined>)[`user.${field}`]?.(value);
   expect([judge(createObtainInformationSchema(i18n)), judge(createUpdateInformationSchema(i18n))]).toEqual([

@@ -44,18 +44,18 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     resolver: rulesResolver(createSignInSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
-  const { data: person } = useAuthSession();
-  const [opener] = useState(person?.id);
+  const { data: session } = useAuthSession();
+  const [initialUserId] = useState(session?.id);
   const isSigningIn = useRef(false);
 
-  const leaveToOther = useEffectEvent(() => {
+  const leave = useEffectEvent(() => {
     if (!isSigningIn.current) onLogin(undefined);
   });
   // The user has signed in on another page, which a link or a notification had opened.
-  const isOther = opener !== undefined && Boolean(person?.id) && person?.id !== opener;
+  const hasSignedInElsewhere = initialUserId !== undefined && Boolean(session?.id) && session?.id !== initialUserId;
   useEffect(() => {
-    if (isOther) leaveToOther();
-  }, [isOther]);
+    if (hasSignedInElsewhere) leave();
+  }, [hasSignedInElsewhere]);
 
   const send = (mobile: string) => {
     setSent(NOTHING_SENT);

@@ -65,7 +65,7 @@ const requestsOf = ({ requests }: ReturnType<typeof mockPhone>) =>
 
 const AGE = /^age,\d\d$/;
 
-test('a member signs in, and what they chose as a guest comes along', async () => {
+test('signs in, and merges the guest’s cart into the member’s', async () => {
   const { phone, movedPages, getAuthSession, send, tracked } = start();
   expect(await send()).toEqual({ cart: 'merged' });
   expect(phone.entry).toEqual({ username: '8', password: `{"sessionSecret":"new","mobile":"${MOBILE}"}` });
@@ -84,8 +84,8 @@ test('a member signs in, and what they chose as a guest comes along', async () =
 
 test.each([
   ['a wrong code', { [CHECK]: () => new MockRefusal(422) }],
-  ['no network', { [CHECK]: lost }],
-])('%s signs nobody in', async (_, trouble) => {
+  ['a network error', { [CHECK]: lost }],
+])('stays signed out after %s', async (_, trouble) => {
   const { phone, getAuthSession, send, tracked } = start(trouble);
   await expect(send()).rejects.toThrow('authCheckOtp');
   expect([phone.entry, getAuthSession().isAuthorized, phone.stored.get('cart_session')]).toEqual([
@@ -97,7 +97,7 @@ test.each([
   expect(await tracked()).toEqual([]);
 });
 
-test('an answer without a token signs nobody in', async () => {
+test('stays signed out if the response has no token', async () => {
   const { phone, getAuthSession, send } = start({ [CHECK]: () => ({ token: '', user: { id: 8, role: 'user' } }) });
   await expect(send()).rejects.toThrow('session');
   expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
@@ -106,15 +106,19 @@ test('an answer without a token signs nobody in', async () => {
 const LEFT_BEHIND = { cart: undefined, stored: '{"id":"guest"}' };
 const TAKEN_ALONG = { cart: 'merged', stored: '{"id":"merged"}' };
 
-describe('the code is used up, so the sign-in goes on', () => {
+describe('once the code is accepted, the sign-in continues', () => {
   test.each<[string, Trouble, typeof LEFT_BEHIND | typeof TAKEN_ALONG]>([
     ['the guest’s cart is gone', { [READ_CART]: () => new MockRefusal(404) }, LEFT_BEHIND],
-    ['the guest’s cart can’t be asked for', { [READ_CART]: lost }, LEFT_BEHIND],
+    ['the guest’s cart can’t be loaded', { [READ_CART]: lost }, LEFT_BEHIND],
     ['the carts can’t be merged', { [MERGE]: () => new MockRefusal(500) }, LEFT_BEHIND],
-    ['the network goes while the carts are merged', { [MERGE]: lost }, LEFT_BEHIND],
-    ['the guest’s cart lost add-ons', { [READ_CART]: () => new MockRefusal(422, 'reselect addons') }, TAKEN_ALONG],
-    ['the profile can’t be read', { [READ_PROFILE]: lost }, TAKEN_ALONG],
-  ])('when %s', async (_, trouble, { cart, stored }) => {
+    ['the connection is lost while the carts are merged', { [MERGE]: lost }, LEFT_BEHIND],
+    [
+      'add-ons of the guest’s cart have to be chosen again',
+      { [READ_CART]: () => new MockRefusal(422, 'reselect addons') },
+      TAKEN_ALONG,
+    ],
+    ['the profile can’t be loaded', { [READ_PROFILE]: lost }, TAKEN_ALONG],
+  ])('if %s', async (_, trouble, { cart, stored }) => {
     const { phone, getAuthSession, send, tracked } = start(trouble);
     expect(await send()).toEqual({ cart });
     expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
@@ -122,7 +126,7 @@ describe('the code is used up, so the sign-in goes on', () => {
     expect((await tracked()).slice(-2)).toEqual(['login', 'logged_in,true']);
   });
 
-  test('when the marketplace stops answering', async () => {
+  test('if the marketplace stops responding', async () => {
     jest.useFakeTimers({ doNotFake: ['setImmediate'] });
     const { getAuthSession, send } = start({ [READ_CART]: silent, [READ_PROFILE]: silent });
     const signedIn = send();
@@ -133,14 +137,14 @@ describe('the code is used up, so the sign-in goes on', () => {
   });
 });
 
-test('no service is told of a person whom the marketplace has signed out again', async () => {
+test('doesn’t report the sign-in to analytics if the session has ended meanwhile', async () => {
   const { phone, getAuthSession, send, tracked } = start({ [READ_PROFILE]: () => new MockRefusal(401) });
   await expect(send()).rejects.toThrow('ended');
   expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
   expect(await tracked()).toEqual(['logged_in,false']);
 });
 
-test('a member whose session has ended is back at the first press', async () => {
+test('repeats the request without the token of an expired session', async () => {
   const answers = [new MockRefusal(401), ANSWERS[CHECK]];
   const { phone, getAuthSession, send } = start({ [CHECK]: () => answers.shift() });
   phone.entry = { username: '8', password: '{"sessionSecret":"old"}' };
@@ -151,14 +155,14 @@ test('a member whose session has ended is back at the first press', async () => 
   expect(getAuthSession()).toMatchObject({ id: '8', isAuthorized: true });
 });
 
-test('a new member has no profile to read', async () => {
+test('doesn’t load the profile of a new member', async () => {
   const { phone, send, tracked } = start();
   expect(await send({ isNew: true })).toEqual({ cart: 'merged' });
   expect(requestsOf(phone)).not.toContain(READ_PROFILE);
   expect(await tracked()).toEqual(['sign_up', 'logged_in,true']);
 });
 
-test('the demo number is of no country', async () => {
+test('sends no country code for the demo number', async () => {
   const { phone, send } = start();
   await send({ mobile: '5550123467', country_code: undefined });
   expect(phone.requests[0]?.path).toBe('/logins/5550123467/check_otp?code=1234');

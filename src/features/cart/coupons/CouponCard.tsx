@@ -18,7 +18,7 @@ import { type Coupon, CouponInfo } from './CouponInfo';
 
 type Props = {
   coupon: Coupon;
-  place: CouponContext;
+  context: CouponContext;
   /** Without it the coupon can't be used. */
   onPress?: (coupon: Coupon) => void;
   isPending: boolean;
@@ -26,9 +26,9 @@ type Props = {
   isHighlighted: boolean;
 };
 
-type ActionProps = Pick<Props, 'coupon' | 'place' | 'onPress' | 'isPending'> & { isUsed: boolean };
+type ActionProps = Pick<Props, 'coupon' | 'context' | 'onPress' | 'isPending'> & { isUsed: boolean };
 
-const Action = ({ coupon, place, onPress, isPending, isUsed }: ActionProps) => {
+const Action = ({ coupon, context, onPress, isPending, isUsed }: ActionProps) => {
   const { i18n } = useI18n();
   const { available, active, status } = coupon.attributes;
   const press = () => {
@@ -38,7 +38,7 @@ const Action = ({ coupon, place, onPress, isPending, isUsed }: ActionProps) => {
     onPress(coupon);
   };
 
-  if (place.kind === 'wallet' && status !== 'collect') return <Text text={i18n.t('buttons.claimed')} size="sm" />;
+  if (context.kind === 'wallet' && status !== 'collect') return <Text text={i18n.t('buttons.claimed')} size="sm" />;
   if (isUsed) {
     return (
       <Text
@@ -77,12 +77,12 @@ const useSlideIn = (isWanted: boolean) => {
 };
 
 /** A coupon with its actions, drawn as a ticket. */
-export const CouponCard = ({ coupon, place, onPress, isPending, isHighlighted }: Props) => {
+export const CouponCard = ({ coupon, context, onPress, isPending, isHighlighted }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const slide = useSlideIn(isHighlighted);
   const { status, available, offline, apply_to_all, max_per_user, usage_count, validity } = coupon.attributes;
-  const isUsed = status === 'applied' && available && place.kind !== 'wallet';
+  const isUsed = status === 'applied' && available && context.kind !== 'wallet';
   const isLimited = apply_to_all === false;
   const scope = isLimited ? 'texts.limited_to_some_packages' : 'texts.all_products_available';
   const terms = `${offline ? '' : `${i18n.t(scope)}, `}${i18n.t('texts.terms_and_conditions_apply')}`;
@@ -91,7 +91,7 @@ export const CouponCard = ({ coupon, place, onPress, isPending, isHighlighted }:
     <Animated.View style={[styles.card, isUsed && styles.selected, slide]}>
       {isUsed && <ChosenCorner />}
       <CouponInfo attributes={coupon.attributes}>
-        <Action coupon={coupon} place={place} onPress={onPress} isPending={isPending} isUsed={isUsed} />
+        <Action coupon={coupon} context={context} onPress={onPress} isPending={isPending} isUsed={isUsed} />
         {Number(max_per_user) > 1 && (
           <Text
             text={i18n.t('texts.multiply_coupon', { used: usage_count ?? 0, max: max_per_user ?? 0 })}
@@ -138,7 +138,7 @@ export const CouponCard = ({ coupon, place, onPress, isPending, isHighlighted }:
         )}
       </Pressable>
       {isLimited && (
-        <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={() => setOpen(false)} />
+        <CouponDetailsModal visible={isOpen} context={context} coupon={coupon} onClose={() => setOpen(false)} />
       )}
     </Animated.View>
   );

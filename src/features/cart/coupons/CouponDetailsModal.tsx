@@ -14,16 +14,16 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Modal } from '@/elements/windows/Modal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
-type Props = { visible: boolean; place: CouponContext; coupon: Coupon; onClose: () => void };
+type Props = { visible: boolean; context: CouponContext; coupon: Coupon; onClose: () => void };
 
 /** The details of a limited coupon, with the packages or branches it is valid for. */
-export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes }, onClose }: Props) => {
+export const CouponDetailsModal = ({ visible, context, coupon: { id, attributes }, onClose }: Props) => {
   const { i18n } = useI18n();
   const { offline, max_discount, validity } = attributes;
   const padding = useBottomPadding();
   const { data: names = [], isLoading } = useQuery({
-    queryKey: ['coupon_details', place, String(id)],
-    queryFn: () => fetchCouponScope(place, { id: Number(id), isOffline: offline }),
+    queryKey: ['coupon_details', context, String(id)],
+    queryFn: () => fetchCouponScope(context, { id: Number(id), isOffline: offline }),
     enabled: visible,
     staleTime: 0,
     gcTime: 0,

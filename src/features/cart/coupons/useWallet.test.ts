@@ -5,9 +5,9 @@ import type { Coupon } from './CouponInfo';
 const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token', mobile: '0812345678' }) };
 
 test.each([
-  ['was put on it', { status: 'ok' }],
-  ['was refused', new MockRefusal(422)],
-])('two taps change a bill’s coupon once, and the bill is reckoned anew, also when it %s', async (_, answer) => {
+  ['accepted', { status: 'ok' }],
+  ['refused', new MockRefusal(422)],
+])('a double tap sends one coupon change, and recalculates the bill when it is %s', async (_, answer) => {
   const phone = mockPhone({
     entry: MALI,
     marketplace: ({ method }) => ({ GET: { data: [] }, POST: answer, PATCH: {} })[method],

@@ -15,18 +15,18 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { Coupon } from './CouponInfo';
 
 /**
- * The coupons for a cart, for a bill or in the whole wallet, and what can be done with them, one at a time. `onUse` is
+ * The coupons for a cart, for a bill or in the whole wallet, and the actions on them, one at a time. `onUse` is
  * called after a coupon was applied to the cart or removed from it, which changes the order of the list.
  */
-export const useWallet = (place: CouponContext, onUse?: () => void) => {
+export const useWallet = (context: CouponContext, onUse?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
   const [addedCouponId, setAddedCouponId] = useState<string>();
   const { run: runOne, isBusy } = useOneAtATime();
-  const coupons = useCoupons(place, addedCouponId);
+  const coupons = useCoupons(context, addedCouponId);
 
-  const say = (text: string) =>
+  const showToast = (text: string) =>
     visit.runWhenInFront(() => {
       toast.hideAll();
       toast.show(text);
@@ -37,23 +37,25 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
       act().catch((error) => {
         haptics.error();
         reportError(error);
-        if (!isAlreadyExplained(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
+        if (!isAlreadyExplained(error)) showToast(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
       }),
     );
 
   /** The marketplace recalculates a bill only when it is sent the branch again. */
   const recalculateBill = async () => {
-    if (place.kind !== 'bill' || !place.payment_id) return;
-    const { payment_id: id, location_id } = place;
+    if (context.kind !== 'bill' || !context.payment_id) return;
+    const { payment_id: id, location_id } = context;
     await updateBill({ params: { id }, queries: { location_id } }).catch(reportError);
   };
 
   /** A mutation, so that the cart or the payment form can wait for it even after the wallet was closed. */
   const { mutateAsync: changeOne } = useMutation({
     mutationKey:
-      place.kind === 'cart' ? ['cart', place.cart_id] : billKey(place.kind === 'bill' ? place.payment_id : undefined),
+      context.kind === 'cart'
+        ? ['cart', context.cart_id]
+        : billKey(context.kind === 'bill' ? context.payment_id : undefined),
     mutationFn: ({ id, attributes: { name, status } }: Coupon) =>
-      changeCoupon(place, { id: Number(id), name, status }).finally(recalculateBill),
+      changeCoupon(context, { id: Number(id), name, status }).finally(recalculateBill),
   });
 
   const change = async (coupon: Coupon) => {
@@ -61,9 +63,9 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
     const isDone = await changeOne(coupon);
     if (isDone) haptics.success();
     await coupons.refetch();
-    if (!isDone || place.kind !== 'cart' || status === 'collect') return;
+    if (!isDone || context.kind !== 'cart' || status === 'collect') return;
     onUse?.();
-    if (status === 'applied') say(i18n.t('texts.removed_the_code'));
+    if (status === 'applied') showToast(i18n.t('texts.removed_the_code'));
   };
 
   /**
@@ -80,12 +82,12 @@ export const useWallet = (place: CouponContext, onUse?: () => void) => {
       if (!isDone) return;
       if (id === undefined) {
         haptics.warning();
-        say(i18n.t('texts.coupon_has_already_been_added_to_the_list'));
+        showToast(i18n.t('texts.coupon_has_already_been_added_to_the_list'));
         // It may have been added by this very search, if the answer to the first request was lost.
         await coupons.refetch();
       } else {
         haptics.success();
-        say(i18n.t('texts.coupon_added_successfully'));
+        showToast(i18n.t('texts.coupon_added_successfully'));
         setAddedCouponId(String(id));
       }
     });

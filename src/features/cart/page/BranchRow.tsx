@@ -11,14 +11,14 @@ type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: 
 /** The branch where the package will be used. A press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
-  const far = useFormatDistance()(branch?.distance);
+  const distance = useFormatDistance()(branch?.distance);
   const color = branch ? 'primary' : 'attention';
   const iconColor = branch ? colors.textPrimary : colors.textAttention;
   return (
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
       <Icon name="kiosk" size={16} color={iconColor} />
       <Text
-        text={branch ? [far, branch.name].filter(Boolean).join(' · ') : i18n.t('texts.havent_chosen_branch')}
+        text={branch ? [distance, branch.name].filter(Boolean).join(' · ') : i18n.t('texts.havent_chosen_branch')}
         size="sm"
         variant={color}
         numberOfLines={1}

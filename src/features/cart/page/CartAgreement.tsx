@@ -7,7 +7,7 @@ const Link = ({ text, url }: { text: string; url: string }) => (
   <Text text={text} size="xss" variant="brand" role="link" onPress={() => openRoute('web_view_modal', { url })} />
 );
 
-/** Says that whoever pays agrees to the terms. */
+/** Says that users agree to the terms by paying. */
 export const CartAgreement = () => {
   const { i18n } = useI18n();
   return (

@@ -15,9 +15,9 @@ type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | undefine
 export const CartCoupons = ({ cartId, suggestedCoupon }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   const { onPress } = useNavigateToCoupons({ cart_id: cartId });
-  const hint = couponHintOf(suggestedCoupon, Boolean(person?.id));
+  const hint = couponHintOf(suggestedCoupon, Boolean(session?.id));
   if (!hint) return null;
 
   const describe = (shown: CouponHint): [text: string, line?: string] => {

@@ -96,7 +96,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const goOn = (mode: PaymentMode, cart: Cart, sum = cartPriceOf(cart, mode)) => {
+  const continuePayment = (mode: PaymentMode, cart: Cart, sum = cartPriceOf(cart, mode)) => {
     haptics.confirm();
     if (cart.selected_price !== 0) pay(waysToPay(cart).includes(mode) ? mode : 'regular', cart, sum);
   };
@@ -108,7 +108,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
-      if (linesWithoutBranch(cart).length === 0) return goOn(mode, cart);
+      if (linesWithoutBranch(cart).length === 0) return continuePayment(mode, cart);
       haptics.confirm();
       sheet.show({ step: 'branches', mode, sum: cartPriceOf(cart, mode) });
     };
@@ -167,7 +167,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         onShow={sheet.show}
         onClose={sheet.close}
         readCart={readCart}
-        onContinue={goOn}
+        onContinue={continuePayment}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 
-/** What the cart's sheet asks for. A dialog with a `mode` has interrupted a payment, which continues afterwards. */
+/** The content of the cart's sheet. A dialog with a `mode` has interrupted a payment, which continues afterwards. */
 export type CartDialog =
   | { step: 'branch'; packageId: number; branchId: number | undefined }
   /** Asks for the branches of several packages in turn. `sum` is the amount that the pay button showed. */

@@ -11,22 +11,26 @@ const slow = new ApiRequestError({ alias: 'getCart' });
 type Seen = Parameters<typeof cartViewOf>[0];
 
 test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof cartViewOf>]>([
-  ['a cart with something in it', {}, 'cart'],
-  ['one without anything', { brands: 0 }, 'empty'],
-  ['a guest’s page without any', { id: '', isMember: false }, 'empty'],
-  ['that of a member whose cart isn’t known yet', { id: '' }, 'searching'],
-  ['that of a member who has none', { id: '', hasNone: true }, 'empty'],
-  ['one that did not load', { brands: undefined, error: slow }, 'cart'],
-  ['a guest’s own, which is gone', { isMember: false, error: gone }, 'empty'],
-  ['that of the member who was here until now', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
-  ['a member’s, which is gone', { error: gone }, 'searching'],
-  ['one that is hidden while it waits for its payment', { error: gone, isOrdered: true }, 'cart'],
-  ['the same, opened anew', { error: gone, isOrdered: true, brands: undefined }, 'searching'],
-  ['one that was just paid, as it was read before', { paid: { isTold: false } }, 'paid'],
-  ['one that was just paid, and is gone', { paid: { isTold: false }, error: gone }, 'paid'],
-  ['an agent’s offer that was paid before, while it loads', { paid: { isTold: true }, brands: undefined }, 'cart'],
-  ['one that was paid, which they know, and can’t be read anew', { paid: { isTold: true }, error: slow }, 'searching'],
-])('%s', (_, seen, view) => {
+  ['a cart with packages', {}, 'cart'],
+  ['an empty cart', { brands: 0 }, 'empty'],
+  ['a guest without a cart', { id: '', isMember: false }, 'empty'],
+  ['a member whose cart isn’t known yet', { id: '' }, 'searching'],
+  ['a member without a cart', { id: '', hasNone: true }, 'empty'],
+  ['a cart that failed to load', { brands: undefined, error: slow }, 'cart'],
+  ['a guest’s cart that is gone', { isMember: false, error: gone }, 'empty'],
+  ['the cart of a member whose session has expired', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
+  ['a member’s cart that is gone', { error: gone }, 'searching'],
+  ['a loaded cart that is hidden while its order waits for the payment', { error: gone, isOrdered: true }, 'cart'],
+  ['a hidden cart that hasn’t loaded before', { error: gone, isOrdered: true, brands: undefined }, 'searching'],
+  ['a loaded cart that was just paid', { paid: { isTold: false } }, 'paid'],
+  ['a cart that was just paid and is gone', { paid: { isTold: false }, error: gone }, 'paid'],
+  ['an agent’s offer that was paid earlier, while it loads', { paid: { isTold: true }, brands: undefined }, 'cart'],
+  [
+    'a paid cart that can’t be refreshed, after the user was told',
+    { paid: { isTold: true }, error: slow },
+    'searching',
+  ],
+])('chooses the view for %s', (_, seen, view) => {
   const usual = {
     id: 'x',
     ownId: 'x',

@@ -17,7 +17,7 @@ test.each([
   [{ coupon_applied: false, min_spending_gap: 300 }, undefined],
   [{ coupon_applied: false }, { state: 'none' }],
   [undefined, { state: 'none' }],
-])('%j', (coupon, hint) => {
+])('the hint for the coupon %j', (coupon, hint) => {
   expect(couponHintOf(coupon, true)).toEqual(hint);
   expect(couponHintOf(coupon, false)).toEqual({ state: 'guest' });
 });

@@ -12,9 +12,9 @@ const cartWith = (line: object) =>
   }) as unknown as Cart;
 
 test.each([
-  ['another distance or rating', { selected_location: { id: 71, distance: 4 }, rate: 4.9 }, true],
-  ['another branch', { selected_location: { id: 72 } }, false],
-  ['other add-ons of the same price', { selected_package_addon_ids: { 1: [2] } }, false],
-])('with %s the same would be ordered: %#', (_, line, isSame) => {
+  ['ignores the distance and the rating', { selected_location: { id: 71, distance: 4 }, rate: 4.9 }, true],
+  ['includes the branch', { selected_location: { id: 72 } }, false],
+  ['includes the add-ons, even at the same price', { selected_package_addon_ids: { 1: [2] } }, false],
+])('the content of a cart %s', (_, line, isSame) => {
   expect(contentOf(cartWith(line)) === contentOf(cartWith({}))).toBe(isSame);
 });

@@ -11,7 +11,7 @@ export const linesToPay = ({ brands }: Cart) =>
 export const linesWithoutBranch = (cart: Cart) =>
   linesToPay(cart).filter(({ attributes }) => !attributes.selected_location);
 
-/** What would be ordered, as a string to compare. It leaves out what changes by itself, such as distances and stock. */
+/** The order for a cart, as a string to compare. It leaves out values that change by themselves, such as distances. */
 export const contentOf = (cart: Cart) =>
   JSON.stringify(
     linesToPay(cart).map(({ id, attributes }) => {

@@ -7,15 +7,15 @@ const order = { data: { id: '5', attributes: { status: 'complete', cart_slug: 'b
 type Play = { id?: string; isLeaving?: boolean; isOwn?: boolean };
 
 test.each<[string, Play, (string | undefined)[]]>([
-  ['stays, and goes on with the next cart', {}, ['["5"]', '{"id":"next"}', 'order']],
-  ['pays for something else by then, and isn’t taken away', { id: 'other' }, ['["5"]', '{"id":"next"}', undefined]],
+  ['reports the purchase, switches to the next cart and opens the orders', {}, ['["5"]', '{"id":"next"}', 'order']],
   [
-    'signs out before the next cart has come, and takes it all along',
-    { isLeaving: true },
-    [undefined, undefined, undefined],
+    'stays on a page about something else if the user wants to see the orders later',
+    { id: 'other' },
+    ['["5"]', '{"id":"next"}', undefined],
   ],
-  ['did so on another phone, which has told the services', { isOwn: false }, [undefined, '{"id":"next"}', 'order']],
-])('a member who has paid %s', async (_, { id = 'bought', isLeaving = false, isOwn = true }, left) => {
+  ['stops if the user signs out before the next cart is known', { isLeaving: true }, [undefined, undefined, undefined]],
+  ['doesn’t report a purchase that was made on another phone', { isOwn: false }, [undefined, '{"id":"next"}', 'order']],
+])('after a payment, %s', async (_, { id = 'bought', isLeaving = false, isOwn = true }, left) => {
   const phone = mockPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
     marketplace: () => {

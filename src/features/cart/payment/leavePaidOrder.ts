@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { adoptCurrentCart } from '@/api/cart/adoptCurrentCart';
 import { announceCartReplaced } from '@/api/cart/cartReplacement';
-import { isPageAboutPayment, markPaymentShown, wasPaidHere } from '@/api/orders/ownPayments';
+import { isPageAboutPayment, markPaymentShown, wasOrderedHere } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
 import { navigationRef } from '@/base/routes/navigation';
@@ -17,7 +17,7 @@ const trackPurchaseOnce = createPurchaseTracker({ trackedOrders: 'ORDER_ANALYTIC
 
 /** Reports a purchase once, from the phone that made it. Resolves to whether the user should be asked to rate the app. */
 const trackOwnPurchase = async (slug: string, order: OrderResponse) => {
-  if (!wasPaidHere(slug)) return false;
+  if (!wasOrderedHere(slug)) return false;
   return trackPurchaseOnce(order, () => trackPurchase({ response: order })).catch(reportError);
 };
 
@@ -50,7 +50,7 @@ const NEXT_CART_TIMEOUT_MS = 10_000;
 const leave = async (slug: string, order: OrderResponse) => {
   const { cart_slug } = order.data.attributes;
   const { id: payer } = getAuthSession();
-  /** `false` once the payer has signed out: only they may hear of the purchase, at their next sign-in. */
+  /** `false` once the payer has signed out: only they may be told about the purchase, at their next sign-in. */
   const isHere = () => getAuthSession().id === payer;
 
   const before = pageInFront();

@@ -3,7 +3,7 @@ import { mapSpecialists, specialists } from '@/base/specialists';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import type { ChatAppId, ChatConfig } from './ChatConfig';
 
-/** What the specialists and the chat about a report have in common. */
+/** The settings that the specialists and the chat about a report share. */
 const withDoctor = (
   id: ChatAppId,
   own: Pick<ChatConfig, 'nameKey' | 'descriptionKey' | 'appId' | 'botUserId'>,

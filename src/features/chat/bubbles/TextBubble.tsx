@@ -12,7 +12,7 @@ import { SenderPicture } from './SenderPicture';
 export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
   const text = decodeHtmlEntities(message.text);
   // A streamed answer keeps its bubble when it is complete: in another one its lines would jump.
-  const [isWritten] = useState(() => streamOf(message.text) !== undefined);
+  const [wasStreamed] = useState(() => streamOf(message.text) !== undefined);
   if (variant === 'outgoing') {
     return (
       <Pressable
@@ -27,7 +27,7 @@ export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress
   return (
     <View style={styles.row}>
       <SenderPicture message={message} />
-      {isWritten ? (
+      {wasStreamed ? (
         <StreamedBubble
           message={message}
           isStopped={nextMessage?.text === STOP_COMMAND}

@@ -63,7 +63,7 @@ export const Composer = ({ startText }: Props) => {
   const tellTyping = useEffectEvent(setTyping);
   useEffect(() => tellTyping(draft !== ''), [draft]);
 
-  const say = useChatToast();
+  const showToast = useChatToast();
   const answeredAt = useRef(0);
   useEffect(() => {
     if (!isGenerating) answeredAt.current = performance.now();
@@ -72,14 +72,14 @@ export const Composer = ({ startText }: Props) => {
   /** A message that couldn't be sent stays in the conversation, where it can be sent again. */
   const deliver = async (words: string) => {
     // "Stop" and "Send" replace each other in the same spot: a second tap must not hit the other one.
-    const end = createSpotPause();
+    const pauseSpot = createSpotPause();
     try {
       await sendText(words);
     } catch (error) {
       reportError(error);
-      say('errors.send_message');
+      showToast('errors.send_message');
     }
-    end();
+    pauseSpot();
   };
   const send = () => {
     // The answer has only just ended: the press was meant for "Stop".

@@ -17,7 +17,7 @@ export const EditInput = ({ message }: { message: ChatMessage }) => {
   const { edit } = useConversation();
   const [, setEdited] = useEditedMessage();
   const { run, isBusy } = useOneAtATime();
-  const say = useChatToast();
+  const showToast = useChatToast();
   const [text, setText] = useState(message.text);
   // The user may be editing another message by then.
   const close = () => setEdited((edited) => (edited === message ? undefined : edited));
@@ -28,7 +28,7 @@ export const EditInput = ({ message }: { message: ChatMessage }) => {
       close();
     } catch (error) {
       reportError(error);
-      say('errors.edit_message');
+      showToast('errors.edit_message');
     }
   };
 

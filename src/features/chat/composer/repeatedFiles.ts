@@ -4,7 +4,7 @@ import type { LocalFile } from '@/platform/files/types';
 /** The same file chosen twice within this time is sent once. */
 const SAME_FILE_WITHIN_MS = 5000;
 
-/** Returns a check for files that have just been sent. Their URI doesn't tell: it is new each time a file is picked. */
+/** Returns a check for files that have just been sent. Their URI can't be compared: it is new each time a file is picked. */
 export const createRepeatCheck = () => {
   const times = new Map<string, number>();
   return ({ name, size, mimeType }: LocalFile, now: number) => {

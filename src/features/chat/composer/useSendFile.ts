@@ -7,7 +7,7 @@ import { useChatToast } from '../useChatToast';
 import { createRepeatCheck } from './repeatedFiles';
 
 export const useSendFile = () => {
-  const say = useChatToast();
+  const showToast = useChatToast();
   const { sendFile } = useConversation();
   const [isUploading, setUploading] = useState(false);
   const [isRepeated] = useState(createRepeatCheck);
@@ -19,7 +19,7 @@ export const useSendFile = () => {
       await sendFile(file);
     } catch (error) {
       reportError(error);
-      say(isFileTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
+      showToast(isFileTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
     }
     setUploading(false);
   };

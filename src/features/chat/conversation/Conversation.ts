@@ -26,8 +26,8 @@ export type ConversationState = MessageWindow & {
 };
 
 /**
- * An open channel and all that can be done there. All pages that show the channel share one instance, which stays the same object
- * while people talk. Methods reject when they fail; a message that couldn't be sent stays in the list as "failed".
+ * An open channel with its actions. All pages that show the channel share one instance, which stays the same object when messages
+ * arrive. Methods reject when they fail; a message that couldn't be sent stays in the list as "failed".
  */
 export type Conversation = {
   url: string;

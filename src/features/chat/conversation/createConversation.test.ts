@@ -90,8 +90,13 @@ const open = async (line: Line) => {
 };
 
 test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts: string]>([
-  ['lost answers are no failures', 'loses answers', 'fulfilled fulfilled fulfilled', 'new:succeeded changed:succeeded'],
-  ['what nobody heard has failed', 'deaf', 'rejected rejected rejected', 'new:failed 2:succeeded 1:succeeded'],
+  [
+    'succeeds if only the responses are lost',
+    'loses answers',
+    'fulfilled fulfilled fulfilled',
+    'new:succeeded changed:succeeded',
+  ],
+  ['fails if no request arrives', 'deaf', 'rejected rejected rejected', 'new:failed 2:succeeded 1:succeeded'],
 ])('%s', async (_, state, outcome, texts) => {
   const line: Line = { state: 'fine' };
   const { conversation } = await open(line);
@@ -110,7 +115,7 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
   ).toBe(texts);
 });
 
-test('a chat that opens on a dead line has its messages as soon as the service answers', async () => {
+test('loads the messages once the service responds, if the chat was opened offline', async () => {
   const line: Line = { state: 'deaf' };
   const { conversation } = await open(line);
   expect(conversation.getState()).toMatchObject({ messages: [], hasHistory: false });
@@ -119,7 +124,7 @@ test('a chat that opens on a dead line has its messages as soon as the service a
   expect(conversation.getState()).toMatchObject({ messages: [{ id: 2 }, { id: 1 }], hasHistory: true });
 });
 
-test('what happened while the line was broken is told once the service answers again', async () => {
+test('reports the changes that were missed during a lost connection', async () => {
   const line: Line = { state: 'fine' };
   const { conversation, reconnect, say } = await open(line);
   const heard: string[] = [];
@@ -142,7 +147,7 @@ test('what happened while the line was broken is told once the service answers a
   expect(conversation.getState().channel.isFrozen).toBe(true);
 });
 
-test('what has arrived is no longer called unsent once the service can be asked', async () => {
+test('marks a failed message as sent once the service is found to have it', async () => {
   const line: Line = { state: 'fine' };
   const { conversation } = await open(line);
   line.state = 'mute';
@@ -154,7 +159,7 @@ test('what has arrived is no longer called unsent once the service can be asked'
   expect(read()).toBe('new succeeded');
 });
 
-test('what could not be sent is there when somebody comes back, until they have gone', async () => {
+test('keeps unsent messages for the next opening of the chat, until they are cleared', async () => {
   const line: Line = { state: 'fine' };
   const first = await open(line);
   line.state = 'deaf';
@@ -167,7 +172,7 @@ test('what could not be sent is there when somebody comes back, until they have 
   expect((await open(line)).conversation.getState().messages).toHaveLength(2);
 });
 
-test('what seems not to be sent is sent again only if the service doesn’t have it', async () => {
+test('resends a failed message only if the service doesn’t have it', async () => {
   const line: Line = { state: 'fine' };
   const { conversation, sendText } = await open(line);
   line.state = 'deaf';

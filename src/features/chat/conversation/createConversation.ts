@@ -31,9 +31,9 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   };
   const changes = createListeners<void>();
   const listeners = createListeners<ConversationEvent>();
-  const tell = (name: ConversationEvent['name'], message: ChatMessage) => listeners.notify({ name, message });
-  /** The words of completed streamed answers, by the text that the service still has for their message. */
-  const words = new Map<string, string>();
+  const notify = (name: ConversationEvent['name'], message: ChatMessage) => listeners.notify({ name, message });
+  /** The texts of completed streamed answers, by the text that the service still has for their message. */
+  const fullTexts = new Map<string, string>();
   let isReadingOlder = false;
   let catchUps = 0;
   let isEnded = false;
@@ -46,33 +46,33 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   };
   const update = (next: (window: MessageWindow) => MessageWindow) => set(next(state));
 
-  const inWords = (message: ChatMessage) => ({ ...message, text: words.get(message.text) ?? message.text });
+  const withFullText = (message: ChatMessage) => ({ ...message, text: fullTexts.get(message.text) ?? message.text });
   const fetchBefore = async (before: number) =>
-    (await client.fetchMessages(url, { before, limit: PAGE_SIZE })).map(inWords);
+    (await client.fetchMessages(url, { before, limit: PAGE_SIZE })).map(withFullText);
 
-  /** Tells the listeners what a page has brought: it may have the answer that they are waiting for. */
-  const tellNews = (before: readonly ChatMessage[]) => {
+  /** Notifies the listeners of a page's changes: it may have the answer that they are waiting for. */
+  const notifyChanges = (before: readonly ChatMessage[]) => {
     const { messages } = state;
     for (const message of messages.toReversed()) {
       if (before.includes(message) || message.senderId === client.userId) continue;
-      if (before.some(({ id }) => id === message.id)) tell('onUpdated', message);
+      if (before.some(({ id }) => id === message.id)) notify('onUpdated', message);
       else {
-        tell('onReceivedAnywhere', message);
-        tell('onReceived', message);
+        notify('onReceivedAnywhere', message);
+        notify('onReceived', message);
       }
     }
     for (const message of before) {
-      if (message.id && !messages.some(({ id }) => id === message.id)) tell('onRemoved', message);
+      if (message.id && !messages.some(({ id }) => id === message.id)) notify('onRemoved', message);
     }
   };
 
-  /** The first page is history; what later ones bring is news for the listeners. */
+  /** The first page is history. The listeners are notified only of the changes in later ones. */
   const fetchNewest = async () => {
     const asked = state;
     const page = await fetchBefore(Number.MAX_SAFE_INTEGER);
     const { messages: before, hasHistory } = state;
     set({ ...mergeNewestPage(state, asked, page), hasHistory: true });
-    if (hasHistory) tellNews(before);
+    if (hasHistory) notifyChanges(before);
   };
 
   /** Reads the newest page again after a lost connection: messages may have been added, changed or deleted. */
@@ -91,21 +91,21 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
 
   const stopListening = client.listen({
     onReceived: (message) => {
-      tell('onReceivedAnywhere', message);
+      notify('onReceivedAnywhere', message);
       if (message.channelUrl !== url) return;
       update((known) => addMessage(known, message));
-      tell('onReceived', message);
+      notify('onReceived', message);
     },
     onUpdated: (message) => {
       if (message.channelUrl !== url) return;
-      update((known) => replaceMessage(known, inWords(message)));
-      tell('onUpdated', message);
+      update((known) => replaceMessage(known, withFullText(message)));
+      notify('onUpdated', message);
     },
     onDeleted: (channelUrl, id) => {
       const message = channelUrl === url && state.messages.find((other) => other.id === id);
       if (!message) return;
       update((known) => removeMessage(known, message));
-      tell('onRemoved', message);
+      notify('onRemoved', message);
     },
     onChannelChanged: (channel) => {
       if (channel.url === url) set({ channel });
@@ -120,7 +120,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     .finally(() => set({ isLoading: false }));
 
   type Delivery = {
-    /** The listeners aren't told. */
+    /** The listeners aren't notified. */
     isQuiet?: boolean;
     /** The message that couldn't be sent before. The new one replaces it. */
     failed?: ChatMessage;
@@ -135,7 +135,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     const sent = await send((message) => {
       pending = message;
       update((known) => addMessage(last ? removeMessage(known, last) : known, message));
-      if (!isQuiet) tell('onSending', message);
+      if (!isQuiet) notify('onSending', message);
     }).catch(async (error) => {
       if (!pending) throw error;
       // The message may have arrived, and only the response been lost. If that can't be checked now, `catchUp` corrects it later.
@@ -150,7 +150,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     });
     update((known) => addMessage(known, sent));
     if (pending?.file) deleteSoon(pending.file.url);
-    if (!isQuiet) tell('onSent', sent);
+    if (!isQuiet) notify('onSent', sent);
     return sent;
   };
 
@@ -224,7 +224,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     fillIn: (id, text) => {
       const message = state.messages.find((other) => other.id === id);
       if (!message) return;
-      words.set(message.text, text);
+      fullTexts.set(message.text, text);
       update((known) => replaceMessage(known, { ...message, text }));
     },
   };

@@ -29,7 +29,7 @@ const put = (messages: readonly ChatMessage[], message: ChatMessage): ChatMessag
 const isUnchanged = (a: ChatMessage, b: ChatMessage) => a.status === b.status && a.text === b.text && a.data === b.data;
 
 /**
- * Puts the newest page in place of the range that it covers: what was missed, changed or deleted is then as the service has it.
+ * Replaces the range that the newest page covers, so that missed, changed and deleted messages are as the service has them.
  * `page` is oldest first, as the service sends it. `asked` is the window when the page was requested: changes made since then are
  * newer than the page.
  */
@@ -48,13 +48,13 @@ export const mergeNewestPage = (
   const stay = now.messages.filter(
     (message) => message.status !== 'succeeded' || !asked.messages.includes(message) || isOlder(message),
   );
-  const told = page.flatMap((message) => {
+  const fetched = page.flatMap((message) => {
     const known = find(now, message);
     if (known !== find(asked, message)) return known ?? [];
     return known && isUnchanged(known, message) ? known : message;
   });
   return {
-    messages: told.reduce<readonly ChatMessage[]>(put, stay),
+    messages: fetched.reduce<readonly ChatMessage[]>(put, stay),
     hasOlder: isJoined ? now.hasOlder : !isAll,
   };
 };

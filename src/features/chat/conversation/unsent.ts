@@ -1,4 +1,4 @@
-import type { UserStorageKey } from '@/health/userStorageKeys';
+import type { UserStorageKey } from '@/mini-app-shared/userStorageKeys';
 import type { ChatMessage } from '@/platform/chat/types';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { STOP_COMMAND } from '../replies/streamedAnswer';

@@ -15,8 +15,9 @@ import { AssistantPicture } from './AssistantPicture';
 const PhoneNumber = ({ number }: { number: string }) => {
   const { i18n } = useI18n();
   const tellFailure = useTellFailure();
-  const refuse = (error: unknown) => tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
-  const dial = () => openLink(`tel:${number}`).catch(refuse);
+  const showFailure = (error: unknown) =>
+    tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+  const dial = () => openLink(`tel:${number}`).catch(showFailure);
   return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={dial} />;
 };
 

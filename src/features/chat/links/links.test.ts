@@ -7,7 +7,7 @@ test.each([
   ['&LT; &eacute; &', '&LT; &eacute; &'],
   ['&amp;lt; &amp;quot; &amp;#39;', `&lt; " '`],
   ['&#1114112; &#xD800;', '&#1114112; &#xD800;'],
-])('%s reads %s', (text, decoded) => {
+])('decodes %s as %s', (text, decoded) => {
   expect(decodeHtmlEntities(text)).toBe(decoded);
 });
 
@@ -18,7 +18,7 @@ test.each<[text: string, links: string[]]>([
   ['www.shop.test, https://shop.test/a www.shop.test', ['www.shop.test', 'https://shop.test/a']],
   ['https://wiki.test/Tooth_(human)!', ['https://wiki.test/Tooth_(human)']],
   ['Write http:// or www. in front', []],
-])('%s', (text, links) => {
+])('finds the links in “%s”', (text, links) => {
   expect(linksIn(text)).toEqual(links);
   expect(
     splitLinks(text)
@@ -27,6 +27,6 @@ test.each<[text: string, links: string[]]>([
   ).toBe(text);
 });
 
-test('thousands of marks behind a link take no time', () => {
+test('handles thousands of punctuation marks behind a link', () => {
   expect(linksIn(`https://shop.test/a${'.)'.repeat(50_000)}`)).toEqual(['https://shop.test/a']);
 });

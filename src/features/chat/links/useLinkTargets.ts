@@ -29,7 +29,7 @@ const fetchTargets = async (links: string[], signal: AbortSignal): Promise<LinkT
   const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
   const body = addresses.map((url) => ({ url }));
   const records = await apiClient.post('/api/v3/mapping', body, { signal });
-  // The service may return a URL in another form, without its query for instance: then its position tells.
+  // The service may return a URL in another form, without its query for instance: then its position identifies the link.
   const inOrder = records.length === links.length ? records : [];
   return links.flatMap((link, index) => {
     const { id, type } = records.find(({ url }) => url === addresses[index]) ?? inOrder[index] ?? {};

@@ -20,20 +20,20 @@ const message = (fields: Partial<ChatMessage>) =>
 const own = { senderId: 'me' };
 
 test.each<[what: string, message: Partial<ChatMessage>, choices: string]>([
-  ['own words', own, 'copy edit delete'],
-  ['an answer', {}, 'copy'],
-  ['an answer that is still being written', { text: '{"streaming_url":"https://answers.test/1"}' }, ''],
-  ['an own file', { ...own, ...file('image/png') }, 'save delete'],
-  ['somebody’s file', file('application/pdf'), 'save'],
-  ['a voice', file('audio/m4a;sbu_type=voice'), ''],
-  ['what is on its way', { ...own, status: 'pending' }, ''],
-  ['what could not be sent', { ...own, status: 'failed' }, 'resend remove'],
-  ['a note of the service', { kind: 'admin', senderId: undefined }, ''],
-])('%s offers', (_, fields, choices) => {
+  ['the user’s own message', own, 'copy edit delete'],
+  ['somebody else’s message', {}, 'copy'],
+  ['an answer that is still being streamed', { text: '{"streaming_url":"https://answers.test/1"}' }, ''],
+  ['the user’s own file', { ...own, ...file('image/png') }, 'save delete'],
+  ['somebody else’s file', file('application/pdf'), 'save'],
+  ['somebody else’s voice message', file('audio/m4a;sbu_type=voice'), ''],
+  ['a pending message', { ...own, status: 'pending' }, ''],
+  ['a failed message', { ...own, status: 'failed' }, 'resend remove'],
+  ['a message of the service', { kind: 'admin', senderId: undefined }, ''],
+])('offers the actions for %s', (_, fields, choices) => {
   expect(choicesFor(message(fields), 'me').join(' ')).toBe(choices);
 });
 
-test('files are drawn as what they are, and their size and length written', () => {
+test('recognizes the kinds of files, and formats sizes and durations', () => {
   const kinds = [file('image/png'), file('', 'b.JPG'), file('video/mp4'), file('audio/mp3'), file('', 'c.pdf')];
   expect(kinds.map(bubbleKindOf)).toEqual(['picture', 'picture', 'video', 'file', 'file']);
   expect([0, 1023, 1024, 1536, 1_048_576, 2 ** 41].map(formatFileSize).join()).toBe(

@@ -15,7 +15,7 @@ export const CHOICES = {
   delete: { title: 'buttons.delete_message', icon: 'trash' },
 } as const satisfies Record<MessageChoice, { title: string; icon?: IconName }>;
 
-/** What a long press on a message offers. */
+/** The actions that a long press on a message offers. */
 export const choicesFor = (message: ChatMessage, userId: string): MessageChoice[] => {
   const { kind, status, senderId, text } = message;
   if ((kind !== 'user' && kind !== 'file') || status === 'pending' || streamOf(text)) return [];

@@ -20,48 +20,48 @@ export const useFollowNewest = (list: RefObject<PlainList<ChatMessage> | null>) 
   const [isAway, setAway] = useState(false);
   const [newCount, setNewCount] = useState(0);
   const offset = useRef(0);
-  const isOnWay = useRef(false);
+  const isScrolling = useRef(false);
 
-  const judge = () => {
-    if (isOnWay.current) return;
+  const updateIsAway = () => {
+    if (isScrolling.current) return;
     const isFar = offset.current > NEAR;
     setAway(isFar);
     if (!isFar) setNewCount(0);
   };
 
-  const go = (animated: boolean) => {
+  const scrollToNewest = (animated: boolean) => {
     setTimeout(() => {
       // This also ends `keepScrollPosition`, which holds the list in place while a message grows.
       setAway(false);
       setNewCount(0);
-      isOnWay.current = animated;
+      isScrolling.current = animated;
       list.current?.scrollToOffset({ offset: 0, animated });
       if (!animated) return;
       setTimeout(() => {
-        isOnWay.current = false;
-        judge();
+        isScrolling.current = false;
+        updateIsAway();
       }, SCROLL_BACK_MS);
     }, DRAW_DELAY_MS);
   };
 
-  const jump = useEffectEvent(() => go(false));
+  const jump = useEffectEvent(() => scrollToNewest(false));
   const follow = useEffectEvent(() => {
     if (isAway) setNewCount((count) => count + 1);
-    else go(true);
+    else scrollToNewest(true);
   });
   const followChange = useEffectEvent(({ id }: ChatMessage) => {
     const newest = messages.find(({ status }) => status === 'succeeded');
-    if (id === newest?.id && (channel.hasAiBot || !isAway)) go(!channel.hasAiBot);
+    if (id === newest?.id && (channel.hasAiBot || !isAway)) scrollToNewest(!channel.hasAiBot);
   });
   useEffect(() => listen({ onSending: jump, onSent: jump, onReceived: follow, onUpdated: followChange }), [listen]);
 
   return {
     isAway,
     newCount,
-    goToNewest: () => go(true),
+    goToNewest: () => scrollToNewest(true),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset.current = nativeEvent.contentOffset.y;
-      judge();
+      updateIsAway();
     },
   };
 };

@@ -22,7 +22,7 @@ type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.downloa
 /** The actions on a message. Each message has its own guard, so that a slow action doesn't block other messages. */
 export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
-  const say = useChatToast();
+  const showToast = useChatToast();
   const { resend, remove } = useConversation();
   const [, setEdited] = useEditedMessage();
   const { run } = useOneAtATime();
@@ -33,7 +33,7 @@ export const useMessageActions = (message: ChatMessage) => {
       try {
         await act();
       } catch (error) {
-        say(failure);
+        showToast(failure);
         reportError(error);
       }
     });
@@ -53,14 +53,14 @@ export const useMessageActions = (message: ChatMessage) => {
   const save = () =>
     attempt('errors.download_file', async () => {
       if (!file) return;
-      if ((file.size ?? 0) > LARGE) say('texts.downloading', 'success');
+      if ((file.size ?? 0) > LARGE) showToast('texts.downloading', 'success');
       await saveFile(file);
-      say('texts.file_saved', 'success');
+      showToast('texts.file_saved', 'success');
     });
 
   const copy = async () => {
     await copyText(decodeHtmlEntities(message.text));
-    say('texts.copied', 'success');
+    showToast('texts.copied', 'success');
   };
 
   const actions: Record<MessageChoice, () => unknown> = {

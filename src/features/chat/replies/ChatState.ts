@@ -6,7 +6,7 @@ export type ChatState = {
   showTypingIndicator: boolean;
   /** The answer can be stopped. */
   isAiGenerating: boolean;
-  /** A person of the team answers, not the assistant. */
+  /** A human agent answers, not the assistant. */
   isAgentMode: boolean;
 };
 

@@ -22,7 +22,7 @@ const asked: Replies = {
   showTypingIndicator: true,
   isAiGenerating: true,
   lastOwnId: 5,
-  wait: wait(5),
+  pendingAnswer: wait(5),
 };
 const withAgent: Replies = { ...initialReplies, isAgentMode: true, lastOwnId: 5 };
 const received = (id: number, fields?: Partial<ChatMessage>, userId = 'bot'): ReplyEvent => ({
@@ -32,7 +32,7 @@ const received = (id: number, fields?: Partial<ChatMessage>, userId = 'bot'): Re
 });
 
 /** The flags that are set and the message that waits for an answer, as text. */
-const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }: Replies) =>
+const formatState = ({ showTypingIndicator, isAiGenerating, isAgentMode, pendingAnswer: waits }: Replies) =>
   [
     showTypingIndicator && 'typing',
     isAiGenerating && 'stoppable',
@@ -45,59 +45,64 @@ const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }:
 test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['a question', initialReplies, { ...of, type: 'sent', message: message(5, 'me') }, 'typing stoppable waits 5'],
   [
-    'a question whose answer was quicker than its receipt',
+    'a question whose answer arrived before its confirmation',
     repliesReducer(initialReplies, received(6, BY_ASSISTANT)),
     { ...of, type: 'sent', message: message(5, 'me') },
     '',
   ],
-  ['a question to a person of the team', withAgent, { ...of, type: 'sent', message: message(6, 'me') }, 'agent'],
-  ['a call to stop', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP_COMMAND }) }, ''],
-  ['the answer', asked, received(6, BY_ASSISTANT), ''],
-  ['the answer of a person', asked, received(6), 'agent'],
-  ['an answer to something older', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
-  ['an answer that is still being written', asked, received(6, STREAM), 'typing stoppable waits 5'],
-  ['a word from some other member', asked, received(6, {}, 'somebody'), 'typing stoppable waits 5'],
+  ['a question to a human agent', withAgent, { ...of, type: 'sent', message: message(6, 'me') }, 'agent'],
+  ['a stop command', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP_COMMAND }) }, ''],
+  ['an answer of the assistant', asked, received(6, BY_ASSISTANT), ''],
+  ['an answer of a human agent', asked, received(6), 'agent'],
+  ['an answer to an earlier question', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
+  ['the start of a streamed answer', asked, received(6, STREAM), 'typing stoppable waits 5'],
+  ['a message of another member', asked, received(6, {}, 'somebody'), 'typing stoppable waits 5'],
   ['the end of a streamed answer', asked, { type: 'finished', messageId: 6 }, ''],
-  ['an older answer, read once more', asked, { type: 'finished', messageId: 4 }, 'typing stoppable waits 5'],
-  ['a changed answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
   [
-    'an answer that is taken back',
+    'the end of an earlier streamed answer, which is read again',
     asked,
-    { type: 'removed', message: message(6, 'bot', STREAM), botUserId: 'bot' },
-    '',
+    { type: 'finished', messageId: 4 },
+    'typing stoppable waits 5',
   ],
+  ['an updated answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
+  ['deleting the answer', asked, { type: 'removed', message: message(6, 'bot', STREAM), botUserId: 'bot' }, ''],
   [
-    'an older answer that is taken back',
+    'deleting an earlier answer',
     asked,
     { type: 'removed', message: message(4, 'bot'), botUserId: 'bot' },
     'typing stoppable waits 5',
   ],
-  ['no answer for too long', asked, { type: 'late' }, ''],
+  ['a timeout', asked, { type: 'timedOut' }, ''],
   [
-    'coming back to an open question',
+    'reopening the chat with an open question',
     initialReplies,
-    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, 30_000) },
+    { ...of, type: 'opened', last: message(5, 'me'), pendingAnswer: wait(5, 30_000) },
     'typing waits 5',
   ],
   [
-    'coming back to its answer',
+    'reopening the chat with an answered question',
     initialReplies,
-    { ...of, type: 'opened', last: message(6, 'bot'), wait: wait(5, 30_000) },
+    { ...of, type: 'opened', last: message(6, 'bot'), pendingAnswer: wait(5, 30_000) },
     '',
   ],
   [
-    'coming back much later',
+    'reopening the chat after the timeout',
     initialReplies,
-    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, ANSWER_TIMEOUT_MS + 1) },
+    { ...of, type: 'opened', last: message(5, 'me'), pendingAnswer: wait(5, ANSWER_TIMEOUT_MS + 1) },
     '',
   ],
   [
-    'coming back and asking before the phone remembers',
+    'reading the stored question after a new one was asked',
     asked,
-    { ...of, type: 'opened', last: message(4, 'bot'), wait: wait(0, NOW) },
+    { ...of, type: 'opened', last: message(4, 'bot'), pendingAnswer: wait(0, NOW) },
     'typing stoppable waits 5',
   ],
-  ['coming back to nothing', initialReplies, { ...of, type: 'opened', last: undefined, wait: wait(0, NOW) }, ''],
-])('after %s', (_, before, event, after) => {
-  expect(tell(repliesReducer(before, event))).toBe(after);
+  [
+    'opening an empty chat',
+    initialReplies,
+    { ...of, type: 'opened', last: undefined, pendingAnswer: wait(0, NOW) },
+    '',
+  ],
+])('updates the state after %s', (_, before, event, after) => {
+  expect(formatState(repliesReducer(before, event))).toBe(after);
 });

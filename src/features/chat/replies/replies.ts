@@ -1,7 +1,7 @@
 import { isRecent } from '@/base/time/isRecent';
 import type { ChatMessage } from '@/platform/chat/types';
 import type { ChatState } from './ChatState';
-import { isAssistant } from './isAssistant';
+import { isFromSupport } from './isFromSupport';
 import { isHumanAgentMessage } from './isHumanAgentMessage';
 import { STOP_COMMAND, streamOf } from './streamedAnswer';
 
@@ -15,7 +15,7 @@ export type Replies = ChatState & {
   lastOwnId: number;
   /** The newest complete answer. On a slow connection it can arrive before its question is confirmed as sent. */
   lastAnswerId: number;
-  wait?: PendingAnswer;
+  pendingAnswer?: PendingAnswer;
 };
 
 export const initialReplies: Replies = {
@@ -29,18 +29,18 @@ export const initialReplies: Replies = {
 type EventContext = { botUserId: string; now: number };
 
 export type ReplyEvent =
-  | (EventContext & { type: 'opened'; last: ChatMessage | undefined; wait: PendingAnswer })
+  | (EventContext & { type: 'opened'; last: ChatMessage | undefined; pendingAnswer: PendingAnswer })
   | (EventContext & { type: 'sent'; message: ChatMessage })
   | (EventContext & { type: 'received'; message: ChatMessage })
   /** Only the main assistant and the chat about a report change their messages. */
   | { type: 'updated'; message: ChatMessage }
   /** The assistant has deleted a message, which may be unfinished. */
   | { type: 'removed'; message: ChatMessage; botUserId: string }
-  | { type: 'late' }
+  | { type: 'timedOut' }
   /** A streamed answer has ended. */
   | { type: 'finished'; messageId: number };
 
-const ended = { showTypingIndicator: false, isAiGenerating: false, wait: undefined };
+const ended = { showTypingIndicator: false, isAiGenerating: false, pendingAnswer: undefined };
 
 const isAnswer = ({ lastOwnId }: Replies, messageId: number) => lastOwnId === 0 || messageId > lastOwnId;
 
@@ -50,31 +50,32 @@ export const repliesReducer = (replies: Replies, event: ReplyEvent): Replies => 
     case 'opened': {
       // The user has sent another question before the stored one was read.
       if (replies.lastOwnId) return replies;
-      const { last, wait, botUserId, now } = event;
-      const isAnswered = last && isAssistant(last, botUserId) && last.id >= wait.messageId;
-      if (isAnswered || !isRecent(wait.timestamp, ANSWER_TIMEOUT_MS, now)) return { ...replies, ...ended };
-      return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
+      const { last, pendingAnswer, botUserId, now } = event;
+      const isAnswered = last && isFromSupport(last, botUserId) && last.id >= pendingAnswer.messageId;
+      if (isAnswered || !isRecent(pendingAnswer.timestamp, ANSWER_TIMEOUT_MS, now)) return { ...replies, ...ended };
+      return { ...replies, showTypingIndicator: true, lastOwnId: pendingAnswer.messageId, pendingAnswer };
     }
     case 'sent': {
       const { message, now } = event;
       if (message.text === STOP_COMMAND) return { ...replies, ...ended };
       const asked = { ...replies, lastOwnId: message.id };
       if (replies.isAgentMode || replies.lastAnswerId > message.id) return asked;
-      const wait: PendingAnswer = { isTyping: true, messageId: message.id, timestamp: now };
-      return { ...asked, showTypingIndicator: true, isAiGenerating: true, wait };
+      const pendingAnswer: PendingAnswer = { isTyping: true, messageId: message.id, timestamp: now };
+      return { ...asked, showTypingIndicator: true, isAiGenerating: true, pendingAnswer };
     }
     case 'received': {
       const { message, botUserId } = event;
-      if (!isAssistant(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message.id)) return replies;
+      if (!isFromSupport(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message.id))
+        return replies;
       return { ...replies, ...ended, lastAnswerId: message.id, isAgentMode: isHumanAgentMessage(message) };
     }
     case 'updated':
       return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
     case 'removed': {
       const { message, botUserId } = event;
-      return isAssistant(message, botUserId) && isAnswer(replies, message.id) ? { ...replies, ...ended } : replies;
+      return isFromSupport(message, botUserId) && isAnswer(replies, message.id) ? { ...replies, ...ended } : replies;
     }
-    case 'late':
+    case 'timedOut':
       return { ...replies, ...ended };
     case 'finished':
       // An opened chat reads older streamed answers again: they say nothing about the open question.

@@ -16,12 +16,12 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
   const hasHistory = useSyncExternalStore(onChange, () => getState().hasHistory);
   const stored = storedRecord<PendingAnswer>(`CHAT_TYPING_INDICATOR_${url}`, noWait);
   const canCorrect = id === 'main' || id === 'ehr';
-  const { wait } = replies;
+  const { pendingAnswer } = replies;
 
   const open = useEffectEvent(async () => {
     const known = await stored.read();
     const last = getState().messages.find(({ status }) => status === 'succeeded');
-    change({ type: 'opened', last, wait: known, botUserId, now: Date.now() });
+    change({ type: 'opened', last, pendingAnswer: known, botUserId, now: Date.now() });
     setOpened(true);
   });
   useEffect(() => {
@@ -44,13 +44,16 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
   const remember = useEffectEvent((next: PendingAnswer | undefined) => (next ? stored.write(next) : stored.remove()));
   useEffect(() => {
     // Not earlier: the record of the last visit would be overwritten before it has been read.
-    if (hasOpened) remember(wait);
-  }, [wait, hasOpened]);
+    if (hasOpened) remember(pendingAnswer);
+  }, [pendingAnswer, hasOpened]);
   useEffect(() => {
-    if (!wait) return;
-    const timer = setTimeout(() => change({ type: 'late' }), wait.timestamp + ANSWER_TIMEOUT_MS - Date.now());
+    if (!pendingAnswer) return;
+    const timer = setTimeout(
+      () => change({ type: 'timedOut' }),
+      pendingAnswer.timestamp + ANSWER_TIMEOUT_MS - Date.now(),
+    );
     return () => clearTimeout(timer);
-  }, [wait]);
+  }, [pendingAnswer]);
 
   return {
     ...replies,

@@ -19,7 +19,7 @@ import type { Visit } from '@/elements/visit/createVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { SheetGradient } from '@/elements/windows/SheetGradient';
-import { ToolHeader } from '@/health/ToolHeader';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';

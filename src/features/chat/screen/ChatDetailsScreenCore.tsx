@@ -19,7 +19,7 @@ import { useChatChannel } from '../session/useChatChannel';
 import { OpenChat } from './OpenChat';
 import { useSendGivenFile } from './useSendGivenFile';
 
-/** A question from a link is still URI-encoded; one from another page isn't. */
+/** A question from a link may be URI-encoded. One that can't be decoded stays as it is. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text);

@@ -11,21 +11,21 @@ import { EditedMessageProvider } from '../composer/EditedMessage';
 import { type Conversation, ConversationProvider } from '../conversation/Conversation';
 import { MessageList } from '../list/MessageList';
 import { ChatStateProvider } from '../replies/ChatState';
-import { isAssistant } from '../replies/isAssistant';
+import { isFromSupport } from '../replies/isFromSupport';
 import { useReplies } from '../replies/useReplies';
 import { trackChatInitiated, trackChatMessageReceived, trackChatMessageSent } from './chatEvents';
 
 type Props = {
   conversation: Conversation;
   /** Whether this page reports events. Of several pages with the same assistant only one does. */
-  isSpeaker: () => boolean;
+  isNewestPage: () => boolean;
   startText: string;
   given: ChatRouteParams;
   /** Removes a question from the route's parameters once it has been sent, so that it isn't offered again. */
   onTaken: (taken: ChatRouteParams) => void;
 };
 
-export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }: Props) => {
+export const OpenChat = ({ conversation, isNewestPage, startText, given, onTaken }: Props) => {
   const config = useChatConfig();
   const { data: member } = useAuthSession();
   const replies = useReplies(conversation, config);
@@ -41,28 +41,28 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }:
     trackChatInitiated(chat, message && { message, context: given.context });
     if (message) onTaken({ message: undefined, context: undefined });
   });
-  const hearSent = useEffectEvent((message: ChatMessage) => {
-    if (!isSpeaker()) return;
+  const handleSent = useEffectEvent((message: ChatMessage) => {
+    if (!isNewestPage()) return;
     begin(message);
     haptics.success();
     trackChatMessageSent(chat, message);
   });
-  const hasFelt = useRef(false);
-  const feel = useEffectEvent(() => {
+  const hasReceived = useRef(false);
+  const vibrate = useEffectEvent(() => {
     // The user is waiting for the first answer: only later ones vibrate.
-    if (hasFelt.current && isSpeaker()) haptics.newItem();
-    hasFelt.current = true;
+    if (hasReceived.current && isNewestPage()) haptics.newItem();
+    hasReceived.current = true;
   });
-  const hearReceived = useEffectEvent((message: ChatMessage) => {
-    if (!isSpeaker()) return;
-    if (isAssistant(message, config.botUserId)) trackChatMessageReceived(chat, message);
+  const handleReceived = useEffectEvent((message: ChatMessage) => {
+    if (!isNewestPage()) return;
+    if (isFromSupport(message, config.botUserId)) trackChatMessageReceived(chat, message);
     if (config.id === 'ehr') {
       captureAnalyticsEvent('medical_record_analyzer_receive_chat_bubble', { chatroom_id: message.channelUrl });
     }
   });
   useEffect(() => {
     begin();
-    return listen({ onSent: hearSent, onReceived: feel, onReceivedAnywhere: hearReceived });
+    return listen({ onSent: handleSent, onReceived: vibrate, onReceivedAnywhere: handleReceived });
   }, [listen]);
 
   return (

@@ -41,10 +41,12 @@ const FILE_EVENTS: Record<AttachmentSource, string> = {
 
 export const trackReportSent = ({ file, text }: ChatMessage, source: AttachmentSource) => {
   if (!file) return;
-  const about = { file_type: file.type, file_size_kb: file.size || '', file_name: text || file.name };
+  const properties = { file_type: file.type, file_size_kb: file.size || '', file_name: text || file.name };
   captureAnalyticsEvent(
     FILE_EVENTS[source],
-    source === 'file' ? { ...about, file_url: file.plainUrl } : { ...about, image_count: 1, image_url: file.plainUrl },
+    source === 'file'
+      ? { ...properties, file_url: file.plainUrl }
+      : { ...properties, image_count: 1, image_url: file.plainUrl },
   );
 };
 

@@ -13,7 +13,7 @@ export const useSendGivenFile = (
   { initialFile }: ChatRouteParams,
   onTaken: (taken: ChatRouteParams) => void,
 ) => {
-  const say = useChatToast();
+  const showToast = useChatToast();
   const visit = useVisit();
   return async ({ sendGivenFile }: Conversation) => {
     if (!initialFile) return;
@@ -21,7 +21,7 @@ export const useSendGivenFile = (
     const sent = await sendGivenFile(initialFile).catch((error) => {
       reportError(error);
       // After any other failure the file stays in the conversation, marked as not sent.
-      if (isFileTooLarge(error)) say('errors.file_too_large');
+      if (isFileTooLarge(error)) showToast('errors.file_too_large');
     });
     if (sent && id === 'ehr') trackReportSent(sent, initialFile.source);
   };

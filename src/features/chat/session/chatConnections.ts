@@ -69,7 +69,7 @@ const createConnection = (appId: string, onClosed: () => void) => {
       return {
         open,
         /** Only the page that was opened last reports events, so that each is reported once. */
-        isSpeaker: () => pages.at(-1) === page,
+        isNewestPage: () => pages.at(-1) === page,
         leave: () => {
           pages.splice(pages.indexOf(page), 1);
           closeSoon();

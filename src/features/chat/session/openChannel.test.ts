@@ -35,8 +35,8 @@ beforeEach(() => {
 
 test.each<[what: string, remembered: string | undefined, known: string[], calls: string[]]>([
   ['joins its channel the first time', undefined, [], ['join skin_phone phone,bot']],
-  ['opens the channel that it remembers', 'old', ['old'], ['get old']],
-  ['joins anew when that one is gone', 'old', [], ['get old', 'join skin_phone phone,bot']],
+  ['opens the stored channel', 'old', ['old'], ['get old']],
+  ['joins again if the stored channel is gone', 'old', [], ['get old', 'join skin_phone phone,bot']],
 ])('the phone %s', async (_, remembered, known, calls) => {
   if (remembered) stored.set('key_not_logged', remembered);
   const service = startClient(known);
@@ -45,7 +45,7 @@ test.each<[what: string, remembered: string | undefined, known: string[], calls:
   expect(stored.get('key_not_logged')).toBe(url);
 });
 
-test('a named room that can’t be opened is not replaced by another', async () => {
+test('doesn’t replace a given channel that can’t be opened', async () => {
   const { client, calls } = startClient([]);
   await expect(openChannel(client, { config, deviceId: 'phone', channelUrl: 'room' })).rejects.toThrow('gone');
   expect(calls).toEqual(['get room']);

@@ -9,7 +9,7 @@ import { joinConnection } from './chatConnections';
 type Opened = {
   conversation: Conversation;
   /** Whether this page reports events. Of several pages with the same assistant only one does. */
-  isSpeaker: () => boolean;
+  isNewestPage: () => boolean;
 };
 
 /**
@@ -30,7 +30,7 @@ export const useChatChannel = (
   const tellOpen = useEffectEvent(onOpen);
   useEffect(() => {
     if (!deviceId) return;
-    const { open, isSpeaker, leave } = joinConnection(config.appId);
+    const { open, isNewestPage, leave } = joinConnection(config.appId);
     const wanted = { config, deviceId, channelUrl };
     let isHere = true;
     const begin = async () => {
@@ -42,7 +42,7 @@ export const useChatChannel = (
           return open(wanted);
         });
         tellOpen(conversation);
-        if (isHere) setState({ opened: { conversation, isSpeaker } });
+        if (isHere) setState({ opened: { conversation, isNewestPage } });
       } catch (error) {
         reportError(error);
         if (isHere) setState({ retry: begin });

@@ -61,17 +61,17 @@ export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose 
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
-  const say = useChatToast();
+  const showToast = useChatToast();
   const page = useVisit();
 
   const choose = (source: AttachmentSource) =>
     run(async () => {
       const file = await chooseAttachment[source]().catch((error) => {
-        say(FAILURES[source]);
+        showToast(FAILURES[source]);
         return reportError(error);
       });
       page.throwIfEnded();
-      if ((file?.size ?? 0) > MAX_FILE_BYTES) return say('errors.file_too_large');
+      if ((file?.size ?? 0) > MAX_FILE_BYTES) return showToast('errors.file_too_large');
       if (file) await onChoose(file, source);
     });
 

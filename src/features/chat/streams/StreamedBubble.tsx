@@ -31,7 +31,7 @@ const Words = ({ text, isWhole, ...presses }: WordsProps) => {
 };
 
 type Props = Pick<MessageBubbleProps, 'message' | 'onPress' | 'onLongPress'> & {
-  /** The user has stopped the answer: what has arrived is shown, and no more is fetched. */
+  /** The user has stopped the answer: no more is fetched. Only specialists' chats still show it, see `MessageRow`. */
   isStopped: boolean;
 };
 

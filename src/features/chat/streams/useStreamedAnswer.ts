@@ -17,11 +17,11 @@ const parseChunk = (data: string): AnswerChunk | undefined => {
   return isRecord(chunk) ? chunk : undefined;
 };
 
-/** Reads an answer to its end. Now and then `show` gets what has arrived so far. */
+/** Reads an answer to its end. While it arrives, `show` regularly gets all chunks so far. */
 const fetchStream = async (address: string, show: (chunks: AnswerChunk[]) => void) => {
   const chunks: AnswerChunk[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const tell = () => {
+  const flush = () => {
     timer = undefined;
     show([...chunks]);
   };
@@ -32,18 +32,18 @@ const fetchStream = async (address: string, show: (chunks: AnswerChunk[]) => voi
         const chunk = name === 'text_chunk' ? parseChunk(data) : undefined;
         if (!chunk) return;
         chunks.push(chunk);
-        timer ??= setTimeout(tell, REDRAW_EVERY_MS);
+        timer ??= setTimeout(flush, REDRAW_EVERY_MS);
       },
     });
   } finally {
     clearTimeout(timer);
-    tell();
+    flush();
   }
   return chunks;
 };
 
 /**
- * A streamed answer. It is read on while its bubble is scrolled out of view. If the stream breaks off, as when the user opens
+ * A streamed answer. Reading continues while its bubble is scrolled out of view. If the stream breaks off, as when the user opens
  * another app, it is read once more from the start, and shown when it has got further than the first time.
  */
 export const useStreamedAnswer = (address: string, enabled: boolean) =>

@@ -21,7 +21,7 @@ const SHEET_CLOSES_MS = 400;
 type Props = {
   /** Each increase opens the sheet. */
   requests: number;
-  /** The tab in front. The sheet closes when it changes, as by a link. */
+  /** The tab in front. The sheet closes when it changes, for instance by a link. */
   tab: string | undefined;
 };
 

@@ -9,7 +9,7 @@ import { HighlightShimmerLoader } from './HighlightShimmerLoader';
 /** A campaign that has a page of its own on the shop's site. */
 export const HighlightWebPage = ({ url, title }: { url: string; title: string }) => {
   const { top } = useSafeAreaInsets();
-  const [isComing, setComing] = useState(true);
+  const [isLoading, setLoading] = useState(true);
   return (
     <View style={styles.page}>
       <View style={[styles.area, { marginTop: top + 50 }]}>
@@ -17,11 +17,11 @@ export const HighlightWebPage = ({ url, title }: { url: string; title: string })
           isPrivate
           url={url}
           title={title}
-          onLoad={() => setComing(false)}
-          onError={() => setComing(false)}
+          onLoad={() => setLoading(false)}
+          onError={() => setLoading(false)}
           style={styles.area}
         />
-        {isComing && <HighlightShimmerLoader />}
+        {isLoading && <HighlightShimmerLoader />}
       </View>
       <BackHeader style={[styles.header, { top }]} />
     </View>

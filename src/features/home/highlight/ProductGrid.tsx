@@ -13,7 +13,7 @@ export const ProductGrid = ({ packages }: { packages: CompactProductsDataSchema[
   <View style={styles.grid}>
     {packages.map((item) => (
       <View key={item.id} style={styles.cell}>
-        <OptionalPart about={item}>
+        <OptionalPart resetKey={item}>
           <CompactProductCard item={item} variant="skin" showBrand imageSize={WIDTH - 16} />
         </OptionalPart>
       </View>

@@ -23,7 +23,7 @@ const light = (progress: number): LoopStep => ({
 const meal = (progress: number): LoopStep => ({ scale: 1 + 0.03 * (1 - wave(progress) ** 2) });
 
 /** A star that lights up once in each loop, as if the light had found something. */
-const find =
+const sparkle =
   (from: number) =>
   (progress: number): LoopStep => {
     const part = (progress - from) / 0.3;
@@ -37,7 +37,7 @@ type StarProps = { from: number; isMoving: boolean; left: number; top: number };
 
 const Star = ({ from, isMoving, left, top }: StarProps) => (
   <View style={[styles.star, { left: SIZE * left, top: SIZE * top }]}>
-    <LoopingView path={find(from)} duration={LOOP_MS} isMoving={isMoving}>
+    <LoopingView path={sparkle(from)} duration={LOOP_MS} isMoving={isMoving}>
       <Svg width={STAR_SIZE} height={STAR_SIZE} viewBox="0 0 12 12" opacity={isMoving ? 1 : 0}>
         <Path d={STAR} fill="#FFC94D" />
       </Svg>

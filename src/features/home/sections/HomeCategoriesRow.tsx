@@ -16,11 +16,13 @@ export const HomeCategoriesRow = ({ data, style }: Props) => {
   const press = ({ id, slug }: HomeCategory) => {
     if (slug === 'pharmacy_chat') openPharmacy();
     else if (slug === 'salon') openRoute('salon', { screen: 'salon-seekers' });
+    // "prescription" has no page.
     else if (slug !== 'prescription' && id) openRoute('category', { screen: 'details', params: { id } });
   };
 
   const categories: HomeCategory[] = [
     ...data.map(({ id, attributes: { title = '', url, icon } }) => ({ id: Number(id), name: title, slug: url, icon })),
+    // Not a category of the marketplace: the id is only the card's key.
     { id: 451, name: i18n.t('salon.homepage_category_name'), slug: 'salon' },
   ];
   return (

@@ -31,7 +31,7 @@ export const canShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
 
 let isAnyShown = false;
 
-/** Whether a splash was shown since the app's start. The home's advertisement only comes first, or not at all. */
+/** Whether a splash was shown since the app's start. After one, the home's advertisement is no longer shown. */
 export const wasAnySplashShown = () => isAnyShown;
 
 export const countShowing = async (key: string) => {

@@ -26,8 +26,8 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['is shown once a day without a cap', undefined, [true, false]],
-  ['is shown as often as its cap says', 2, [true, true, false]],
-  ['never comes with a cap of 0', 0, [false]],
+  ['is shown up to its daily cap', 2, [true, true, false]],
+  ['is never shown with a cap of 0', 0, [false]],
 ])('the advertisement %s', async (_, daily_cap, days) => {
   const { prepareMainSplash, countShowing } = start();
   for (const isDue of days) {
@@ -45,21 +45,31 @@ const own = splash();
 const slots = { period_tracker: own } as never;
 
 test.each([
-  ['not at the first opening', {}, { data: slots }, false],
-  ['from the second one on', { 'splash:globalMiniAppOpens': '1' }, { data: slots }, true],
-  ['found in a list', USED, { data: [splash({ section_id: 'ehr_analyzer' }), own] }, true],
-  ['not without one of its own', USED, { data: [splash({ section_id: 'ehr_analyzer' })] }, false],
-  ['not soon after another', { ...USED, ...justNow }, { data: slots, meta: { global_cooldown_seconds: 600 } }, false],
-  ['after the pause', { ...USED, ...justNow }, { data: slots, meta: { global_cooldown_seconds: 240 } }, true],
+  ['isn’t shown before the first opened tool', {}, { data: slots }, false],
+  ['is shown from the second opened tool on', { 'splash:globalMiniAppOpens': '1' }, { data: slots }, true],
+  ['is found in a list', USED, { data: [splash({ section_id: 'ehr_analyzer' }), own] }, true],
+  ['isn’t replaced by the splash of another tool', USED, { data: [splash({ section_id: 'ehr_analyzer' })] }, false],
   [
-    'on a phone whose clock was set back',
+    'isn’t shown during the pause after another splash',
+    { ...USED, ...justNow },
+    { data: slots, meta: { global_cooldown_seconds: 600 } },
+    false,
+  ],
+  ['is shown after the pause', { ...USED, ...justNow }, { data: slots, meta: { global_cooldown_seconds: 240 } }, true],
+  [
+    'is shown if the phone’s clock was set back',
     { ...USED, 'splash:lastShown': String(MORNING.getTime() + minutes(90)) },
     { data: slots, meta: { global_cooldown_seconds: 600 } },
     true,
   ],
-  ['with damaged counts', { ...USED, 'splash:dailyCounts': '{"2026-03-02":' }, { data: slots }, true],
-  ['not with nothing to show', USED, undefined, false],
-])('a tool’s splash: %s', async (_, stored, screens, isDue) => {
+  [
+    'is shown if the stored counts are damaged',
+    { ...USED, 'splash:dailyCounts': '{"2026-03-02":' },
+    { data: slots },
+    true,
+  ],
+  ['isn’t shown without a response', USED, undefined, false],
+])('a tool’s splash %s', async (_, stored, screens, isDue) => {
   const { prepareToolSplash } = start(stored);
   expect((await prepareToolSplash(screens, 'period_tracker'))?.splash).toEqual(isDue ? own : undefined);
 });

@@ -5,7 +5,7 @@ import { wasAnySplashShown } from './frequency';
 import { findSplash, prepareMainSplash, type SplashScreens, type SplashShowing } from './splashes';
 
 /**
- * The advertisement before the home. Whether it comes is decided once, when the home has first loaded: it must neither cover a
+ * The advertisement before the home. Whether to show it is decided once, when the home has first loaded: it must neither cover a
  * home that is already in use, nor a page that a link has opened.
  */
 export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {

@@ -25,7 +25,7 @@ import { QuestionsStep } from './QuestionsStep';
 const RECOVERY_TIMEOUT_MS = 15_000;
 
 type Props = {
-  /** Refetched now and then: that updates lists and limits, but not what was typed. */
+  /** Refetched regularly: that updates lists and limits, but not the typed values. */
   record: AppointmentRecord;
   itemId: string;
   /** The journey step that the appointment is for. */
@@ -74,7 +74,7 @@ export const AppointmentForm = ({
     await apiClient.post('/api/v3/order_items/:id/appointment', request, {
       params: { id: itemId },
       about: i18n.t('texts.reservation'),
-      findDone: () => findAppointment(itemId, request),
+      findResult: () => findAppointment(itemId, request),
       usualTime: RECOVERY_TIMEOUT_MS,
     });
     onSent();

@@ -31,7 +31,7 @@ const Appointment = ({ route, navigation }: Props) => {
   // While the query is refetching, its 404 may be an old one, e.g. when a link opens this page again.
   const isGone = !booked.isFetching && booked.error instanceof ApiRequestError && booked.error.status === 404;
   const request = useNewAppointment(id, isNew);
-  // Keep what was typed while a user whose session has expired signs in again.
+  // Keep the typed values while a user whose session has expired signs in again.
   const blank = useLastDefined(request.data);
   // Keep the form until the appointment has loaded: after sending, or if a notification reopens this page meanwhile.
   const hadForm = useLastDefined(isNew || undefined);

@@ -16,7 +16,7 @@ export const ContactStrip = ({ itemId, record }: Props) => {
   const { i18n } = useI18n();
   const { contact, contactWindow } = useProviderContact();
   const { mobile, country_code } = record.account_info?.attributes ?? {};
-  const matter = {
+  const subject = {
     slug: itemId,
     phoneNumber: formatPhoneNational(mobile, country_code ?? COUNTRY),
     reservationStatus: record.status,
@@ -24,7 +24,7 @@ export const ContactStrip = ({ itemId, record }: Props) => {
   return (
     <View style={styles.strip}>
       <Text text={i18n.t('texts.change_reservation_info')} size="sm" style={styles.text} />
-      <Button variant="transparent" fullWidth={false} compactHorizontal onPress={() => contact(matter, record)}>
+      <Button variant="transparent" fullWidth={false} compactHorizontal onPress={() => contact(subject, record)}>
         <Text text={i18n.t('buttons.contact')} weight="medium" variant="brand" />
       </Button>
       {contactWindow}

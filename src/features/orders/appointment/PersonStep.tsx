@@ -35,7 +35,7 @@ type Props = {
   record: Pick<AppointmentRecord, 'min_birthdate_allowed' | 'max_birthdate_allowed'>;
   title: string;
   isWaiting?: boolean;
-  /** Read-only: shows what was sent. */
+  /** Read-only: shows the values that were sent. */
   readable?: boolean;
   /** Above the fields. */
   children?: ReactNode;

@@ -7,7 +7,7 @@ import type { CustomerValues } from './appointmentValues';
 
 type Props = {
   questions: string[];
-  /** Read-only: shows what was sent. */
+  /** Read-only: shows the answers that were sent. */
   readable?: boolean;
 };
 

@@ -14,7 +14,7 @@ import { QuestionsStep } from './QuestionsStep';
 import { SaveToCalendarButton } from './SaveToCalendarButton';
 
 /** The status of the appointment. The marketplace sends a text for all statuses but "pending" and "confirmed". */
-const News = ({ record: { status, reservation_status_description: text } }: { record: AppointmentRecord }) => {
+const StatusText = ({ record: { status, reservation_status_description: text } }: { record: AppointmentRecord }) => {
   const { i18n } = useI18n();
   if (status === 'pending')
     return <Text text={i18n.t('texts.admins_confirming_appointment_info')} variant="tertiary" />;
@@ -40,7 +40,7 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
           <ReservationSelectedBranch branch={branch ?? { name: i18n.t('texts.not_available') }} />
         </BookingStep>
         <BookingStep number={2} title={i18n.t('inputs.time')}>
-          <News record={record} />
+          <StatusText record={record} />
           <ButtonInput
             readable
             label={i18n.t('inputs.date')}

@@ -19,7 +19,7 @@ const CACHE_MS = 10_000;
 const SETTLING_MS = 30_000;
 
 /** When each appointment was requested, by item id, until the marketplace returns it. */
-const askedAt = new Map<string, number>();
+const requestedAt = new Map<string, number>();
 
 /** The data for requesting an appointment: branches, limits for the dates, and the provider's questions. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
@@ -51,13 +51,14 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
     ],
     queryFn: async ({ signal }) => {
       const queries = { user_location, order_item_step_id };
-      const asked = apiClient.get('/api/v3/order_items/:id/appointment', { params: { id }, queries, signal });
-      const answer = await requireRecord(asked);
-      askedAt.delete(id);
+      const request = apiClient.get('/api/v3/order_items/:id/appointment', { params: { id }, queries, signal });
+      const answer = await requireRecord(request);
+      requestedAt.delete(id);
       return answer;
     },
     refetchInterval: MINUTE,
-    retry: (failures, error) => isRecent(askedAt.get(id) ?? 0, SETTLING_MS, Date.now()) || shouldRetry(failures, error),
+    retry: (failures, error) =>
+      isRecent(requestedAt.get(id) ?? 0, SETTLING_MS, Date.now()) || shouldRetry(failures, error),
     ...cacheFor(CACHE_MS),
     ...useRefetchInFront(enabled && isFetched),
   });
@@ -69,14 +70,14 @@ export const findAppointment = async (id: string, { order_item_step_id, primary_
     params: { id },
     queries: { order_item_step_id: toOptionalNumber(order_item_step_id) },
   });
-  const { status, primary_date: wished } = data.attributes;
-  const isSame = parseMarketplaceTime(wished)?.getTime() === parseMarketplaceTime(primary_date)?.getTime();
+  const { status, primary_date: requestedDate } = data.attributes;
+  const isSame = parseMarketplaceTime(requestedDate)?.getTime() === parseMarketplaceTime(primary_date)?.getTime();
   return isSame && status !== 'cancelled' ? data : undefined;
 };
 
 /** Refetches everything that a newly requested appointment changes. */
 export const refetchAppointments = (id: string) => {
-  askedAt.set(id, Date.now());
+  requestedAt.set(id, Date.now());
   // Reset rather than refetch: an earlier, cancelled appointment would be shown until the new one arrives.
   queryClient.resetQueries({ queryKey: ['reservation_item', id] });
   // The pages below this one show whether something is booked: refetch them now, not when the user returns to them.

@@ -42,7 +42,7 @@ const typed: AppointmentValues = {
   },
 };
 
-test('a request: each answer with its own question, also where the provider repeats one', () => {
+test('the request has each answer with its question, even if the provider repeats a question', () => {
   expect(requestOf(typed, { branchId: 131, questions })).toEqual({
     customer_information_attributes: {
       first_name: 'Mali',
@@ -74,24 +74,24 @@ const previous = info({
 test.each([
   ['the account', {}, { first_name: 'Mali', birthdate: '1990-04-23', email: '', honorific: 'Mrs.' }, 'th'],
   [
-    'the last appointment, whose person is addressed by their age',
+    'the last appointment, with an honorific that fits the age',
     { previous_info: previous },
     { first_name: 'Nok', birthdate: '2012-01-01', email: 'nok@mail.example', honorific: 'Master' },
     '',
   ],
   [
-    'an account that says little',
+    'an account with little data',
     { account_info: info({ country_code: 'th' }) },
     { first_name: '', honorific: '' },
     'th',
   ],
-])('filled in from %s', (_, changed, person, country_code) => {
+])('prefills the form from %s', (_, changed, person, country_code) => {
   const filled = prefilledValues({ ...record, ...changed }, questions, new Date(2025, 4, 1));
   expect(filled).toMatchObject({ customer_information_attributes: person, country_code });
   expect(filled.question_answers).toEqual(['', '', '']);
 });
 
-test('what was sent is shown as it was typed', () => {
+test('restores the form values of a sent appointment', () => {
   const customer_info = info({
     mobile: '0812345678',
     country_code: 'th',

@@ -10,6 +10,6 @@ test.each([
   ['confirmed', { ...requested, start_date: '2027-01-13T15:30:00+07:00' }, '13 Jan 03:30 pm'],
   ['confirmed', { ...requested, start_date: '2027-01-13T00:00:00+07:00' }, '13 Jan'],
   ['confirmed', requested, '–'],
-])('a %s appointment %j reads “%s”, wherever the phone is', (status, dates, shown) => {
+])('a %s appointment %j is shown as “%s” in the clinic’s time zone', (status, dates, shown) => {
   expect(formatAppointmentDates({ status, ...dates }, createLookup('en'))).toBe(shown);
 });

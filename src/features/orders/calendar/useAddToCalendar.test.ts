@@ -51,22 +51,32 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
 };
 
 test.each<[string, Phone, string[], boolean]>([
-  ['is added and remembered', {}, ['Appointment: Massage, Siam at 1', 'added'], true],
+  ['adds and remembers the appointment', {}, ['Appointment: Massage, Siam at 1', 'added'], true],
   [
-    'is added after the person has agreed',
+    'adds the appointment after the user has granted the permissions',
     { known: ['denied', 'denied'], answers: ['granted', 'granted'] },
     ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage, Siam at 1', 'added'],
     true,
   ],
-  ['is not, when they refuse', { known: ['denied', 'denied'] }, ['ask read_calendar', 'blocked'], false],
-  ['is tried where only writing is blocked', { known: ['granted', 'blocked'], calendar: 'broken' }, ['Failed'], false],
   [
-    'may have been given up in the calendar’s own form',
+    'adds nothing if the user refuses the permission',
+    { known: ['denied', 'denied'] },
+    ['ask read_calendar', 'blocked'],
+    false,
+  ],
+  [
+    'tries even if writing is blocked, and shows the failure',
+    { known: ['granted', 'blocked'], calendar: 'broken' },
+    ['Failed'],
+    false,
+  ],
+  [
+    'doesn’t remember the appointment if the calendar opened its own form',
     { calendar: 'offered' },
     ['Appointment: Massage, Siam at 1'],
     false,
   ],
-  ['without a time goes nowhere', { startDate: 'soon' }, [], false],
-])('an appointment %s', async (_, phone, expected, isRemembered) => {
+  ['adds nothing without a valid start date', { startDate: 'soon' }, [], false],
+])('%s', async (_, phone, expected, isRemembered) => {
   expect(await press(phone)).toEqual({ steps: expected, isRemembered });
 });

@@ -32,23 +32,23 @@ export const useAddToCalendar = ({ name, appointment, storageKey }: Input) => {
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
   const isAdded = added !== undefined && added === startDate;
 
-  const say = (text: TextKey) => visit.runWhenInFront(() => toast.show(i18n.t(text) as string));
+  const showToast = (text: TextKey) => visit.runWhenInFront(() => toast.show(i18n.t(text) as string));
 
   const add = async () => {
     toast.hideAll();
     const [start, end] = [parseMarketplaceTime(startDate), parseMarketplaceTime(end_date)];
     if (!startDate || !start || !end) return;
-    if (!(await ensureCalendarPermission())) return say('texts.blocked_permissions_calendar_message');
+    if (!(await ensureCalendarPermission())) return showToast('texts.blocked_permissions_calendar_message');
     const title = [name, branch_name, address].filter(Boolean).join(', ');
     const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: address || undefined };
     const outcome = await addCalendarEvent(event).catch(reportError);
-    if (!outcome) return say('texts.failed_add_to_calendar_reservation_message');
+    if (!outcome) return showToast('texts.failed_add_to_calendar_reservation_message');
     // The calendar's own form doesn't say whether the user saved the event.
     if (outcome === 'offered') return;
     marker?.write(1);
     markedStart?.write(startDate);
     setAdded(startDate);
-    say('texts.success_add_to_calendar_reservation_message');
+    showToast('texts.success_add_to_calendar_reservation_message');
   };
 
   return { onPress: () => run(add), isLoading: isBusy, isAdded };

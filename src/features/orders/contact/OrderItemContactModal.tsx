@@ -38,7 +38,7 @@ const PhoneRow = ({ text }: { text: string }) => {
 };
 
 /** A provider's own contact: a URL, a phone number or a messenger account. */
-const PartnerRow = ({ contact, matter }: { contact: string; matter: ContactSubject }) => {
+const PartnerRow = ({ contact, subject }: { contact: string; subject: ContactSubject }) => {
   const { i18n } = useI18n();
   const [address] = /https?:\/\/\S+/i.exec(contact) ?? [];
   const phone = address ? undefined : parseContactPhone(contact);
@@ -53,29 +53,29 @@ const PartnerRow = ({ contact, matter }: { contact: string; matter: ContactSubje
   return (
     <Row
       text={i18n.t('texts.contact_on_line')}
-      onPress={() => (address ? openExternalLink(address) : openProviderChat(contact, matter))}
+      onPress={() => (address ? openExternalLink(address) : openProviderChat(contact, subject))}
     />
   );
 };
 
 type Props = {
   visible: boolean;
-  matter: ContactSubject;
+  subject: ContactSubject;
   contact_methods?: OrderItemReservationContactMethodsSchema;
   opening_hours?: OrderItemReservationOpeningHoursSchema;
   onClose: () => void;
 };
 
-const Contact = ({ visible, matter, contact_methods: methods, opening_hours: openingHours, onClose }: Props) => {
+const Contact = ({ visible, subject, contact_methods: methods, opening_hours: openingHours, onClose }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
 
   /** Reports that the contact details are wrong. After a failure the dialog stays open for another try. */
-  const complain = () =>
+  const reportWrongContact = () =>
     run(async () => {
-      const params = { id: matter.slug };
+      const params = { id: subject.slug };
       await apiClient.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params });
       visit.close(() => {
         toast.hideAll();
@@ -90,12 +90,12 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
           <Text key={line} text={line} variant="secondary" numberOfLines={1} />
         ))}
         {methods?.partner_line ? (
-          <PartnerRow contact={methods.partner_line} matter={matter} />
+          <PartnerRow contact={methods.partner_line} subject={subject} />
         ) : (
           methods?.tavoro_line && (
             <Row
               text={i18n.t('texts.contact_on_line')}
-              onPress={() => openProviderChat(methods.tavoro_line ?? '', matter)}
+              onPress={() => openProviderChat(methods.tavoro_line ?? '', subject)}
             />
           )
         )}
@@ -104,7 +104,7 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
         ))}
         <View style={styles.feedback}>
           <Text text={i18n.t('texts.unable_to_contact')} size="sm" variant="secondary" />
-          <Pressable role="button" disabled={isBusy} style={isBusy && styles.busy} onPress={complain}>
+          <Pressable role="button" disabled={isBusy} style={isBusy && styles.busy} onPress={reportWrongContact}>
             <HitSlop />
             <Text text={i18n.t('texts.inaccurate_feedback')} size="sm" variant="brand" />
           </Pressable>

@@ -3,10 +3,10 @@ import { i18n } from '@/base/texts/i18n';
 import { openExternalLink } from '@/contact/openExternalLink';
 import { trackMessengerChat } from '@/events/chatEvents';
 
-/** What a message to the shop or to a provider is about. */
+/** The order that a message to the shop or to a provider is about. */
 export type ContactSubject = { slug: string; phoneNumber: string; reservationStatus?: string };
 
-const SHOP_TEXTS = {
+const TEXTS_BY_STATUS = {
   not_exists: 'texts.reservation_make_appointment',
   pending: 'texts.reservation_follow_appointment',
   confirmed: 'texts.reservation_contact_appointment',
@@ -16,22 +16,25 @@ const SHOP_TEXTS = {
 
 const messageOf = ({ slug, phoneNumber, reservationStatus: status }: ContactSubject) => {
   const id = [slug, phoneNumber].filter(Boolean).join('/');
-  const key = status ? (SHOP_TEXTS[status as keyof typeof SHOP_TEXTS] ?? 'texts.reservation_request_order') : undefined;
+  const key = status
+    ? (TEXTS_BY_STATUS[status as keyof typeof TEXTS_BY_STATUS] ?? 'texts.reservation_request_order')
+    : undefined;
   return encodeURIComponent(`${i18n.t(key ?? 'texts.ask_about_order', { id })}\n\nSent via Android`);
 };
 
 /** Opens a chat with the shop's agents about an order. */
-export const openAgentChat = (matter: ContactSubject) => {
+export const openAgentChat = (subject: ContactSubject) => {
   trackMessengerChat();
-  return openExternalLink(`${getChatLink()}${messageOf(matter)}`);
+  return openExternalLink(`${getChatLink()}${messageOf(subject)}`);
 };
 
 /** Opens a chat with a provider's own messenger account. */
-export const openProviderChat = (account: string, matter: ContactSubject) => {
+export const openProviderChat = (account: string, subject: ContactSubject) => {
   trackMessengerChat();
   const id = account.includes('@') ? account : `@${account}`;
-  // All appointments that are over have the same message for the provider.
-  const isOver = ['expired', 'cancelled', ''].includes(matter.reservationStatus ?? '');
-  const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
+  // Without an appointment, or if it is over, the provider is asked for one. That is the text for every status not listed above,
+  // such as "redeemed".
+  const needsNewAppointment = ['expired', 'cancelled', ''].includes(subject.reservationStatus ?? '');
+  const message = messageOf(needsNewAppointment ? { ...subject, reservationStatus: 'redeemed' } : subject);
   return openExternalLink(`https://${LINE_WEB_LINK_HOST}/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
 };

@@ -9,6 +9,6 @@ test.each([
   [1669, '1669'],
   ['24clinic', undefined],
   ['@smile', undefined],
-])('in %s it is %s', (text, national) => {
+])('the phone number in %j is %s', (text, national) => {
   expect(parseContactPhone(text, 'th')?.national).toBe(national);
 });

@@ -13,17 +13,17 @@ type ContactDetails = Pick<OrderItemAttributesBranchSchema['attributes'], 'conta
  */
 export const useProviderContact = () => {
   const { run } = useOneAtATime();
-  const [place, setPlace] = useState<ContactDetails & { matter: ContactSubject }>();
+  const [shown, setShown] = useState<ContactDetails & { subject: ContactSubject }>();
   return {
-    contact: (matter: ContactSubject, { contact_methods, opening_hours }: ContactDetails = {}) => {
+    contact: (subject: ContactSubject, { contact_methods, opening_hours }: ContactDetails = {}) => {
       const { tavoro_line, partner_line, phones = [] } = contact_methods ?? {};
-      if (tavoro_line || partner_line || phones.length > 0) setPlace({ matter, contact_methods, opening_hours });
-      else run(() => openAgentChat(matter));
+      if (tavoro_line || partner_line || phones.length > 0) setShown({ subject, contact_methods, opening_hours });
+      else run(() => openAgentChat(subject));
     },
     contactWindow: (
       <OrderItemContactModal
-        {...(place ? { visible: true, ...place } : { visible: false })}
-        onClose={() => setPlace(undefined)}
+        {...(shown ? { visible: true, ...shown } : { visible: false })}
+        onClose={() => setShown(undefined)}
       />
     ),
   };

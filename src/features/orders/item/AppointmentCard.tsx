@@ -18,7 +18,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
   const reservation = item.reservation ?? {};
   const isForCalendar = useIsForCalendar(reservation, status);
 
-  const openAndWrite = (text: 'buttons.follow_up_with_admins' | 'buttons.chat_width_agent') => (
+  const renderActions = (text: 'buttons.follow_up_with_admins' | 'buttons.chat_width_agent') => (
     <>
       <Button
         text={i18n.t('buttons.view_reservation')}
@@ -51,7 +51,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
       return (
         <ItemCard title={i18n.t('texts.make_appointment_pending')}>
           <AppointmentFacts appointment={reservation} status={status} />
-          {openAndWrite('buttons.follow_up_with_admins')}
+          {renderActions('buttons.follow_up_with_admins')}
         </ItemCard>
       );
     case 'confirmed':
@@ -68,7 +68,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
               />
             )}
           </AppointmentFacts>
-          {openAndWrite('buttons.chat_width_agent')}
+          {renderActions('buttons.chat_width_agent')}
         </ItemCard>
       );
     case 'expired':

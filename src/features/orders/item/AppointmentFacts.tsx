@@ -22,7 +22,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Who comes, when and where. */
+/** The customer, the dates and the branch of an appointment. */
 export const AppointmentFacts = ({ appointment, status, children }: Props) => {
   const { full_name, branch_name } = appointment;
   const dates = appointmentDates(appointment, status);

@@ -34,7 +34,7 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
   const { booking_status } = journey;
   const { paid } = useBillPayment(bills.rest, readAt);
   const steps = markPaidSteps(journey.steps ?? [], paid);
-  const isOff = isBusy || (paid !== undefined && !remainderOf({ ...journey, steps }));
+  const isDisabled = isBusy || (paid !== undefined && !remainderOf({ ...journey, steps }));
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
 
@@ -68,7 +68,12 @@ export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Pro
         <Text text={i18n.t('texts.or')} size="sm" variant="secondary" />
         <View style={styles.line} />
       </View>
-      <Pressable role="button" disabled={isOff} style={[styles.skip, isOff && styles.busy]} onPress={() => run(skip)}>
+      <Pressable
+        role="button"
+        disabled={isDisabled}
+        style={[styles.skip, isDisabled && styles.busy]}
+        onPress={() => run(skip)}
+      >
         <View style={styles.texts}>
           <Text text={i18n.t('texts.service_flow_skip_steps')} weight="semibold" />
           <Text text={i18n.t('texts.service_flow_skip_steps_description')} size="xs" variant="secondary" />

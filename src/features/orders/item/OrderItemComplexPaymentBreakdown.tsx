@@ -30,7 +30,7 @@ type Props = {
   readAt: number;
 };
 
-/** What a journey has cost so far, payment by payment. */
+/** The payments of a journey with their total, and a button to pay the remainder. */
 export const OrderItemComplexPaymentBreakdown = ({ journey, slug, startsOpen, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const money = useFormatMoney();

@@ -26,8 +26,8 @@ import { PurchaseCard } from './PurchaseCard';
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
   const phoneNumber = useOwnPhoneNumber();
-  const read = useOrderItem(id);
-  const bought = read.data?.data;
+  const query = useOrderItem(id);
+  const bought = query.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;
 
@@ -42,11 +42,11 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const actions: ItemActions = {
     reserve: (step) => {
       if (item?.branches?.length) return setReserving(true);
-      const visit = step && {
+      const stepParams = step && {
         order_item_step_id: step.id,
         allow_same_day_booking: step.attributes.allow_same_day_booking ?? false,
       };
-      openRoute('reservation', { screen: 'details', params: { id: slug, mode: 'create', ...visit } });
+      openRoute('reservation', { screen: 'details', params: { id: slug, mode: 'create', ...stepParams } });
     },
     viewReservation: (order_item_step_id) =>
       openRoute('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
@@ -57,8 +57,8 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
     <PurchasePage
       name="order"
       id={id}
-      matter={{ slug: id, phoneNumber, reservationStatus: item?.reservation_status }}
-      query={read}
+      subject={{ slug: id, phoneNumber, reservationStatus: item?.reservation_status }}
+      query={query}
       onPressBack={() => navigation.popTo('list')}
       windows={
         <>
@@ -74,7 +74,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
     >
       {({ data }) => {
         const { attributes } = data;
-        const payments = { bills: itemBills(data), readAt: read.dataUpdatedAt };
+        const payments = { bills: itemBills(data), readAt: query.dataUpdatedAt };
         const { name, complex_journey: journey, complex_package: isJourney } = attributes;
         const hasSkipped = journey?.skipped_steps ?? false;
         return (

@@ -7,7 +7,7 @@ import { useBillPayment } from './useBillPayment';
 
 type Props = { isAsked: boolean | undefined; bill: ItemBills['rest']; readAt: number };
 
-/** Asks for the rest after a deposit, paid at the branch with the app. `isAsked` may be `false` once it is ordered. */
+/** Asks for the rest after a deposit, which is paid at the branch with the app. `isAsked` may be `false` once it is ordered. */
 export const PayAfterVisitCard = ({ isAsked, bill, readAt }: Props) => {
   const { i18n } = useI18n();
   const payment = useBillPayment(bill, readAt);

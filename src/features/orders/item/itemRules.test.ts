@@ -26,7 +26,7 @@ test.each([
   ['confirmed', '2025-05-01 6:00', '2025-05-01 7:00', false],
   ['confirmed', '2025-05-01 8:00', undefined, false],
   ['confirmed', 'soon', '2025-05-01 9:00', false],
-])('a %s appointment from %s to %s: into the calendar %s', (status, start_date, end_date, isOffered) => {
+])('a %s appointment from %s to %s can be added to a calendar: %s', (status, start_date, end_date, isOffered) => {
   expect(isForCalendar({ start_date, end_date }, status, new Date('2025-05-01T07:00+07:00'))).toBe(isOffered);
 });
 
@@ -44,11 +44,11 @@ test.each([
     ['current', 'pending'],
   ],
   [[], []],
-])('steps that are %j are shown as %j', (statuses, states) => {
+])('steps with the statuses %j are shown as %j', (statuses, states) => {
   expect(stepStates(statuses.map((status) => ({ attributes: { status } })))).toEqual(states);
 });
 
-test('a step that was just paid is done before the marketplace says so, as are those before it', () => {
+test('marks a paid step and all before it as completed before the marketplace does', () => {
   const steps = ['9', '7', '8'].map((id) => ({ id, type: 'step', attributes: { type: 'payment', status: 'pending' } }));
   const paid = { purpose: { step: 7 }, slug: 'a' } as Payment;
   expect(stepStates(markPaidSteps(steps, paid))).toEqual(['completed', 'completed', 'current']);
@@ -59,7 +59,7 @@ test.each([
   [[500, -100, undefined, 300], 800, [500, undefined, 300], 800],
   [[500, -100], 500, [500], undefined],
   [[500, 300], undefined, [500, 300], undefined],
-])('payments %j, %j in all, are shown as %j and %j', (prices, total_paid, shown, total) => {
+])('payments %j with the total %j are shown as %j with the total %j', (prices, total_paid, shown, total) => {
   const journey: ComplexJourneySchema = {
     type: 'service_flow',
     total_paid: 7,

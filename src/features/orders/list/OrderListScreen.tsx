@@ -56,9 +56,9 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, with_review = false, is_booked = false } = route.params ?? {};
   const phoneNumber = useOwnPhoneNumber();
-  const read = useOrders(id);
-  const { data, refetch } = read;
-  const more = infiniteListProps(read);
+  const query = useOrders(id);
+  const { data, refetch } = query;
+  const more = infiniteListProps(query);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const paidSheet = useRef<SuccessSheetRef>(null);
   const bookedSheet = useRef<SuccessSheetRef>(null);
@@ -110,13 +110,13 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             </IconButton>
           )}
         </HeaderNavigation>
-        <WhenLoaded query={read}>
+        <WhenLoaded query={query}>
           {() => (
             <PlainList
               data={orders}
               keyExtractor={(order) => order.id}
               renderItem={({ item }) => (
-                <OptionalPart about={item}>
+                <OptionalPart resetKey={item}>
                   <OrderCard order={item.attributes} onReserve={setReserved} />
                 </OptionalPart>
               )}

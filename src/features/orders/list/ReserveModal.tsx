@@ -20,10 +20,10 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
   const { contact, contactWindow } = useProviderContact();
   const { slug = '', branches, reservation_status } = item ?? {};
-  const matter = { slug, phoneNumber, reservationStatus: reservation_status };
+  const subject = { slug, phoneNumber, reservationStatus: reservation_status };
 
   const choose = ({ id }: { id: number }) =>
-    contact(matter, branches?.find((branch) => Number(branch.id) === id)?.attributes);
+    contact(subject, branches?.find((branch) => Number(branch.id) === id)?.attributes);
 
   return (
     <Modal fillsBottom visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>

@@ -14,17 +14,17 @@ import { BillCard } from './BillCard';
 const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'offline_details'>) => {
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
   const phoneNumber = useOwnPhoneNumber();
-  const read = useOfflineOrderItem(id);
+  const query = useOfflineOrderItem(id);
   // The branch may be missing: the bill is shown without it, as it is also a receipt.
-  const branch = read.data?.data.attributes.location?.attributes;
+  const branch = query.data?.data.attributes.location?.attributes;
   useTrackPurchaseView({ screen: 'offline_order', shown: branch && { name: branch.name, brand: branch.brand_name } });
 
   return (
     <PurchasePage
       name="offline_order"
       id={id}
-      matter={{ slug: id, phoneNumber }}
-      query={read}
+      subject={{ slug: id, phoneNumber }}
+      query={query}
       onPressBack={() => (itemSlug ? navigation.popTo('details', { id: itemSlug }) : navigation.popTo('list'))}
     >
       {({ data: { attributes: bill } }) => (

@@ -25,7 +25,7 @@ const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: str
 export const BranchRows = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
   const { i18n } = useI18n();
   const { business_hours, address, distance } = attributes;
-  const far = useFormatDistance()(distance);
+  const distanceText = useFormatDistance()(distance);
   return (
     <SectionButtons>
       {business_hours ? (
@@ -42,9 +42,9 @@ export const BranchRows = ({ attributes }: { attributes: BranchResponse['data'][
           onPress={() => openMap(attributes)}
         >
           <Facts icon="markerPin" title={i18n.t('texts.address')} text={address} />
-          {far && (
+          {distanceText && (
             <View style={styles.map}>
-              <Text text={far} size="xs" variant="light" numberOfLines={1} style={styles.distance} />
+              <Text text={distanceText} size="xs" variant="light" numberOfLines={1} style={styles.distance} />
               <MapPicture size={44} />
             </View>
           )}

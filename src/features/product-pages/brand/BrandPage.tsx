@@ -125,7 +125,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
                 <View style={styles.articles}>
                   <Heading text={i18n.t('buttons.articles')} style={styles.title} />
                   {articles.map((article) => (
-                    <OptionalPart key={article.id} about={article}>
+                    <OptionalPart key={article.id} resetKey={article}>
                       <ArticleCard {...article} />
                     </OptionalPart>
                   ))}

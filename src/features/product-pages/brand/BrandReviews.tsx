@@ -26,7 +26,7 @@ export const BrandReviews = ({ brandId, reviews: { reviews_count, total_rate, re
       </View>
       <Listing name="list_reviews_brand">
         {reviews.map((item) => (
-          <OptionalPart key={item.id} about={item}>
+          <OptionalPart key={item.id} resetKey={item}>
             <ReviewCard item={item} queries={{ brand_id: brandId }} />
           </OptionalPart>
         ))}

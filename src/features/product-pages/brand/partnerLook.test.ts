@@ -7,15 +7,15 @@ const look = (background_color: string | undefined, preferred_partner = true) =>
   });
 
 test.each([
-  ['its ground, in three digits, fades over the pictures', look('#abc'), { ground: '#abc', fill: '#123456' }, 3],
+  ['a three-digit background colour gets a gradient', look('#abc'), { ground: '#abc', fill: '#123456' }, 3],
   [
-    'without a ground the page stays light, its buttons do not',
+    'buttons have their colour even without a background colour',
     look(undefined),
     { ground: undefined, fill: '#123456' },
     0,
   ],
-  ['what is no colour fades nowhere', look('sky'), { ground: 'sky' }, 0],
-  ['another brand has no colours', look('#abc', false), { isPartner: false }, 0],
+  ['an invalid background colour gets no gradient', look('sky'), { ground: 'sky' }, 0],
+  ['a brand that isn’t a preferred partner has no colours', look('#abc', false), { isPartner: false }, 0],
 ])('%s', (_name, drawn, expected, steps) => {
   expect(drawn).toMatchObject(expected);
   expect(drawn.fade ?? []).toHaveLength(steps);

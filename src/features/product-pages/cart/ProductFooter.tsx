@@ -72,22 +72,22 @@ export const ProductFooter = (props: ProductFooterProps) => {
   const { packageId, brandId, hasOptions, isSurgery, footerVariant, onPressTalkToAdmin } = props;
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
-  const here = useVisit();
+  const visit = useVisit();
   // In a full-screen gallery: it closes first, as toasts and new pages belong to the page below.
-  const closeGallery = here === here.page ? undefined : () => here.close();
+  const closeGallery = visit === visit.page ? undefined : () => visit.close();
 
   const onPage = (act: () => void) => {
     closeGallery?.();
-    here.page.runWhenInFront(act);
+    visit.page.runWhenInFront(act);
   };
-  const flow = here.getOrCreate(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
+  const flow = visit.getOrCreate(`cart ${packageId} ${hasOptions}`, () => createFlow(props, onPage, toast));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // While another page covers a gallery, its bar is unmounted. The flow must outlast that.
   useEffect(
     () => () => {
-      if (here.signal.aborted || here.isInFront()) flow.close();
+      if (visit.signal.aborted || visit.isInFront()) flow.close();
     },
-    [flow, here],
+    [flow, visit],
   );
   // Loads the branches before the sheet needs them.
   useProductCartBranches(packageId, !hasOptions);

@@ -15,7 +15,7 @@ type World = {
 const open = ({ hasOptions = false, branches = [71], related = false, adds = ['cart'], delay = 0 }: World = {}) => {
   const log: string[] = [];
   const slugs = [...adds];
-  const say = (what: string) => {
+  const record = (what: string) => {
     log.push(what);
   };
   const answer = async <T>(value: T | 'down') => {
@@ -27,18 +27,18 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     hasOptions,
     findBranches: () => answer(branches),
     add: async (request) => {
-      say(`add ${JSON.stringify(request)}`);
+      record(`add ${JSON.stringify(request)}`);
       if (delay) await new Promise((done) => setTimeout(done, delay));
       return answer(slugs.shift() ?? 'down');
     },
-    setBranch: async (cartId, branchId) => say(`${cartId} at ${branchId}`),
+    setBranch: async (cartId, branchId) => record(`${cartId} at ${branchId}`),
     hasRelated: () => answer(related),
-    showAdded: () => say('toast'),
-    onFailure: () => say('error'),
-    openCart: (cartId) => say(`open ${cartId}`),
+    showAdded: () => record('toast'),
+    onFailure: () => record('error'),
+    openCart: (cartId) => record(`open ${cartId}`),
   };
   const flow = createCartFlow(actions);
-  const begin = (payment: PaymentMode) => flow.begin(() => say(payment));
+  const begin = (payment: PaymentMode) => flow.begin(() => record(payment));
   return { flow, begin, log };
 };
 
@@ -48,7 +48,7 @@ const settle = () => jest.advanceTimersByTimeAsync(SHEET_CLOSES_MS);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('one branch and nothing related: straight to the cart, and a double tap buys one', async () => {
+test('opens the cart directly if there is nothing to choose, and ignores a double tap', async () => {
   const { flow, begin, log } = open();
   begin('qr_code');
   begin('qr_code');
@@ -57,7 +57,7 @@ test('one branch and nothing related: straight to the cart, and a double tap buy
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
 });
 
-test('one branch with related packages: the sheet offers them, then leads to the cart', async () => {
+test('offers related packages in the sheet before opening the cart', async () => {
   const { flow, begin, log } = open({ related: true, adds: ['cart', undefined, 'other'] });
   begin('regular');
   await settle();
@@ -72,7 +72,7 @@ test('one branch with related packages: the sheet offers them, then leads to the
   expect(flow.get()).toMatchObject({ isOpen: false, step: 'branch', cartId: '', branchId: undefined });
 });
 
-test('several branches: one has to be chosen', async () => {
+test('asks for the branch if there are several', async () => {
   const { flow, begin, log } = open({ branches: [71, 72] });
   await begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'branch' });
@@ -82,7 +82,7 @@ test('several branches: one has to be chosen', async () => {
   expect(flow.get().isOpen).toBe(false);
 });
 
-test('the branch can wait', async () => {
+test('adds the package without a branch', async () => {
   const { flow, begin, log } = open({ branches: [] });
   await begin('regular');
   await flow.addWithoutBranch();
@@ -91,7 +91,7 @@ test('the branch can wait', async () => {
   expect(flow.get().isOpen).toBe(false);
 });
 
-test('add-ons come first; a failed look for branches afterwards shows the list, it does not buy again', async () => {
+test('asks for add-ons first, and adds the package once even if the branches fail to load', async () => {
   const { flow, begin, log } = open({ hasOptions: true, branches: 'down' });
   await begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'configuration' });
@@ -103,10 +103,10 @@ test('add-ons come first; a failed look for branches afterwards shows the list, 
 });
 
 test.each<[string, World]>([
-  ['the look for branches', { branches: 'down' }],
-  ['the add', { adds: [] }],
-  ['the look for related packages', { related: 'down' }],
-])('when %s fails the flow ends, and the next press works', async (_, world) => {
+  ['loading the branches', { branches: 'down' }],
+  ['adding the package', { adds: [] }],
+  ['loading the related packages', { related: 'down' }],
+])('ends if %s fails, and accepts the next press', async (_, world) => {
   const { flow, begin, log } = open(world);
   begin('regular');
   await settle();
@@ -121,7 +121,7 @@ test.each<[string, World]>([
   expect(log.length).toBeGreaterThan(before);
 });
 
-test('a press right after a close keeps its choice', async () => {
+test('stays open if the user presses again right after closing the sheet', async () => {
   const { flow, begin, log } = open({ branches: [71, 72] });
   await begin('regular');
   flow.close();
@@ -136,23 +136,20 @@ test.each<[string, World]>([
   ['with a branch', { branches: [71, 72], related: true }],
   ['with add-ons', { hasOptions: true, related: true }],
   ['with add-ons and several branches', { hasOptions: true, branches: [71, 72] }],
-  ['with add-ons in vain', { hasOptions: true, adds: [] }],
-])(
-  'a sheet that is closed while a package %s goes into the cart stays closed, and they hear of it',
-  async (_, world) => {
-    const { flow, begin, log } = open({ ...world, delay: 2 * SHEET_CLOSES_MS });
-    await begin('regular');
-    if (world.hasOptions) flow.confirmOptions({ 12: [5] });
-    else flow.addWithBranch(71);
-    flow.close();
-    await jest.advanceTimersByTimeAsync(5 * SHEET_CLOSES_MS);
-    expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
-    const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
-    expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);
-  },
-);
+  ['that can’t be added', { hasOptions: true, adds: [] }],
+])('stays closed, and shows the result, if closed while adding a package %s', async (_, world) => {
+  const { flow, begin, log } = open({ ...world, delay: 2 * SHEET_CLOSES_MS });
+  await begin('regular');
+  if (world.hasOptions) flow.confirmOptions({ 12: [5] });
+  else flow.addWithBranch(71);
+  flow.close();
+  await jest.advanceTimersByTimeAsync(5 * SHEET_CLOSES_MS);
+  expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
+  const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
+  expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);
+});
 
-test('whoever closes the sheet at the branches hears that a package with add-ons is in the cart', async () => {
+test('shows once that the package was added if the sheet is closed at the choice of a branch', async () => {
   const { flow, begin, log } = open({ hasOptions: true, branches: [71, 72] });
   await begin('regular');
   await flow.confirmOptions({ 12: [5] });

@@ -54,12 +54,12 @@ export const createCartFlow = (actions: CartFlowActions) => {
 
   let state = start();
   /** Reports the last press on the bar. */
-  let countPress: (() => void) | undefined;
+  let trackPress: (() => void) | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
   /** Whether the sheet was closed since the last press on the bar. If so, it must not open again by itself. */
   let isClosed = false;
   /** The package is in the cart, but the user hasn't seen that yet. Without a toast they would add it again. */
-  let isNews = false;
+  let isToastDue = false;
   const changes = createListeners<void>();
 
   const set = (part: Partial<CartFlowState>) => {
@@ -69,19 +69,19 @@ export const createCartFlow = (actions: CartFlowActions) => {
 
   const reset = () => {
     clearTimeout(ending);
-    countPress = undefined;
+    trackPress = undefined;
     set({ ...start(), work: state.work });
   };
 
-  const tellNews = () => {
-    if (isNews) actions.showAdded();
-    isNews = false;
+  const showDueToast = () => {
+    if (isToastDue) actions.showAdded();
+    isToastDue = false;
   };
 
   /** The content is reset only when the sheet is out of sight. */
   const close = () => {
     isClosed = true;
-    tellNews();
+    showDueToast();
     set({ isOpen: false });
     clearTimeout(ending);
     ending = setTimeout(reset, SHEET_CLOSES_MS);
@@ -97,15 +97,15 @@ export const createCartFlow = (actions: CartFlowActions) => {
     async (...args: Args) => {
       if (state.work !== 'none') return;
       set({ work });
-      const endAtPlace = createSpotPause();
+      const pauseSpot = createSpotPause();
       try {
         await act(...args);
       } catch (error) {
         fail(error);
       } finally {
         set({ work: 'none' });
-        if (isClosed) tellNews();
-        endAtPlace();
+        if (isClosed) showDueToast();
+        pauseSpot();
       }
     };
 
@@ -113,21 +113,21 @@ export const createCartFlow = (actions: CartFlowActions) => {
     const cartId = await actions.add(request).catch(fail);
     if (!cartId) return false;
     set({ cartId });
-    isNews = true;
+    isToastDue = true;
     return true;
   };
 
   const offerRelated = async (branchId: number) => {
     const hasRelated = await actions.hasRelated(state.cartId, branchId).catch(reportError);
     if (hasRelated && !isClosed) {
-      isNews = false;
+      isToastDue = false;
       set({ step: 'products', isOpen: true });
     }
     return hasRelated;
   };
 
   /** Adds the package for this branch. One with add-ons is in the cart already, and only gets its branch. */
-  const take = async (branchId: number) => {
+  const addForBranch = async (branchId: number) => {
     set({ branchId });
     if (!actions.hasOptions) return add({ branchId });
     // If this fails, the cart asks for the branch before the payment.
@@ -137,14 +137,14 @@ export const createCartFlow = (actions: CartFlowActions) => {
 
   const showCart = () => {
     const { cartId } = state;
-    isNews = false;
+    isToastDue = false;
     close();
     actions.openCart(cartId);
   };
 
   /** The only branch needs no choice: goes on to the related packages, or to the cart. */
-  const handOver = async (branchId: number) => {
-    const isAdded = await take(branchId);
+  const finishWithOnlyBranch = async (branchId: number) => {
+    const isAdded = await addForBranch(branchId);
     const hasRelated = isAdded ? await offerRelated(branchId) : undefined;
     if (hasRelated === undefined) close();
     else if (!hasRelated && !isClosed) showCart();
@@ -158,14 +158,14 @@ export const createCartFlow = (actions: CartFlowActions) => {
     subscribe: changes.add,
     close,
 
-    begin: withLock('main', async (count: () => void) => {
+    begin: withLock('main', async (track: () => void) => {
       reset();
       isClosed = false;
       const branches = actions.hasOptions ? [] : await actions.findBranches();
-      countPress = count;
-      countPress();
+      trackPress = track;
+      trackPress();
       const [only, ...others] = branches;
-      if (only !== undefined && others.length === 0) return handOver(only);
+      if (only !== undefined && others.length === 0) return finishWithOnlyBranch(only);
       set({ isOpen: true });
     }),
 
@@ -174,19 +174,20 @@ export const createCartFlow = (actions: CartFlowActions) => {
       if (state.step !== 'configuration') return;
       if (!(await add({ selection }))) return close();
       const [only, ...others] = (await actions.findBranches().catch(reportError)) ?? [];
-      if (only !== undefined && others.length === 0) return handOver(only);
+      if (only !== undefined && others.length === 0) return finishWithOnlyBranch(only);
       set({ step: 'branch' });
     }),
 
     addWithBranch: withLock('main', async (branchId: number) => {
-      const isAdded = await take(branchId);
+      const isAdded = await addForBranch(branchId);
       const hasRelated = isAdded && (await offerRelated(branchId));
       if (!hasRelated) close();
     }),
 
     addWithoutBranch: withLock('side', async () => {
-      if (!countPress) return;
-      countPress();
+      if (!trackPress) return;
+      // Reported again, as a press of its own.
+      trackPress();
       if (!actions.hasOptions) await add({});
       close();
     }),

@@ -43,7 +43,7 @@ const CASES: [params: PackagesModalParams, list: string, filters: string | undef
     ],
   ];
 
-test.each(CASES)('%j lists %s', (params, list, filters, path, listId) => {
+test.each(CASES)('the packages for %j come from %s', (params, list, filters, path, listId) => {
   const { scope, listId: counted } = scopeOf(parseScopeIds(params));
   expect(counted).toBe(`list_products_${listId}_modal`);
   scope?.list(choice, signal);
@@ -55,6 +55,6 @@ test.each(CASES)('%j lists %s', (params, list, filters, path, listId) => {
   expect(mockGet).toHaveBeenLastCalledWith(`/api/v3${filters}`, { params: path, queries: narrowed, signal });
 });
 
-test.each([{}, { category_id: 5 }, { category_tag_id: 12 }])('%j lists nothing', (params) => {
+test.each([{}, { category_id: 5 }, { category_tag_id: 12 }])('there are no packages for %j', (params) => {
   expect(scopeOf(parseScopeIds(params))).toEqual({ listId: 'list_products_modal' });
 });

@@ -33,7 +33,7 @@ export const PackagesSection = ({ data, viewAllFrom, scope, listId, bar, ref }: 
         {data.length > 0 ? (
           <Listing name={listId}>
             {data.map((item) => (
-              <OptionalPart key={item.id} about={item}>
+              <OptionalPart key={item.id} resetKey={item}>
                 <ProductCard item={item} />
               </OptionalPart>
             ))}

@@ -32,7 +32,7 @@ const propertiesOf = (kind: string, id: number, name: string) => ({
   [`${kind}_id`]: id,
 });
 
-/** What a brand's and a branch's page have in common: the scrolling area, the header and the chat button. */
+/** The frame that brand and branch pages share: the scrolling area, the header and the chat button. */
 export const PlacePage = ({
   kind,
   id,

@@ -15,7 +15,7 @@ type Place<Answer> = {
 /** A brand or a branch with its packages that match the filters. Loaded again after a sign-in: members have their own coupons. */
 export const usePlace = <Answer>({ kind, id, choice, fetchPlace }: Place<Answer>) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   return useQuery({
     queryKey: [
       kind,
@@ -28,7 +28,7 @@ export const usePlace = <Answer>({ kind, id, choice, fetchPlace }: Place<Answer>
         'price_gte',
         'price_lte',
       ]),
-      person?.isAuthorized ? 'authorized' : 'unauthorized',
+      session?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
     queryFn: ({ signal }) => fetchPlace({ ...choice, user_location }, signal),
     enabled: isFetched,

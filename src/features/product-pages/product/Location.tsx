@@ -17,17 +17,17 @@ export const Location = ({ branch, count, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
   const { name, address, distance } = branch;
-  const far = useFormatDistance()(distance);
+  const distanceText = useFormatDistance()(distance);
   return (
     <ProductPageCard style={styles.card}>
       <Pressable role="link" onPress={() => openRoute('branches_modal', { package_id: packageId })}>
         <CardTitle text={withCount(i18n.t('texts.available_branches'), count)} hasMore />
       </Pressable>
       <View style={styles.row}>
-        {far && (
+        {distanceText && (
           <View style={[styles.chip, { backgroundColor: theme.locationNearestBackground }]}>
             <Text
-              text={`${i18n.t('texts.nearest')} ${far}`}
+              text={`${i18n.t('texts.nearest')} ${distanceText}`}
               size="xss"
               weight="semibold"
               variant={theme.textBrandVariant}

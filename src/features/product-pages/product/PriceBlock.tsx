@@ -93,7 +93,7 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
   const isSurgery = layout === 'surgery';
   const hasSteps = Boolean(service_flow?.length);
 
-  const money = (
+  const prices = (
     <>
       {!isSurgery && <VisualType type={attributes.visual_type} campaign={attributes.discount_campaigns[0]} />}
       <PackagePrice price={price} variant={layout} isPrimaryCtaCheckout={call_to_actions.primary.add_to_cart} />
@@ -112,7 +112,7 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
     </>
   );
 
-  const about = (
+  const details = (
     <>
       <Heading text={attributes.title} variant={theme.textPrimaryVariant} selectable style={styles.title} />
       {labels && labels.length > 0 && <Labels labels={labels} isSurgery={isSurgery} />}
@@ -123,15 +123,15 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
   if (!hasSteps) {
     return (
       <ProductPageCard style={styles.first}>
-        {money}
-        <View style={styles.about}>{about}</View>
+        {prices}
+        <View style={styles.about}>{details}</View>
       </ProductPageCard>
     );
   }
   return (
     <>
-      <ProductPageCard style={styles.first}>{money}</ProductPageCard>
-      <ProductPageCard>{about}</ProductPageCard>
+      <ProductPageCard style={styles.first}>{prices}</ProductPageCard>
+      <ProductPageCard>{details}</ProductPageCard>
     </>
   );
 };

@@ -17,8 +17,8 @@ import { ProductPage } from './ProductPage';
 const slugOf = (url = '') => url.split('/').filter(Boolean).at(-1);
 
 /**
- * Holds what must outlast `ProductPage`, which may be unmounted and drawn again during one visit: view events and the window for
- * questions.
+ * Holds the view events and the window for questions. They must outlast `ProductPage`, which may be unmounted and drawn again
+ * during one visit.
  */
 export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductStackParams, 'details'>) => {
   const id = Number(route.params.id);

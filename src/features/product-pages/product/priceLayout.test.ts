@@ -15,7 +15,7 @@ const layoutOf = (
     },
   });
 
-test('the price is told as the package is sold', () => {
+test('chooses the price layout by how the package is sold', () => {
   const cash = { cash_price_with_rebate: 800 };
   expect(layoutOf({ deposit_fee: 100, ...cash }, { isSurgery: true, qr: true })).toBe('surgery');
   expect(layoutOf({ deposit_fee: 0, ...cash }, { qr: true })).toBe('deposit');

@@ -13,14 +13,14 @@ import { AskQuestionModal } from './AskQuestionModal';
 export const useAskQuestionModal = (onAsked?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
-  const { data: person } = useAuthSession();
+  const { data: session } = useAuthSession();
   const { sign } = useSignIn();
   const [packageId, setPackageId] = useState<number>();
 
   const ask = (id: number) => {
-    if (!person) return;
+    if (!session) return;
     haptics.buttonPress();
-    if (!person.id) return sign();
+    if (!session.id) return sign();
     setPackageId(id);
   };
 
@@ -30,6 +30,6 @@ export const useAskQuestionModal = (onAsked?: () => void) => {
     onAsked?.();
   };
 
-  const about = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
-  return { ask, modal: <AskQuestionModal {...about} onAsked={thank} onClose={() => setPackageId(undefined)} /> };
+  const windowProps = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
+  return { ask, modal: <AskQuestionModal {...windowProps} onAsked={thank} onClose={() => setPackageId(undefined)} /> };
 };

@@ -22,10 +22,11 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
   const category = { id: toOptionalNumber(id) ?? 0, isTag: Boolean(category_tag) };
   const list = useRef<StickyBarListRef>(null);
   const cards = useRef<SnapStripRef>(null);
+  /** From the first time that the page has scrolled by itself, every change waits for the longer time. */
   const isLongWay = useRef(false);
-  const writing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pendingChange = useRef<ReturnType<typeof setTimeout>>(undefined);
   // When the user leaves, a waiting change is dropped: it must not filter the next category.
-  useEffect(() => () => clearTimeout(writing.current), []);
+  useEffect(() => () => clearTimeout(pendingChange.current), []);
 
   const filters = useFiltersQueries({
     queryParam: query,
@@ -34,14 +35,14 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
       pausePressesHere();
       list.current?.showFirst();
       cards.current?.scrollToIndex(0);
-      clearTimeout(writing.current);
-      writing.current = setTimeout(
+      clearTimeout(pendingChange.current);
+      pendingChange.current = setTimeout(
         () => navigation.setParams({ query: text }),
         isLongWay.current ? SCROLL_TIME_MS : SHORT_SCROLL_MS,
       );
     },
   });
-  const scrollsFirst = () => {
+  const handleScrollFirst = () => {
     isLongWay.current = true;
     pausePresses(SCROLL_TIME_MS);
   };
@@ -49,5 +50,5 @@ export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
   if (view === 'map') return <CategoryMapDetailsScreen category={category} filters={filters} listRef={cards} />;
   if (view !== 'list') return null;
   const ListView = category.id === SURGERY_PAGE ? SurgeryListView : CategoryDetailsListScreen;
-  return <ListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
+  return <ListView category={category} filters={filters} listRef={list} onScrollFirst={handleScrollFirst} />;
 };

@@ -18,7 +18,7 @@ import { SCROLL_TIME_MS } from './scrollTime';
 import { TagPanel } from './tags/TagPanel';
 import { TagStrip } from './tags/TagStrip';
 
-/** What the page passes on to each kind of listing. */
+/** The props that the page passes to each kind of listing. */
 export type CategoryListProps = {
   filters: ListingFilters;
   listRef: RefObject<StickyBarListRef | null>;
@@ -105,7 +105,7 @@ export const CategoryListing = ({
           StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
           ListHeaderComponent:
             hasItems && !category_tags ? (
-              <OptionalPart about={head.selectedBrands}>
+              <OptionalPart resetKey={head.selectedBrands}>
                 <CategoriesSelectedBrandsHorizontalList brands={head.selectedBrands} />
               </OptionalPart>
             ) : undefined,

@@ -7,10 +7,10 @@ import type { Category } from './api/listingKeys';
 
 /** Reports the visit to a category once, as soon as its name is known. */
 export const useCategoryVisitTracker = ({ isTag }: Category, name = '', slug = '') => {
-  const isTold = useRef(false);
+  const isReported = useRef(false);
   useEffect(() => {
-    if (isTold.current || !name || !slug) return;
-    isTold.current = true;
+    if (isReported.current || !name || !slug) return;
+    isReported.current = true;
     capturePostHogScreen('categories', { categories_name: name });
     addOneSignalTag({ key: 'last_category_visited', value: name });
     const kind = isTag ? 'tag' : 'category';

@@ -10,7 +10,8 @@ const COVERED_AFTER_MS = 450;
 
 /**
  * The text in the search field, which is also a parameter of the route. Changes reach the route with a delay, and only the last
- * one counts: what was typed before a press doesn't come back after it. If the parameter is changed elsewhere, the field follows.
+ * one counts: a press cancels the update for text that was typed just before. If the parameter is changed elsewhere, the field
+ * follows.
  */
 export const useSearchText = (routeText: string, writeRoute: (text: string) => void) => {
   const form = useForm<SearchValues>({ defaultValues: { text: routeText } });

@@ -8,25 +8,25 @@ const again = { ...here, isFetching: true, isRefetching: true };
 const refused = { ...here, isError: true };
 
 test.each([
-  ['before the map says what is in sight', idle, here, true],
-  ['for the first pins', first, here, true],
-  ['while the last pins stay', again, here, true],
-  ['for the bar over it', here, first, true],
-  ['not for a count', here, again, false],
-  ['not after an answer', here, here, false],
-  ['not after a refusal', refused, refused, false],
-])('a map waits %s', (_, results, options, expected) => {
+  ['waits until its visible area is known', idle, here, true],
+  ['waits for its first pins', first, here, true],
+  ['waits while its pins are refreshed', again, here, true],
+  ['waits for its first filters', here, first, true],
+  ['doesn’t wait while its filters are refreshed', here, again, false],
+  ['doesn’t wait after both responses', here, here, false],
+  ['doesn’t wait after both requests have failed', refused, refused, false],
+])('the map %s', (_, results, options, expected) => {
   expect(isMapWaiting(results, options)).toBe(expected);
 });
 
 const counted = (total_count: number) => ({ data: { meta: { total_count } } as FiltersResponse });
 
 test.each([
-  ['what is in sight', { ...here, ...counted(3) }, 3, false],
-  ['nothing certain while it counts anew', { ...again, ...counted(3) }, 3, true],
-  ['nothing when the count was refused', { ...refused, ...counted(3) }, undefined, false],
-  ['nothing before it is there', idle, undefined, false],
-])('a map counts %s and offers the whole listing', (_, inSight, totalFilterCount, isRefetching) => {
+  ['the number of results in the visible area', { ...here, ...counted(3) }, 3, false],
+  ['the last number while it is refreshed', { ...again, ...counted(3) }, 3, true],
+  ['no number after a failed request', { ...refused, ...counted(3) }, undefined, false],
+  ['no number before the first response', idle, undefined, false],
+])('the map’s filters are those of the whole listing, with %s', (_, inSight, totalFilterCount, isRefetching) => {
   const options = { ...here, ...counted(80) };
   expect(mapFilters(options, inSight)).toEqual({ searchFilters: { ...options, isRefetching }, totalFilterCount });
 });

@@ -66,7 +66,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
               <QuizStepInput
                 question={question}
                 answer={wizard.answers[question.key]}
-                isRefused={wizard.refused === question.key}
+                isRefused={wizard.unansweredKey === question.key}
                 onAnswer={(answer) => wizard.answer(question.key, answer)}
               />
             ) : (
@@ -84,7 +84,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
               text={i18n.t('buttons.next_question')}
               size="lg"
               textSize="lg"
-              loading={wizard.isHandingIn}
+              loading={wizard.isSubmitting}
               onPress={wizard.next}
             />
           </View>

@@ -4,7 +4,7 @@ import { searchOf } from './result/searchOf';
 
 const location = { address: 'BTS Siam', lat: 13.7, lng: 100.5 };
 
-test('what is stored says nothing about the place', () => {
+test('leaves the location out of the submitted answers', () => {
   const answers = { budget: '5000', extras: ['x', 'y'], sso: false, note: null, location, place: undefined };
   expect(formatQuizAnswers(answers)).toEqual({ budget: '5000', x: 'true', y: 'true', sso: 'false' });
 });
@@ -14,6 +14,6 @@ test.each<[QuizAnswers, object, object | undefined]>([
   [{ addons: ['parking', 'parking'], sso: null, other: 'x' }, {}, { parking: true }],
   [{ addons: [], location: { ...location, lat: null } }, {}, {}],
   [{ location: { ...location, lng: 0 }, budget: '' }, {}, undefined],
-])('what is searched for after %j', (answers, queries, addonQueries) => {
+])('turns the answers %j into a search', (answers, queries, addonQueries) => {
   expect(searchOf('retainer', answers)).toEqual({ queries: { quiz_type: 'retainer', ...queries }, addonQueries });
 });

@@ -27,7 +27,7 @@ import { SearchResultTabs } from './SearchResultTabs';
 /** The results of a search: packages or branches, as a list or on a map. */
 export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps<SearchStackParams, 'result'>) => {
   const { text: given = '', tab = 'product', view = 'list', productsQuery, backToPrevScreen } = route.params ?? {};
-  // A text from a link may be URI-encoded. One that a user typed isn't, even if it looks like it: "50% off".
+  // A text from a link may be URI-encoded. One that can't be decoded stays as it is: "50% off".
   const typed = tryDecodeUri(given) ?? given;
   const text = typed.trim();
   const list = useRef<StickyBarListRef>(null);

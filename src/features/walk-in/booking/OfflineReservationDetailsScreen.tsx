@@ -28,7 +28,7 @@ const OfflineReservationDetails = ({ route, navigation }: Props) => {
   const couponId = toOptionalNumber(coupon_id);
   const locationId = toOptionalNumber(location_id);
   const check = useCouponCheck(couponId, locationId);
-  // Keep what was typed while a user whose session has expired signs in again.
+  // Keep the typed values while a user whose session has expired signs in again.
   const coupon = useLastDefined(check.isSuccess ? (couponId ?? null) : undefined);
   // Keep the chosen branch when a link opens this page again: it names none.
   const branchId = useLastDefined(toOptionalNumber(route.params.selected_branch_id));

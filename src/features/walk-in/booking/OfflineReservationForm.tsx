@@ -70,7 +70,7 @@ export const OfflineReservationForm = ({
 
   const { page, submit } = useBooking(form, async ({ details, allow_feedback, ...dates }) => {
     if (!branchId) return;
-    const visit = {
+    const request = {
       allow_feedback,
       coupon_id: couponId,
       brand_id: brandId,
@@ -79,8 +79,8 @@ export const OfflineReservationForm = ({
       selected_location_id: branchId,
       ...toAppointmentRequest(dates),
     };
-    await apiClient.post('/api/v3/appointment_questionnaires', visit, {
-      findDone: 'cannot_tell',
+    await apiClient.post('/api/v3/appointment_questionnaires', request, {
+      findResult: 'cannot_tell',
       about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
     });
     onBooked();

@@ -11,7 +11,7 @@ import { ContactSetup } from './ContactSetup';
 import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
 import { NotificationChannels } from './NotificationChannels';
 import { NotificationPreferences } from './NotificationPreferences';
-import { addAlertContact } from './subscribe';
+import { addAlertContact } from './saveAlerts';
 import { useContact } from './useContact';
 import { usePushChannel } from './usePushChannel';
 import { useSaveAlerts } from './useSaveAlerts';
@@ -19,10 +19,10 @@ import { useSaveAlerts } from './useSaveAlerts';
 type Props = { userId: string; visible: boolean; onClose: () => void };
 
 /** A separate component, as only components inside the window can close it with `visit.close`. */
-const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }) => {
+const SaveButton = ({ userId, choices }: { userId: string; choices: AlertChoices }) => {
   const { t } = useI18n('aqi');
   const { bottom } = useSafeAreaInsets();
-  const { save, isSaving } = useSaveAlerts(owner, choices);
+  const { save, isSaving } = useSaveAlerts(userId, choices);
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
       <Button
@@ -36,23 +36,24 @@ const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }
   );
 };
 
-const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
+const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
   const { t } = useI18n('aqi');
   const [choices, setChoices] = useState(kept);
-  const { userId } = choices;
+  const { subscriberId } = choices;
 
   const contactBy = (channel: ContactChannel) => ({
     channel,
-    userId,
+    subscriberId,
     isShown: visible,
     contact: choices[channel],
     change: (part: Partial<Contact>) =>
       setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } })),
-    subscribe: (contact: Contact) => addAlertContact(owner, { ...contact, userId, channel, isWindowOpen: visible }),
+    saveContact: (contact: Contact) =>
+      addAlertContact(userId, { ...contact, subscriberId, channel, isWindowOpen: visible }),
   });
   const sms = useContact(contactBy('sms'));
   const email = useContact(contactBy('email'));
-  const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
+  const togglePush = usePushChannel(subscriberId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
 
   const { user_aqi, user_lat, user_long, user_location } = useAirFacts();
   useEffect(() => {
@@ -71,7 +72,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
         />
         <NotificationChannels isPushOn={choices.isPushOn} onTogglePush={togglePush} contacts={[sms, email]} />
       </ScrollView>
-      <SaveButton owner={owner} choices={choices} />
+      <SaveButton userId={userId} choices={choices} />
       <ContactSetup {...sms.setup} />
       <ContactSetup {...email.setup} />
     </PageWindow>

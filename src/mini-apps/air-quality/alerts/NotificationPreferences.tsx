@@ -29,7 +29,7 @@ export const NotificationPreferences = ({ notifications, change }: Props) => {
   const [isPickerOpen, setPickerOpen] = useVisitState('choosing the time', false);
   const { dailyUpdates, dailyUpdateTime } = notifications;
 
-  const report = (what: string, isOn: boolean) =>
+  const track = (what: string, isOn: boolean) =>
     trackAirQuality(`configure_notifications_${what}_toggle_${isOn ? 'on' : 'off'}`, toNullableFacts(facts));
 
   return (
@@ -40,7 +40,7 @@ export const NotificationPreferences = ({ notifications, change }: Props) => {
         text={t('alerts.daily_text')}
         value={dailyUpdates}
         onChange={(isOn) => {
-          report('daily_updates', isOn);
+          track('daily_updates', isOn);
           change({ dailyUpdates: isOn });
         }}
       >
@@ -60,7 +60,7 @@ export const NotificationPreferences = ({ notifications, change }: Props) => {
           text={t(`alerts.${name}_text`)}
           value={notifications[flag]}
           onChange={(isOn) => {
-            report(event, isOn);
+            track(event, isOn);
             change({ [flag]: isOn });
           }}
         >

@@ -1,9 +1,9 @@
 import { mockPhone } from '@/api/testing/mockPhone';
 import { renderQueryHook } from '@/api/testing/renderQueryHook';
 
-test('alerts stay with whoever has chosen them, under the id that the service sends them to', async () => {
+test('moves a guest’s alert settings to the member who signs in, and hides them from others', async () => {
   mockPhone({ stored: { device_session: '{"id":"phone"}' } });
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useHealthUser }: typeof import('@/mini-app-shared/healthUser') = require('@/mini-app-shared/healthUser');
   const { moveGuestChoices, readChoices, saveChoices }: typeof import('./choices') = require('./choices');
   await renderQueryHook(useHealthUser);
   const choose = async (person: string, to: string) => {
@@ -11,8 +11,8 @@ test('alerts stay with whoever has chosen them, under the id that the service se
     await saveChoices(person, { ...choices, sms: { isOn: true, to, isVerified: true } });
   };
   const read = async (person: string) => {
-    const { userId, sms } = await readChoices(person);
-    return [userId, sms.to];
+    const { subscriberId, sms } = await readChoices(person);
+    return [subscriberId, sms.to];
   };
 
   await choose('phone', '081');

@@ -14,7 +14,7 @@ export type Contact = { isOn: boolean; to: string | null; isVerified: boolean };
 /** A user's alert settings. */
 export type AlertChoices = {
   /** The id that the service sends the alerts to. It is still the phone's id if the user set them up before signing in. */
-  userId: string;
+  subscriberId: string;
   notifications: NotificationSettings;
   isPushOn: boolean;
 } & Record<ContactChannel, Contact>;
@@ -58,7 +58,7 @@ export const channelsOf = ({
   isPushOn,
   sms,
   email,
-}: Omit<AlertChoices, 'userId' | 'notifications'>): ChannelSettings => ({
+}: Omit<AlertChoices, 'subscriberId' | 'notifications'>): ChannelSettings => ({
   pushNotifications: isPushOn,
   smsReminders: sms.isOn,
   smsNumber: sms.to,
@@ -72,7 +72,7 @@ const saveAll = ([last = NOTHING, ...others]: StoredChoices[]) => stored.write({
 
 /** Resolves to `false` if the phone has no storage left. */
 export const saveChoices = async (owner: string, choices: AlertChoices) => {
-  const { userId, notifications } = choices;
+  const { subscriberId: userId, notifications } = choices;
   const others = (await readAll()).filter((one) => one.userId !== userId);
   return saveAll([{ userId, owner, notifications, channels: channelsOf(choices) }, ...others]);
 };
@@ -87,7 +87,7 @@ export const readChoices = async (owner: string): Promise<AlertChoices> => {
   // A member who set up alerts as a guest still gets them under the phone's id, so the next guest needs a new one.
   const isTaken = all.some(({ userId }) => userId === owner);
   return {
-    userId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
+    subscriberId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
     notifications,
     isPushOn: channels.pushNotifications,
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },

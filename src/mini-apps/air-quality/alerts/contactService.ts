@@ -10,7 +10,7 @@ type ContactService = {
 };
 
 /** Until the user has opened a link, the service doesn't know them and answers with 404. */
-const NOBODY = {};
+const NOT_CONFIRMED = {};
 
 /** Phone numbers and email addresses are confirmed in the same way, but the two services name their fields differently. */
 export const contactServices: Record<ContactChannel, ContactService> = {
@@ -19,11 +19,11 @@ export const contactServices: Record<ContactChannel, ContactService> = {
       airQualityApiClient.post(
         '/airQualitySmsValidation/send-validation',
         { userId, mobile, language },
-        { findDone: 'cannot_tell', about: mobile },
+        { findResult: 'cannot_tell', about: mobile },
       ),
     check: async (userId) => {
       const request = airQualityApiClient.post('/airQualitySmsValidation/check-status', { userId });
-      const { success, mobileVerified, mobileNumber } = await orIfNotFound(request, NOBODY);
+      const { success, mobileVerified, mobileNumber } = await orIfNotFound(request, NOT_CONFIRMED);
       return { success, isVerified: mobileVerified, contact: mobileNumber };
     },
     clear: (userId) => airQualityApiClient.post('/airQualitySmsValidation/clear-verification', { userId }),
@@ -33,11 +33,11 @@ export const contactServices: Record<ContactChannel, ContactService> = {
       airQualityApiClient.post(
         '/airQualityEmailValidation/send-validation',
         { userId, email, language },
-        { findDone: 'cannot_tell', about: email },
+        { findResult: 'cannot_tell', about: email },
       ),
     check: async (userId) => {
       const request = airQualityApiClient.post('/airQualityEmailValidation/check-status', { userId });
-      const { success, emailVerified, emailAddress } = await orIfNotFound(request, NOBODY);
+      const { success, emailVerified, emailAddress } = await orIfNotFound(request, NOT_CONFIRMED);
       return { success, isVerified: emailVerified, contact: emailAddress };
     },
     clear: (userId) => airQualityApiClient.post('/airQualityEmailValidation/clear-verification', { userId }),

@@ -10,7 +10,7 @@ test.each([
   { sent: { success: true }, isOpen: false, to: '0812345678' },
   { sent: {}, isOpen: false, to: '0812345678' },
   { sent: { success: false }, isOpen: true, to: null },
-])('the window stays until its link was sent ($sent), and sends one', async ({ sent, isOpen, to }) => {
+])('sends one link for two taps, and closes the window unless sending fails ($sent)', async ({ sent, isOpen, to }) => {
   mockPhone();
   jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: () => {} }));
   const { useContact }: typeof import('./useContact') = require('./useContact');
@@ -29,10 +29,10 @@ test.each([
     const change = (part: Partial<Contact>) => setContact((before) => ({ ...before, ...part }));
     return useContact({
       channel: 'sms',
-      userId: 'mali',
+      subscriberId: 'mali',
       contact,
       change,
-      subscribe: async () => 'saved',
+      saveContact: async () => 'saved',
       isShown: true,
     });
   });

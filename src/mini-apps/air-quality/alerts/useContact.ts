@@ -13,30 +13,30 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
-import type { SaveOutcome } from './subscribe';
+import type { SaveOutcome } from './saveAlerts';
 import { createVerificationWatch } from './verificationWatch';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** The contact's name in analytics events. */
-const REPORTED = { sms: 'mobile', email: 'email' };
+const ANALYTICS_NAMES = { sms: 'mobile', email: 'email' };
 
 /** Lets the user see the switch turn before the alert covers it. */
 const ALERT_DELAY_MS = { sms: 0, email: 500 };
 
 type Input = {
   channel: ContactChannel;
-  userId: string;
+  subscriberId: string;
   contact: Contact;
   change: (part: Partial<Contact>) => void;
   /** Saves the contact for alerts, unless that is left to the user. */
-  subscribe: (contact: Contact) => Promise<SaveOutcome | undefined>;
+  saveContact: (contact: Contact) => Promise<SaveOutcome | undefined>;
   /** Whether the window with the settings is open. */
   isShown: boolean;
 };
 
 /** A phone number or email address for alerts. It is switched on once the user has opened a link that was sent there. */
-export const useContact = ({ channel, userId, contact, change, subscribe, isShown }: Input) => {
+export const useContact = ({ channel, subscriberId, contact, change, saveContact, isShown }: Input) => {
   const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();
   const { run, isBusy: isSending } = useOneAtATime();
@@ -46,13 +46,13 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const [typed, setTyped] = useState('');
   const watch = useRef<ReturnType<typeof createVerificationWatch>>(undefined);
   const service = contactServices[channel];
-  const reported = REPORTED[channel];
+  const analyticsName = ANALYTICS_NAMES[channel];
   const closeSetup = () => setSetupOpen(false);
 
-  const report = (what: string, to?: string) =>
+  const track = (what: string, to?: string) =>
     trackAirQuality(`configure_notifications_channels_${channel}_reminders_${what}`, {
       ...toNullableFacts(facts),
-      ...(to && { [reported]: to }),
+      ...(to && { [analyticsName]: to }),
     });
 
   const showAlertInFront = (title: string, text: string, buttons?: AlertButton[]) =>
@@ -60,15 +60,15 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
 
   const accept = useEffectEvent(async (to: string, isReturn: boolean) => {
     const confirmed = { isOn: true, isVerified: true, to };
-    report('verified', to);
+    track('verified', to);
     setPending(false);
     change(confirmed);
     const text = t(isReturn ? `alerts.${channel}.complete_back_text` : `alerts.${channel}.complete_text`);
     const showComplete = () => showAlertInFront(t(`alerts.${channel}.complete`), text);
     if (isReturn) showComplete();
     else setTimeout(showComplete, ALERT_DELAY_MS[channel]);
-    const outcome = await subscribe(confirmed);
-    if (outcome === 'only_here') showAlertInFront(t('alerts.only_here'), t('alerts.only_here_text'));
+    const outcome = await saveContact(confirmed);
+    if (outcome === 'phone_only') showAlertInFront(t('alerts.only_here'), t('alerts.only_here_text'));
   });
   const giveUp = useEffectEvent(() =>
     showAlertInFront(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [
@@ -81,7 +81,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
 
   useEffect(() => {
     const created = createVerificationWatch({
-      check: () => service.check(userId),
+      check: () => service.check(subscriberId),
       onVerified: (to, isReturn) => accept(to, isReturn),
       onTimeout: () => giveUp(),
       interval: AQI_POLLING_CONFIG.INTERVAL_MS,
@@ -99,7 +99,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
       created.forget();
       watch.current = undefined;
     };
-  }, [service, userId]);
+  }, [service, subscriberId]);
 
   useEffect(() => {
     if (!isShown) watch.current?.pause();
@@ -109,11 +109,11 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     change({ isOn: false, isVerified: false, to: '' });
     setPending(false);
     watch.current?.forget();
-    service.clear(userId).catch(reportError);
+    service.clear(subscriberId).catch(reportError);
   };
 
   const toggle = (isWanted: boolean) => {
-    report(isWanted ? 'toggle_on' : 'toggle_off');
+    track(isWanted ? 'toggle_on' : 'toggle_off');
     if (!contact.isVerified) return isWanted ? setSetupOpen(true) : change({ isOn: false });
     if (isWanted) return change({ isOn: true });
     const title = t(`alerts.${channel}.disable`);
@@ -124,7 +124,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   };
 
   const send = async (to: string) => {
-    const answer = await service.sendLink(userId, to, lang).catch((error) => {
+    const answer = await service.sendLink(subscriberId, to, lang).catch((error) => {
       reportError(error);
       if (isAlreadyExplained(error)) return 'unknown';
       const { message = t('alerts.failed_reason') } = error.body ?? {};
@@ -142,7 +142,7 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     change({ to });
     setPending(answer !== 'unknown');
     if (answer !== 'unknown') {
-      report('pending_verification', to);
+      track('pending_verification', to);
       showAlertInFront(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [
         { text: i18n.t('buttons.got_it') },
       ]);

@@ -16,12 +16,12 @@ export const saveOneSignalPlayerId = async (userId: string, language: string) =>
 };
 
 /** Returns a function that switches push alerts on or off. Switching on asks for the phone's permission. */
-export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
+export const usePushChannel = (subscriberId: string, setOn: (isOn: boolean) => void) => {
   const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();
   const visit = useVisit();
 
-  const report = (isOn: boolean) =>
+  const track = (isOn: boolean) =>
     trackAirQuality(
       `configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`,
       toNullableFacts(facts),
@@ -36,13 +36,13 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
     const permission = await requestNotificationsPermissions().catch(reportError);
     if (!permission) return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
     if (permission !== 'granted') return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
-    report(true);
-    await saveOneSignalPlayerId(userId, lang);
+    track(true);
+    await saveOneSignalPlayerId(subscriberId, lang);
   };
 
   return (isWanted: boolean) => {
     setOn(isWanted);
     if (isWanted) return turnOn();
-    report(false);
+    track(false);
   };
 };

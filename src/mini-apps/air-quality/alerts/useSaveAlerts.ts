@@ -5,7 +5,7 @@ import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { AlertChoices } from './choices';
-import { subscribe } from './subscribe';
+import { saveAlerts } from './saveAlerts';
 
 const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
   ...(sms.to && { mobile: sms.to }),
@@ -33,17 +33,17 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
     visit.runWhenInFront(() => showAlert(i18n.t(title) as string, text, [{ text: i18n.t('buttons.ok'), onPress }]));
 
   const save = async () => {
-    const { outcome, place } = await subscribe(owner, choices, (name) =>
+    const { outcome, place } = await saveAlerts(owner, choices, (name) =>
       showAlertInFront('aqi.alerts.no_place', t('alerts.no_place_text', { place: name })),
     );
-    if (outcome === 'left') return;
+    if (outcome === 'user_changed') return;
     trackAirQuality('configure_notifications_save_settings_button_click', {
       ...toNullableFacts(facts),
       ...eventOf(choices),
     });
 
-    if (outcome === 'not_kept') return showAlertInFront('texts.oops', t('alerts.not_kept'));
-    if (outcome === 'only_here') return showAlertInFront('aqi.alerts.only_here', t('alerts.only_here_text'));
+    if (outcome === 'phone_full') return showAlertInFront('texts.oops', t('alerts.not_kept'));
+    if (outcome === 'phone_only') return showAlertInFront('aqi.alerts.only_here', t('alerts.only_here_text'));
     if (!place) return showAlertInFront('aqi.alerts.complete', t('alerts.saved'), visit.close);
     const isSilent = !choices.isPushOn && !choices.sms.isOn && !choices.email.isOn;
     const text = t('alerts.saved_for', { place: place.name });

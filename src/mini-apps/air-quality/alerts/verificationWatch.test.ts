@@ -35,14 +35,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, Answer[], number, string[], number]>([
-  ['opened at once', [VERIFIED], 0, ['0812345678'], 1],
-  ['opened after a while', [NOT_YET, NOT_YET, VERIFIED], 60_000, ['0812345678'], 3],
-  ['answered without the number', [{ ...VERIFIED, contact: undefined }], 0, ['081'], 1],
-  ['never opened', [NOT_YET], 60_000, ['timeout'], 4],
-  ['refused answers decide nothing but the end', [REFUSED], 60_000, ['timeout'], 4],
-  ['no line at all', ['lost'], 49_999, [], 10],
+  ['reports a link that is opened at once', [VERIFIED], 0, ['0812345678'], 1],
+  ['reports a link that is opened after a while', [NOT_YET, NOT_YET, VERIFIED], 60_000, ['0812345678'], 3],
+  ['reports the entered number if the response has none', [{ ...VERIFIED, contact: undefined }], 0, ['081'], 1],
+  ['times out if the link is never opened', [NOT_YET], 60_000, ['timeout'], 4],
+  ['times out if all checks are refused', [REFUSED], 60_000, ['timeout'], 4],
+  ['doesn’t time out while offline', ['lost'], 49_999, [], 10],
   [
-    'two answers at the same time',
+    'reports once if two responses arrive at the same time',
     [
       [VERIFIED, 7000],
       [VERIFIED, 2000],
@@ -52,7 +52,7 @@ test.each<[string, Answer[], number, string[], number]>([
     2,
   ],
   [
-    'opened just after the last check',
+    'reports a late response even after the timeout',
     [NOT_YET, NOT_YET, [VERIFIED, 9000], NOT_YET],
     60_000,
     ['timeout', '0812345678'],
@@ -66,7 +66,7 @@ test.each<[string, Answer[], number, string[], number]>([
   expect(check).toHaveBeenCalledTimes(checks);
 });
 
-test('whoever comes back is asked for once, a second later; then the round begins anew', async () => {
+test('checks a second after the user returns to the app, and then starts a new round', async () => {
   const { watch, told, check } = watching(NOT_YET);
   watch.start('081');
   await pass(3 * INTERVAL - 1);
@@ -85,7 +85,7 @@ test.each<[string, Answer, string[], number]>([
   ['verified', VERIFIED, ['0812345678 on return'], 2],
   ['refused', REFUSED, [], 2],
   ['lost', 'lost', [], 2],
-])('the check on return: %s', async (_, answer, expected, checks) => {
+])('checks once when the user returns to the app: %s', async (_, answer, expected, checks) => {
   const { watch, told, check } = watching(NOT_YET, answer);
   watch.start('081');
   await pass(0);
@@ -95,7 +95,7 @@ test.each<[string, Answer, string[], number]>([
   expect(check).toHaveBeenCalledTimes(checks);
 });
 
-test('a paused round takes the answer that was on its way; a forgotten or an older one does not', async () => {
+test('accepts a pending response after "pause", but not after "forget" or a new start', async () => {
   const paused = watching([VERIFIED, 100]);
   paused.watch.start('081');
   paused.watch.pause();
@@ -114,7 +114,7 @@ test('a paused round takes the answer that was on its way; a forgotten or an old
 test.each<[string, Answer, string[]]>([
   ['opened', VERIFIED, ['0812345678']],
   ['not opened', NOT_YET, []],
-])('a link from before the app was ended is asked for once: %s', async (_, answer, expected) => {
+])('checks once for a link that was sent before a restart: %s', async (_, answer, expected) => {
   const { watch, told, check } = watching(answer);
   watch.resume('081');
   await pass(0);

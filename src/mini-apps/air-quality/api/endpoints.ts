@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
 import type { airQualityPaths } from './paths';
 
+/** Required, unlike the constants of these names in other tools. Most objects below are partial instead. */
 const number = z.number();
 const text = z.string();
 const flag = z.boolean();
@@ -84,12 +85,12 @@ const reportDay = day
 
 export const airQualityApiEndpoints = {
   getAirVisualNearestCity: {
-    description: 'The air at a place, with its weather and what is to come.',
+    description: 'The air quality at a place, with the weather and the forecast.',
     queries: place,
     response: z.object({ status: text, data: reading, timestamp: text }).partial(),
   },
   getWaqiData: {
-    description: 'The pollutants as a second source has them.',
+    description: 'The pollutants, measured by a second source.',
     queries: place,
     response: z.object({
       status: text,
@@ -105,7 +106,7 @@ export const airQualityApiEndpoints = {
     }),
   },
   getPlacesByMap: {
-    description: 'The stations between two corners of the map.',
+    description: 'The stations in the area between two corners of the map.',
     queries: { NElat: number, NElon: number, SWlat: number, SWlon: number },
     response: z.object({ status: text, data: z.array(station) }).partial(),
   },
@@ -114,7 +115,7 @@ export const airQualityApiEndpoints = {
     response: z.object({ status: text, data: reading.pick({ weather: true, pollutants: true }) }).partial(),
   },
   saveAlertSettings: {
-    description: 'What a person wants to be told, how, and about which place.',
+    description: 'Saves which alerts the user wants, how, and for which place.',
     body: z.object({
       ...speaker,
       settings: z.object({ notifications, channels, location: alertPlace.optional() }),
@@ -122,13 +123,13 @@ export const airQualityApiEndpoints = {
     response: done,
   },
   saveOneSignalPlayerId: {
-    description: 'Where alerts by push go to.',
+    description: 'Saves where to send push alerts.',
     body: z.object({ ...speaker, oneSignalPlayerId: text, platform: z.enum(['ios', 'android']).optional() }),
     response: done,
   },
   updateUserLocation: { body: z.object({ ...speaker, location: alertPlace }), response: done },
   sendSmsValidation: {
-    description: 'Sends a link; whoever opens it has the number.',
+    description: 'Sends a link by SMS. Opening it confirms the number.',
     body: z.object({ ...speaker, mobile: text }),
     response: done,
   },
@@ -147,7 +148,7 @@ export const airQualityApiEndpoints = {
   },
   clearEmailVerification: { body: z.object(person), response: done },
   getAIRecommendations: {
-    description: 'Advice for this very air, written by the assistant. Plain text with a few marks in it.',
+    description: "The assistant's advice for the current air quality, as text with a little Markdown.",
     body: z.object({
       aqi: number,
       pollutants: z.record(text, number).optional(),

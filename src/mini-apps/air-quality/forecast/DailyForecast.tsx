@@ -20,13 +20,13 @@ import { WeatherPicture } from './WeatherPicture';
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
   const date = parseDateTime(day.day);
-  const written = (pattern: string) => (date ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
+  const formatDate = (pattern: string) => (date ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <View style={styles.day}>
-        <Text text={isFirst ? t('today') : written('EEE')} size="sm" weight="semibold" numberOfLines={1} />
-        <Text text={written('MMM d')} size="xs" variant="secondary" numberOfLines={1} />
+        <Text text={isFirst ? t('today') : formatDate('EEE')} size="sm" weight="semibold" numberOfLines={1} />
+        <Text text={formatDate('MMM d')} size="xs" variant="secondary" numberOfLines={1} />
       </View>
       <AqiBadge aqi={day.avg} />
       <View style={styles.weather}>

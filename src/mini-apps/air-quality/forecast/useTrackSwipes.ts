@@ -4,14 +4,14 @@ import { useEffect, useRef } from 'react';
 const SWIPE_END_MS = 400;
 
 /**
- * Calls `report` once for each swipe of a horizontal list. It relies on `onScroll`, as browsers don't tell when a drag begins.
+ * Calls `track` once for each swipe of a horizontal list. It relies on `onScroll`, as browsers don't tell when a drag begins.
  */
-export const useTrackSwipes = (report: () => void) => {
+export const useTrackSwipes = (track: () => void) => {
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
   const onScroll = () => {
-    if (resting.current === undefined) report();
+    if (resting.current === undefined) track();
     clearTimeout(resting.current);
     resting.current = setTimeout(() => {
       resting.current = undefined;

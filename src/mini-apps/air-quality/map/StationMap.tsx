@@ -36,7 +36,7 @@ type Props = {
   onLeave?: () => void;
 };
 
-/** The stations around a place and what they measure. */
+/** A map of the stations around a place, with their air quality. */
 export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: Props) => {
   const { t } = useI18n('aqi');
   const facts = useAirFacts();

@@ -34,7 +34,7 @@ const Tile = ({ label, value, unit, isLoading }: TileProps) => {
 
 type Props = { station?: Station; visible: boolean; onClose: () => void; onAsk: () => void };
 
-/** What a station measures, and the weather there. */
+/** The air quality at a station, and the weather there. */
 export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
   const { t } = useI18n('aqi');
   const { data, isLoading, isError } = useStationDetails(station?.uid ?? '');

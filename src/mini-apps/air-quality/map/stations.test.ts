@@ -10,7 +10,7 @@ const station = (uid: Station['uid'], aqi: Station['aqi']): Station => ({
   station: { name: `Station ${uid}` },
 });
 
-test('stations gather over several searches; the newer record counts, those that measure nothing come last', () => {
+test('merges the stations of several searches, worst first and unknown ones last', () => {
   const first = mergeStations(new Map(), { status: 'ok', data: [station(1, 80), station(2, '-'), station(3, '85')] });
   const second = mergeStations(first, { status: 'ok', data: [station('1', 120), station(4, 85)] });
   expect(sortWorstFirst(second).map(({ uid, aqi }) => [uid, aqi])).toEqual([
@@ -30,7 +30,7 @@ test.each<[aqi: Station['aqi'] | undefined, label: string, color: string]>([
   [undefined, '?', '#999999'],
   ['85', '85', '#FFD54F'],
   [101, '101', '#FF9800'],
-])('a station that says %p', (aqi, label, color) => {
+])('the label and colour of a station with the value %p', (aqi, label, color) => {
   expect([formatAqi(aqi), colorOf(parseAqi(aqi))]).toEqual([label, color]);
 });
 

@@ -11,6 +11,6 @@ test.each([
   ['2.5 times the limit', [{ kind: 'paragraph', text: '2.5 times the limit' }]],
   ['### Advice', [{ kind: 'paragraph', text: '### Advice' }]],
   ['\n---\n  \n—', []],
-])('%j', (text, lines) => {
+])('parses %j', (text, lines) => {
   expect(parseReportLines(text)).toEqual(lines);
 });

@@ -31,15 +31,15 @@ test.each([
   ['n2', { name: 'NO₂', unit: 'ppb', value: undefined }],
   ['nh3', { name: 'NH3', unit: '', value: 35 }],
   ['constructor', { name: 'CONSTRUCTOR', unit: '', value: 35 }],
-])('the main pollutant "%s"', (code, shown) => {
+])('the main pollutant for the code "%s"', (code, shown) => {
   expect(mainPollutant(code, pollutants)).toEqual(shown);
 });
 
-test('only pollutants that are there can be chosen', () => {
+test('lists only pollutants with a value above 0', () => {
   expect(measuredPollutants(pollutants)).toEqual(['pm25', 'o3']);
 });
 
-test('numbers and times as they are written', () => {
+test('formats numbers and times', () => {
   expect([2.5, -2.5, -0.4, undefined].map((value) => formatWhole(value, '°'))).toEqual(['3°', '-2°', '0°', '–']);
   expect([3, 0.25, 12.25].map((value) => formatOneDecimal(value))).toEqual(['3.0', '0.3', '12.3']);
   expect(formatClockTime(new Date(2024, 4, 1, 9, 5).toISOString())).toBe('09:05');

@@ -90,10 +90,10 @@ export type Band = (typeof bands)[number];
 export const bandOf = (aqi: number): Band => bands.find(({ upTo }) => aqi <= upTo) ?? bands[5];
 
 /** For forecasts and stations without a value. */
-const SILENT = '#999999';
+const UNKNOWN_COLOR = '#999999';
 
 /** A missing value is grey. Unlike in `bandOf`, it doesn't count as the worst air. */
-export const colorOf = (aqi: number | undefined) => (isKnown(aqi) ? bandOf(aqi).color : SILENT);
+export const colorOf = (aqi: number | undefined) => (isKnown(aqi) ? bandOf(aqi).color : UNKNOWN_COLOR);
 
 /** White text isn't readable on the yellow of the moderate band. */
 export const isOnYellow = (aqi: number) => bandOf(aqi).id === 'moderate';

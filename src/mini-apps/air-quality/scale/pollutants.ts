@@ -15,14 +15,14 @@ export type Pollutant = keyof typeof pollutantTable;
 const allPollutants = Object.keys(pollutantTable) as Pollutant[];
 
 /** The service's codes for the main pollutant, where they differ from the keys above. */
-const SHORT = new Map<string, Pollutant>([
+const SERVICE_CODES = new Map<string, Pollutant>([
   ['p2', 'pm25'],
   ['p1', 'pm10'],
   ['n2', 'no2'],
   ['s2', 'so2'],
 ]);
 
-const findPollutant = (code: string) => SHORT.get(code) ?? allPollutants.find((name) => name === code);
+const findPollutant = (code: string) => SERVICE_CODES.get(code) ?? allPollutants.find((name) => name === code);
 
 /** The main pollutant for the card. An unknown code is shown as it is, with the value of PM2.5. */
 export const mainPollutant = (code: string | undefined, pollutants: Pollutants | undefined) => {

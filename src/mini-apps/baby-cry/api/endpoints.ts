@@ -37,7 +37,7 @@ const AnalysisResultSchema = z.object({
 
 export const babyCryAnalyzerApiEndpoints = {
   analyzeBabyCry: {
-    description: 'Why a baby cries. The recording is a whole file in Base64, its length in whole seconds.',
+    description: 'Finds out why a baby cries. The recording is a complete file in Base64, its length in whole seconds.',
     body: z.object({ audioData: z.string(), userId, duration: z.number(), language: z.enum(['th', 'en', 'id']) }),
     response: z.object({
       success: z.boolean(),
@@ -58,7 +58,7 @@ export const babyCryAnalyzerApiEndpoints = {
     }),
   },
   creditIntegrationBabyCry: {
-    description: 'Takes the credit that an analysis costs.',
+    description: 'Takes the credit for an analysis.',
     body: z.object({ userId, action: z.literal('analyze') }),
     response: z.object({
       success: z.boolean(),
@@ -69,7 +69,7 @@ export const babyCryAnalyzerApiEndpoints = {
     }),
   },
   generateReferralLinkBabyCry: {
-    description: 'The link by which somebody brings friends, and earns credits.',
+    description: "The user's referral link, which earns credits for each friend.",
     body: z.object({ userId }),
     response: z.object({ success: z.boolean(), referralLink: text, referralCode: text, error: text }),
   },

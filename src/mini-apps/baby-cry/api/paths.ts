@@ -1,8 +1,8 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const babyCryAnalyzerPaths = {
-  analyzeBabyCry: ['post', '/analyzeBabyCry', 'repeatable'],
-  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeated'],
+  analyzeBabyCry: ['post', '/analyzeBabyCry', 'manual_retry'],
+  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'auto_retry'],
   creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'once'],
-  generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry', 'repeatable'],
+  generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry', 'manual_retry'],
 } as const satisfies ServicePaths;

@@ -22,7 +22,7 @@ const formatCredits = numberFormatter(String);
 
 type Props = { credits: number; dailyUsageCount?: number; referral: Referral; onClose: () => void };
 
-/** How many analyses are left, and how to earn more. */
+/** The user's credits: how many analyses are left, and how to earn more. The tool has no other settings. */
 export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referral, onClose }: Props) => {
   const { i18n, t } = useI18n('baby_cry_analyzer');
   const { run } = useOneAtATime();

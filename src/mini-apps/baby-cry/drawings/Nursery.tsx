@@ -50,7 +50,7 @@ const Baby = () => (
 
 /** A baby cries in bed, while the toys above it sway. */
 export const Nursery = ({ isMoving }: { isMoving: boolean }) => {
-  const mayMove = useCanAnimate() && isMoving;
+  const isAnimated = useCanAnimate() && isMoving;
   return (
     <View aria-hidden style={styles.room}>
       <View style={StyleSheet.absoluteFill}>
@@ -59,7 +59,7 @@ export const Nursery = ({ isMoving }: { isMoving: boolean }) => {
       <LoopingView
         path={(progress) => ({ x: 9 * wave(progress) })}
         duration={5200}
-        isMoving={mayMove}
+        isMoving={isAnimated}
         style={styles.mobile}
       >
         <Mobile />
@@ -67,7 +67,7 @@ export const Nursery = ({ isMoving }: { isMoving: boolean }) => {
       <LoopingView
         path={(progress) => ({ x: 3 * wave(2 * progress), y: 2 * wave(3 * progress) })}
         duration={2600}
-        isMoving={mayMove}
+        isMoving={isAnimated}
         style={styles.baby}
       >
         <Baby />

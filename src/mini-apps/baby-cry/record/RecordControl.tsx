@@ -28,7 +28,7 @@ type Props = {
 /** The button that starts and stops a recording, with instructions. */
 export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress }: Props) => {
   const { t } = useI18n('baby_cry_analyzer');
-  const mayMove = useCanAnimate();
+  const canAnimate = useCanAnimate();
   return (
     <View style={styles.control}>
       <TouchableOpacity
@@ -38,7 +38,12 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
         disabled={isBusy}
         onPress={onPress}
       >
-        <LoopingView path={pulse} duration={3000} isMoving={mayMove && !isRecording && !isBusy} style={styles.button}>
+        <LoopingView
+          path={pulse}
+          duration={3000}
+          isMoving={canAnimate && !isRecording && !isBusy}
+          style={styles.button}
+        >
           <LinearGradient
             colors={[colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd]}
             start={{ x: 0, y: 0 }}
@@ -56,7 +61,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
       {isRecording && (
         <>
           <View style={styles.time}>
-            <LoopingView path={blink} duration={1200} isMoving={mayMove}>
+            <LoopingView path={blink} duration={1200} isMoving={canAnimate}>
               <View style={styles.dot} />
             </LoopingView>
             <Text text={formatDuration(recordingDuration * 1000)} size="xxl" weight="bold" variant="brand" />

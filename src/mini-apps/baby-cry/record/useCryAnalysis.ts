@@ -42,7 +42,7 @@ export const useCryAnalysis = (userId: string) => {
     else if (outcome.problem) showAlertInFront(t('analysis_failed'), outcome.problem);
   };
 
-  const keep = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
+  const handleRecording = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
     // The app left the screen during the recording. The user didn't end it, so it isn't sent.
     if (end === 'interrupted') return deleteFile(uri);
     haptics.softTap();
@@ -59,7 +59,7 @@ export const useCryAnalysis = (userId: string) => {
     }
     await analyze(audioData, duration);
   };
-  const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: keep });
+  const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: handleRecording });
   const { isRecording, seconds } = recorder;
   // Counts as an open window, so that the app asks no questions of its own meanwhile: the system dialog after one of them would
   // interrupt the recording.
@@ -112,9 +112,9 @@ export const useCryAnalysis = (userId: string) => {
 
   // A link or a notification may open another page, where the user doesn't expect to be recorded.
   const isInFront = useIsInFront();
-  const callOff = useEffectEvent(() => recorder.cancel());
+  const cancelRecording = useEffectEvent(() => recorder.cancel());
   useEffect(() => {
-    if (isRecording && !isInFront) callOff();
+    if (isRecording && !isInFront) cancelRecording();
   }, [isRecording, isInFront]);
 
   return {

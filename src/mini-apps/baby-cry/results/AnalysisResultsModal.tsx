@@ -24,16 +24,16 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
   const { confidence } = result;
   const main = mainReasonOf(result);
   const runnerUp = getRunnerUpResult(result);
-  const confident = (percent: number) => t('confidence_percent', { percent });
-  const about = (type: string | undefined, part = '') => i18n.find(`baby_cry_analyzer.cry_types.${type}${part}`);
+  const formatConfidence = (percent: number) => t('confidence_percent', { percent });
+  const textOf = (type: string | undefined, part = '') => i18n.find(`baby_cry_analyzer.cry_types.${type}${part}`);
   return (
     <Card style={styles.main}>
       <CryPicture type={cryTypeOf(main)} size={moderateScale(150)} />
-      <Heading text={about(main)} size="xxxl" weight="bold" textAlign="center" />
+      <Heading text={textOf(main)} size="xxxl" weight="bold" textAlign="center" />
       {isKnown(confidence) && (
-        <Text text={confident(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
+        <Text text={formatConfidence(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
       )}
-      <Text text={about(main, '_description')} textAlign="center" />
+      <Text text={textOf(main, '_description')} textAlign="center" />
       {runnerUp && (
         <>
           <View style={styles.divider}>
@@ -45,9 +45,9 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
           </View>
           <View style={styles.second}>
             <View style={styles.grow}>
-              <Text text={about(runnerUp.type)} size="lg" weight="bold" />
-              <Text text={confident(runnerUp.score)} size="sm" variant="brand" />
-              <Text text={about(runnerUp.type, '_runner_up')} size="sm" />
+              <Text text={textOf(runnerUp.type)} size="lg" weight="bold" />
+              <Text text={formatConfidence(runnerUp.score)} size="sm" variant="brand" />
+              <Text text={textOf(runnerUp.type, '_runner_up')} size="sm" />
             </View>
             <CryPicture type={cryTypeOf(runnerUp.type)} size={moderateScale(72)} />
           </View>
@@ -87,7 +87,12 @@ const Line = ({ mark, text }: { mark: ReactNode; text: string }) => (
   </View>
 );
 
-type Props = { result: AnalysisResult; onClose: () => void; onNavigateToRUVO: () => void };
+type Props = {
+  result: AnalysisResult;
+  onClose: () => void;
+  /** Closes the results, and opens the AI assistant. */
+  onNavigateToRUVO: () => void;
+};
 
 /** Why the baby cries, and what to do about it. */
 export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Props) => {

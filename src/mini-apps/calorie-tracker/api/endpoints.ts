@@ -21,17 +21,17 @@ const userId = z.string();
 
 export const calorieTrackerApiEndpoints = {
   getMeals: {
-    description: 'The meals that follow another one; an empty `lastDocId` begins the list, an empty page ends it.',
+    description: 'The meals after `lastDocId`, or the first ones if it is empty. An empty page ends the list.',
     queries: { userId, limit: z.number(), lastDocId: z.string().optional() },
     response: z.object({ meals: z.array(meal) }),
   },
   getMealImageSignedUrl: {
-    description: 'Where a stored picture can be read for a while.',
+    description: 'A temporary URL for a stored picture.',
     queries: { imageName: z.string() },
     response: z.object({ imageUrl: text }),
   },
   analyzeMealPhoto: {
-    description: 'What is on the plate. A description corrects what can’t be seen.',
+    description: "Recognises a meal in a photo. The description adds what can't be seen.",
     body: z.object({ image: filePart, description: z.string(), language: z.string() }),
     response: z.object({
       calories: amount,
@@ -73,7 +73,7 @@ export const calorieTrackerApiEndpoints = {
   },
   deleteMeal: { queries: { id: z.string(), userId }, response: z.unknown() },
   updateCalorieTrackerCalculateMacros: {
-    description: 'What a body like this should eat in a day.',
+    description: 'How much someone with these measurements should eat in a day.',
     body: z.object({
       userId,
       gender: z.string(),
@@ -87,12 +87,12 @@ export const calorieTrackerApiEndpoints = {
   },
   getDailyTotals: { queries: { userId, date: z.string() }, response: sums },
   getAvailableDates: {
-    description: 'The days with meals, both ends included. The end may be a day or a moment.',
+    description: 'The days that have meals, from the first to the last day inclusive. The end may also be a time.',
     queries: { userId, startDate: z.string(), endDate: z.string() },
     response: z.object({ dates: texts }),
   },
   createHealthAnalysis: {
-    description: 'A report on how somebody has been eating.',
+    description: "A report on the user's diet.",
     body: z.object({
       chartData: z.array(z.object({ date: z.string(), formattedDate: z.string(), value: z.number() })),
       dailyTotals: amounts,

@@ -20,7 +20,7 @@ const rice = {
   sugar: 0,
 };
 
-test('a list whose last meal has no id is read to there, and not from its start again', async () => {
+test('stops the search for a new meal at a page whose last meal has no id', async () => {
   let reads = 0;
   globalThis.fetch = async (_, { method = 'GET' } = {}) => {
     if (method !== 'GET') return Response.json({});
@@ -42,7 +42,7 @@ test.each([
   // The new meal is on a page that isn't loaded yet.
   ['last', 'cut off', [...old, made], [old.slice(0, 60)], 10],
 ])(
-  'a new meal that comes %s in a list that is %s is found without reading it all, and shown once',
+  'finds a new meal without loading the whole list again: %s in the list, cache %s',
   async (_, state, all, pages, most) => {
     let reads = 0;
     globalThis.fetch = async (address, { method = 'GET' } = {}) => {

@@ -2,7 +2,7 @@ import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-q
 import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { queryClient } from '@/api/queryClient';
 import { MINUTE } from '@/base/time/units';
-import { fetchList } from '@/health/fetchList';
+import { fetchList } from '@/mini-app-shared/fetchList';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieTrackerApiClient, type ListedMeal, type NewMeal } from './calorieTrackerApiClient';
 
@@ -23,14 +23,14 @@ const fetchPage = (userId: string, lastDocId: string, signal?: AbortSignal) => {
  */
 const findMeal = async (
   userId: string,
-  isIt: (meal: ListedMeal) => boolean,
+  isMatch: (meal: ListedMeal) => boolean,
   after = '',
   last = '',
 ): Promise<ListedMeal | undefined> => {
   const page = await fetchPage(userId, after);
   const next = page.at(-1)?.id;
-  const found = page.find(isIt) ?? (last ? await findMeal(userId, isIt, last) : undefined);
-  return found ?? (next ? findMeal(userId, isIt, next) : undefined);
+  const found = page.find(isMatch) ?? (last ? await findMeal(userId, isMatch, last) : undefined);
+  return found ?? (next ? findMeal(userId, isMatch, next) : undefined);
 };
 
 /** The user's meals, page by page. Only an empty page marks the end. Pass `refetchOnMount: false` if a cached list will do. */
@@ -60,12 +60,12 @@ const updateCachedMeals = async (userId: string, change: (page: ListedMeal[], in
 };
 
 export const createMeal = async (meal: NewMeal) => {
-  const isIt = ({ imageName, timestamp }: ListedMeal) =>
+  const isMatch = ({ imageName, timestamp }: ListedMeal) =>
     meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp;
   // Lets `findMeal` skip the meals that are already on the phone.
   const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, meal.userId])?.pages.flat().at(-1);
-  const find = () => findMeal(meal.userId, isIt, '', last?.id);
-  await calorieTrackerApiClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findDone: find });
+  const find = () => findMeal(meal.userId, isMatch, '', last?.id);
+  await calorieTrackerApiClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findResult: find });
   const created = await find().catch(reportError);
   if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   await updateCachedMeals(meal.userId, (page, index) => [

@@ -3,7 +3,7 @@ import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { cacheFor } from '@/api/keepPrevious';
 import { isKnown } from '@/base/numberFormatter';
 import { parseDateTime } from '@/base/time/parseDateTime';
-import { fetchList } from '@/health/fetchList';
+import { fetchList } from '@/mini-app-shared/fetchList';
 import { type Amounts, fillMissingAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
 import { calorieTrackerApiClient } from './calorieTrackerApiClient';
 
@@ -11,8 +11,8 @@ const CACHE_MS = 6000;
 
 const fetchDayTotals = async (userId: string, date: string, signal: AbortSignal): Promise<Amounts> => {
   const queries = { userId, date };
-  const asked = calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
-  const sums = await orIfNotFound(asked, {});
+  const request = calorieTrackerApiClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries, signal });
+  const sums = await orIfNotFound(request, {});
   // An answer without any amount means that there was no meal.
   return NUTRIENTS.some(({ key }) => isKnown(sums[key])) ? sums : fillMissingAmounts();
 };

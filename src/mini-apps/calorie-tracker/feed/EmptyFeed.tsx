@@ -42,14 +42,14 @@ const light = (progress: number): LoopStep => {
 
 /** `true` during the first round of the animation. After that the picture stands still. */
 const useOneRound = () => {
-  const mayMove = useCanAnimate();
+  const canAnimate = useCanAnimate();
   const [isOver, setOver] = useState(false);
   useEffect(() => {
-    if (!mayMove) return;
+    if (!canAnimate) return;
     const timer = setTimeout(() => setOver(true), LOOP_MS);
     return () => clearTimeout(timer);
-  }, [mayMove]);
-  return mayMove && !isOver;
+  }, [canAnimate]);
+  return canAnimate && !isOver;
 };
 
 const Bubbles = ({ isMoving }: { isMoving: boolean }) => {

@@ -1,8 +1,8 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { openRoute } from '@/base/routes/navigation';
 import { useI18n } from '@/base/texts/useI18n';
-import { ToolAction } from '@/health/ToolAction';
-import { ToolHeader } from '@/health/ToolHeader';
+import { ToolAction } from '@/mini-app-shared/ToolAction';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
 
 export const FeedHeader = () => {
   const { t } = useI18n('calories');

@@ -15,7 +15,7 @@ const MEALS = [
   meal('yesterday', '2026-03-08T23:59:00'),
 ];
 
-test('meals stand under their local day, the newest at the end', () => {
+test('groups meals by local day, oldest first, and omits those without a valid time', () => {
   const days = groupMealsByDate(MEALS).map(({ day, meals }) => [day, ...meals.map((one) => one.meal.id)]);
   expect(days).toEqual([
     ['2026-03-08', 'yesterday'],
@@ -23,7 +23,7 @@ test('meals stand under their local day, the newest at the end', () => {
   ]);
 });
 
-test('the list knows where the newest meal stands, and which day is at the top', () => {
+test('finds the offset of the newest meal, and the day at the top of the screen', () => {
   const rows = feedRows(groupMealsByDate(MEALS), 500);
   const secondDay = DAY_HEIGHT + MEAL_HEIGHT;
   expect(newestOffset(rows)).toBe(secondDay + 2 * MEAL_HEIGHT);
@@ -47,23 +47,23 @@ const MORE = { ...READ, hasNextPage: true };
 const LOST = { ...MORE, isError: true };
 
 test.each<[string, FeedStep, Parameters<typeof shouldFetchMore>[0], FeedStep]>([
-  ['the first page is on its way', 'reading', { ...BUSY, data: undefined }, 'reading'],
-  ['nothing has been asked yet', 'reading', { ...READ, data: undefined }, 'reading'],
-  ['there is another page', 'reading', MORE, 'reading'],
-  ['all is there', 'reading', READ, 'placing'],
-  ['the list goes to the newest meal', 'placing', READ, 'placing'],
-  ['a meal was added', 'shown', BUSY, 'reading'],
-  ['the person has pulled the list down', 'refreshing', BUSY, 'refreshing'],
-  ['there is another page then', 'refreshing', MORE, 'refreshing'],
-  ['that is done', 'refreshing', READ, 'shown'],
-  ['the first page failed', 'reading', { ...LOST, data: undefined, hasNextPage: false }, 'failed'],
-  ['it is tried again', 'failed', { ...BUSY, data: undefined }, 'reading'],
-  ['a later page failed: what came is shown', 'reading', LOST, 'placing'],
+  ['keeps reading while the first page is loading', 'reading', { ...BUSY, data: undefined }, 'reading'],
+  ['keeps reading before the first request', 'reading', { ...READ, data: undefined }, 'reading'],
+  ['keeps reading if there is another page', 'reading', MORE, 'reading'],
+  ['places the list once all pages are loaded', 'reading', READ, 'placing'],
+  ['keeps placing until the list has scrolled to the newest meal', 'placing', READ, 'placing'],
+  ['reads again when a meal is added', 'shown', BUSY, 'reading'],
+  ['keeps refreshing while a page is loading', 'refreshing', BUSY, 'refreshing'],
+  ['keeps refreshing if there is another page', 'refreshing', MORE, 'refreshing'],
+  ['shows the list after a refresh', 'refreshing', READ, 'shown'],
+  ['fails if the first page fails', 'reading', { ...LOST, data: undefined, hasNextPage: false }, 'failed'],
+  ['reads again on a retry', 'failed', { ...BUSY, data: undefined }, 'reading'],
+  ['places the loaded meals if a later page fails', 'reading', LOST, 'placing'],
 ])('%s', (_, before, query, step) => {
   expect(feedStep(before, query, true)).toBe(step);
 });
 
-test('without a list there is nothing to be placed, and after a failure nobody asks on by themselves', () => {
+test('skips placing without a list, and loads no further page after an error', () => {
   expect(feedStep('reading', READ, false)).toBe('shown');
   expect([READ, MORE, { ...MORE, isFetching: true }, LOST].map(shouldFetchMore)).toEqual([false, true, false, false]);
 });

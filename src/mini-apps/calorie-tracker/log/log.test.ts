@@ -11,13 +11,13 @@ test.each([
   expect(toPhotoFile(uri, new Date('2026-03-09T05:00:00Z'))).toEqual({ uri, name, mimeType });
 });
 
-test('an upload’s name holds nothing but plain characters', () => {
+test('replaces special characters in the file name of an upload', () => {
   expect(toUploadFile('file:///cache/My Photo (1).jpg', 'mali', new Date(17)).name).toMatch(
     /^mali_17_[0-9a-z]+_My_Photo__1_\.jpg$/,
   );
 });
 
-test('a meal has a name in every language, and no amount is missing', () => {
+test('fills in the missing names and amounts of a new meal', () => {
   const thaiName = 'ผัดไทย';
   expect(namesOf({ thaiName })).toEqual({ nameEn: thaiName, nameTh: thaiName, nameId: 'Unknown Meal', name: thaiName });
   const rest = { comments: '', imageName: 'a', thumbnailName: 'b', userId: 'mali' };

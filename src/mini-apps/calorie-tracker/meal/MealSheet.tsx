@@ -15,11 +15,11 @@ const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
   // Cached data may be older than the last edit.
   const data = isFetchedAfterMount ? known : undefined;
 
-  const reportView = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     if (data) captureAnalyticsEvent('calorie_tracker_meal_details_view', mealProperties(mealId, data));
   });
   useEffect(() => {
-    if (data) reportView();
+    if (data) trackView();
   }, [data]);
 
   return (

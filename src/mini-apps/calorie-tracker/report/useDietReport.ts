@@ -13,7 +13,7 @@ import { useTargets } from '../settings/targets';
 
 export type ReportSubject = Pick<HealthAnalysisRequest, 'chartData' | 'selectedMacro'>;
 
-/** Requests a report on what the user has eaten lately. */
+/** Requests a report on the user's recent diet. */
 export const useDietReport = (userId: string, subject: ReportSubject) => {
   const { i18n, lang } = useI18n();
   const today = toIsoDay(useToday());

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { ToolHeader } from '@/health/ToolHeader';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
 import { CalorieTrackerPage } from '../CalorieTrackerPage';
 import { ProfileForm } from './ProfileForm';
 import { profileRecord } from './profile';

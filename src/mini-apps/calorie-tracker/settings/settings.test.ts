@@ -28,11 +28,11 @@ test.each([
   ['weight', '0', 'Weight must be greater than zero'],
   ['workout_hours', '168', undefined],
   ['workout_hours', '168,5', 'Must contain no more than 168 characters'],
-] as const)('%s "%s": %s', (field, typed, message) => {
+] as const)('the error for %s "%s" is %s', (field, typed, message) => {
   expect(profileRules(i18n)[field]?.(typed, defaultProfile(i18n))).toBe(message);
 });
 
-test('a figure that says nothing is sent as the usual one', () => {
+test('replaces empty fields and 0 by the default values', () => {
   const profile = { ...defaultProfile(i18n), weight: '70,5', workout_hours: '0', age: '', occupation: '' };
   expect(profileFigures(profile, i18n)).toEqual({
     gender: 'male',
@@ -44,7 +44,7 @@ test('a figure that says nothing is sent as the usual one', () => {
   });
 });
 
-test('the targets that were asked for first don’t replace later ones by answering late', async () => {
+test('ignores a late response to an older request for targets', async () => {
   const answers: ((targets: object) => void)[] = [];
   jest
     .mocked(calorieTrackerApiClient.post)
@@ -59,7 +59,7 @@ test('the targets that were asked for first don’t replace later ones by answer
   expect(mockStored.get('calorie_tracker_macros')).toBe('{"calories":1900,"sugar":null}');
 });
 
-test('every value of the trend stands at its own day', () => {
+test('returns a trend point for each of the last 14 days', () => {
   const now = new Date(2026, 2, 9, 15);
   const totals = { '2026-03-08': { carbs: 40.5 }, '2026-02-23': { carbs: 7 }, '2026-02-24': {} };
   const points = trendPoints(now, totals, 'carbs', i18n);

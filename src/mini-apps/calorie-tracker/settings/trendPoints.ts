@@ -25,6 +25,7 @@ export const trendPoints = (
     const moment = subDays(today, ago);
     const day = toIsoDay(moment);
     return {
+      // The service gets the word "Today" in the app's language, not a date.
       date: ago === 0 ? i18n.t('texts.today') : day,
       formattedDate: formatDay(moment, i18n.locale, 'MMM d'),
       value: totals ? amountIn(totals[day], nutrient) : null,

@@ -2,9 +2,9 @@ import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/numberFormatter';
-import { fetchList } from '@/health/fetchList';
-import { requireSuccess } from '@/health/requireSuccess';
-import { userRecord } from '@/health/userRecord';
+import { fetchList } from '@/mini-app-shared/fetchList';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
 
@@ -70,14 +70,14 @@ const uploadCupImage = uploadOnce(async (userId, uri) => {
 export const createCustomCup = async (userId: string, cup: NewCup, photo: string | undefined) => {
   const pictures = photo && (await uploadCupImage(userId, photo));
   const shown = queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id) ?? [];
-  const findDone = async () =>
+  const findResult = async () =>
     (await fetchCups(userId)).find(
       ({ id, name, amountMl }) => !shown.includes(id) && name === cup.name && amountMl === cup.amountMl,
     );
   await waterReminderApiClient.post(
     '/drinkWaterReminderCustomCups',
     { userId, ...cup, ...pictures },
-    { findDone, about: cup.name, shown, isWhole: (created) => created?.id },
+    { findResult, about: cup.name, shown, isComplete: (created) => created?.id },
   );
   await invalidateCups(userId);
 };

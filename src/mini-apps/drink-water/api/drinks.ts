@@ -3,9 +3,9 @@ import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/numberFormatter';
 import { i18n } from '@/base/texts/i18n';
-import { fetchList } from '@/health/fetchList';
-import { isHealthUser } from '@/health/healthUser';
-import { userRecord } from '@/health/userRecord';
+import { fetchList } from '@/mini-app-shared/fetchList';
+import { isHealthUser } from '@/mini-app-shared/healthUser';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { bangkokDay } from '../hydration/bangkokDay';
 import { invalidateCups } from './cups';
@@ -16,8 +16,8 @@ const totalRecord = userRecord<DailyTotal | null>('water_reminder_daily_total', 
 const fetchTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
   const none = { date, totalMl: 0 };
-  const asked = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
-  const answer = await orIfNotFound(asked, none);
+  const request = waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
+  const answer = await orIfNotFound(request, none);
   // Before a day's first drink, the answer may be an empty object.
   const total = { ...(Object.keys(answer).length > 0 ? answer : none), date };
   if (!isKnown(total.totalMl)) throw new ExpectedError('The day came without a total');
@@ -69,13 +69,13 @@ export const logWaterIntake = async (userId: string, drink: Drink, seen: number)
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
-  const findDone = async ({ amount = 0 }) => ((await fetchTotal(userId, today)).totalMl > amount ? true : undefined);
+  const findResult = async ({ amount = 0 }) => ((await fetchTotal(userId, today)).totalMl > amount ? true : undefined);
   try {
     await waterReminderApiClient.post(
       '/drinkWaterReminderDataHandler',
       { userId, ...drink },
       {
-        findDone: before ? findDone : 'cannot_tell',
+        findResult: before ? findResult : 'cannot_tell',
         about: nameOf(drink),
         shown: seen,
         before: { amount: before?.totalMl },

@@ -6,7 +6,7 @@ import type { waterReminderPaths } from './paths';
 /** Amounts are in millilitres, weights in kilograms. */
 
 const userId = z.string();
-const word = z.string().optional();
+const text = z.string().optional();
 const amount = z.number().optional();
 
 const gender = z.enum(['male', 'female', 'other']);
@@ -24,7 +24,7 @@ export const UserSettingsSchema = z.object({
   recommendedDailyMl: z.number().optional(),
   notificationEnabled: z.boolean().optional(),
   /** The phone that gets the reminders. */
-  oneSignalPlayerId: word,
+  oneSignalPlayerId: text,
   platform: platform.optional(),
   language: z.string().optional(),
   timezone: z.string().optional(),
@@ -34,31 +34,31 @@ const DailyTotalSchema = z.looseObject({
   date: z.string(),
   totalMl: z.number(),
   logCount: amount,
-  userId: word,
+  userId: text,
 });
 
 const WeeklyStatSchema = z.object({
-  date: word,
+  date: text,
   /** The label below the day's bar. */
-  formattedDate: word,
+  formattedDate: text,
   totalMl: amount,
   logCount: amount,
 });
 
 export const CustomCupSchema = z.object({
   id: z.string(),
-  userId: word,
-  name: word,
+  userId: text,
+  name: text,
   amountMl: z.number(),
-  imageName: word,
-  thumbnailName: word,
-  imageUrl: word,
-  color: word,
+  imageName: text,
+  thumbnailName: text,
+  imageUrl: text,
+  color: text,
   displayOrder: amount,
   usageCount: amount,
-  lastUsedAt: word,
-  createdAt: word,
-  updatedAt: word,
+  lastUsedAt: text,
+  createdAt: text,
+  updatedAt: text,
 });
 
 const outcome = { success: z.boolean(), message: z.string().optional(), error: z.string().optional() };
@@ -77,22 +77,22 @@ export const waterReminderApiEndpoints = {
     response: z.unknown(),
   },
   getDailyTotal: {
-    description: 'What was drunk on one day, "2026-03-09". A day without a drink is all zeros.',
+    description: 'The drinks of one day, such as "2026-03-09". A day without any is all zeros.',
     queries: { userId, date: z.string() },
     response: DailyTotalSchema,
   },
   getWeeklyStats: {
-    description: 'The last days, in the order in which they are drawn.',
+    description: "The last days, in the chart's order.",
     queries: { userId },
     response: z.looseObject({ stats: z.array(WeeklyStatSchema).optional() }),
   },
   calculateIntake: {
-    description: 'Keeps what a body is like, and works out how much it should drink.',
+    description: "Saves the user's measurements and calculates the daily goal.",
     body: z.object({ userId, weightKg: z.number(), gender, activityLevel, workEnvironment }),
     response: z.object({ ...outcome, recommendedDailyMl: amount, settings: UserSettingsSchema.optional() }),
   },
   getSettings: {
-    description: 'Refused with 404 until something was saved.',
+    description: 'Responds with 404 until something has been saved.',
     queries: { userId },
     response: z.object({ ...outcome, settings: UserSettingsSchema.optional() }),
   },
@@ -127,18 +127,18 @@ export const waterReminderApiEndpoints = {
   deleteCustomCup: { queries: { id: z.string(), userId }, response: z.object(outcome) },
   deleteWaterLog: { queries: { id: z.string(), userId }, response: z.object(outcome) },
   getSignedUrl: {
-    description: 'Where a stored picture can be read for a while.',
+    description: 'A temporary URL for a stored picture.',
     queries: { imageName: z.string() },
-    response: z.object({ imageUrl: word }),
+    response: z.object({ imageUrl: text }),
   },
   uploadImage: {
     body: z.object({ file: filePart, filename: z.string().optional() }),
     response: z.object({
       success: z.boolean(),
-      imageName: word,
-      thumbnailName: word,
-      imageUrl: word,
-      thumbnailUrl: word,
+      imageName: text,
+      thumbnailName: text,
+      imageUrl: text,
+      thumbnailUrl: text,
       fileSize: amount,
       thumbnailSize: amount,
     }),

@@ -1,8 +1,8 @@
 import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { queryClient } from '@/api/queryClient';
-import { isHealthUser } from '@/health/healthUser';
-import { requireSuccess } from '@/health/requireSuccess';
-import { userRecord } from '@/health/userRecord';
+import { isHealthUser } from '@/mini-app-shared/healthUser';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { type BodyProfile, type Reminders, type UserSettings, waterReminderApiClient } from './waterReminderApiClient';
 
 const settingsRecord = userRecord<UserSettings | null>('water_reminder_settings', null);
@@ -42,20 +42,18 @@ const showSettings = async (userId: string, saved: UserSettings) => {
 };
 
 /** Saves the body profile, from which the service calculates the daily goal. */
-export const calculateAndSaveIntake = async (userId: string, body: BodyProfile) => {
-  const given = { userId, ...body };
+export const calculateAndSaveIntake = async (userId: string, profile: BodyProfile) => {
+  const body = { userId, ...profile };
   const answer = await requireSuccess(
-    waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', given),
+    waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', body),
   );
   const { recommendedDailyMl, settings } = answer ?? {};
-  await showSettings(userId, { ...body, ...(recommendedDailyMl && { recommendedDailyMl }), ...settings });
+  await showSettings(userId, { ...profile, ...(recommendedDailyMl && { recommendedDailyMl }), ...settings });
 };
 
 export const saveNotificationSettings = async (userId: string, reminders: Reminders) => {
-  const given = { userId, ...reminders };
-  const answer = await requireSuccess(
-    waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', given),
-  );
+  const body = { userId, ...reminders };
+  const answer = await requireSuccess(waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', body));
   const { notificationEnabled } = reminders;
   await showSettings(userId, { notificationEnabled, ...answer?.settings });
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 
-/** Darkens what will not be in the picture. */
+/** Darkens the parts of the preview that won't be in the photo. */
 export const CameraFrameWithDimming = ({ size }: { size: number }) => {
   const left = (DEVICE_WIDTH - size) / 2;
   const top = (DEVICE_HEIGHT - size) / 2;

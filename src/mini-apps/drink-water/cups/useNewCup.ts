@@ -33,7 +33,7 @@ export const useNewCup = (userId: string) => {
   const tellFailure = useTellFailure();
   useBlockClosing(isCreating);
 
-  const complain = (message: string) => visit.runWhenInFront(() => showAlert(t('log_modal.error_log_title'), message));
+  const showError = (message: string) => visit.runWhenInFront(() => showAlert(t('log_modal.error_log_title'), message));
 
   const keepImage = (image: string) => setCup((now) => now && { ...now, image });
 
@@ -52,11 +52,11 @@ export const useNewCup = (userId: string) => {
     try {
       const photo = await take();
       if (photo) keepImage(await prepareTakenPhoto(photo));
-      else complain(t('log_modal.error_camera_capture'));
+      else showError(t('log_modal.error_camera_capture'));
     } catch (error) {
       reportError(error);
       const reason = error instanceof Error ? error.message : String(error);
-      complain(`${t('log_modal.error_camera')}: ${reason}`);
+      showError(`${t('log_modal.error_camera')}: ${reason}`);
     }
     setCameraOpen(false);
   };

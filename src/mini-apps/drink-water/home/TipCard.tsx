@@ -6,8 +6,8 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { Ruvo } from '../Ruvo';
 
-/** `chance`, from 0 to 1, picks the tip. It stays the same when the language changes. */
-export const TipCard = ({ chance }: { chance: number }) => {
+/** `random`, from 0 to 1, picks the tip. It stays the same when the language changes. */
+export const TipCard = ({ random }: { random: number }) => {
   const { t } = useI18n('drink_water_reminder');
   const tips = t('tips');
   return (
@@ -15,7 +15,7 @@ export const TipCard = ({ chance }: { chance: number }) => {
       <Ruvo fill={4} holds="straw" size={moderateScale(128)} />
       <View style={styles.texts}>
         <Heading text={t('did_you_know')} size="lg" weight="bold" />
-        <Text text={tips[Math.floor(chance * tips.length)]} />
+        <Text text={tips[Math.floor(random * tips.length)]} />
       </View>
     </LinearGradient>
   );

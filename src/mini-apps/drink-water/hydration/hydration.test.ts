@@ -11,21 +11,21 @@ test.each([
   [1989, 4],
   [1990, 5],
   [5000, 5],
-])('%d ml of the usual goal', (drunk, fill) => {
+])('the fill level for %d ml of the default goal is %d', (drunk, fill) => {
   const percent = progressPercent(drunk, dailyGoal(null));
   expect(getHydrationLevel(percent, createLookup('en'))).toMatchObject({ fill });
 });
 
-test('a half goes up', () => {
+test('rounds half a percent up', () => {
   expect([2050, 2070].map((drunk) => progressPercent(drunk, 2000))).toEqual([103, 104]);
 });
 
-test('the goal is the service’s, if it has one', () => {
+test('uses the goal from the service, or else the default', () => {
   expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 2450 })).toBe(2450);
   expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 0 })).toBe(2000);
 });
 
-test('a day ends at midnight in Bangkok, wherever the phone is', () => {
+test('starts a new day at midnight in Bangkok, wherever the phone is', () => {
   const lateEvening = new Date('2026-03-09T23:59:00+07:00');
   const midnight = new Date('2026-03-10T00:00:00+07:00');
   expect(nextBangkokDay(lateEvening)).toEqual(midnight);

@@ -8,7 +8,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { GRADIENTS } from '@/health/gradients';
+import { GRADIENTS } from '@/mini-app-shared/gradients';
 import type { CustomCup } from '../api/waterReminderApiClient';
 import { RuvosMug } from '../Ruvo';
 import { type Cup, DEFAULT_CUP } from './cups';

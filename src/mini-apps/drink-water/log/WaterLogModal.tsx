@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { confirmDelete } from '@/health/confirmDelete';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';

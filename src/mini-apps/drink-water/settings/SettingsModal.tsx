@@ -55,7 +55,7 @@ type Props = {
 
 const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('drink_water_reminder');
-  /** What the user has entered since the page opened. When the window opens again, it only fills fields that were never saved. */
+  /** The user's input since the page opened. When the window opens again, it only fills fields that were never saved. */
   const [draft, setDraft] = useVisitState('settings', defaultForm, 'page');
   const [edits, setEdits] = useState<Partial<SettingsForm>>({});
   const form = { ...fillForm(draft, settings), ...edits };

@@ -9,11 +9,11 @@ test.each([
   ['abc', undefined],
   ['', undefined],
   ['1e999', undefined],
-])('the weight "%s"', (text, weight) => {
+])('parses the weight "%s"', (text, weight) => {
   expect(parseWeight(text)).toBe(weight);
 });
 
-test('what the service doesn’t know stays as it was typed', () => {
+test('keeps the typed values of settings that were never saved', () => {
   const typed = { ...defaultForm, weight: '80', workEnvironment: 'outdoor' as const };
   const settings = { userId: 'mali', gender: 'female' as const, activityLevel: 'high' as const };
   expect(fillForm(typed, { ...settings, weightKg: 0, notificationEnabled: false })).toEqual({

@@ -1,6 +1,6 @@
 import { AnalyzeResponseSchema, CompareResponseSchema } from './analysisSchemas';
 
-test('a field that is off costs that field, and not the analysis', () => {
+test('drops malformed fields, and keeps the rest of the analysis', () => {
   const texture = { score: 81, level: 'superb', label: 'Smooth', emoji: 7 };
   const read = AnalyzeResponseSchema.parse({
     result: {

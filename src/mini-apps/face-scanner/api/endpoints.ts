@@ -41,7 +41,7 @@ const transformReader = (kind: TransformKind) => ({
 export const scannerEndpoints = {
   analyze: { body: AnalyzeRequestSchema, response: AnalyzeResponseSchema },
   tobeGenerator: {
-    description: 'The analysed face as it could look with cared-for skin.',
+    description: 'A picture of the analysed face with well-kept skin.',
     body: ToBeGeneratorRequestSchema,
     response: ToBeGeneratorResponseSchema,
   },
@@ -51,18 +51,22 @@ export const scannerEndpoints = {
   hairstyleList: { response: HairstyleListResponseSchema },
 
   checkCredits: {
-    description: 'What is left of the month’s generations.',
+    description: 'How many generations are left this month.',
     queries: { userId },
     response: CreditsStatusSchema,
   },
   addFooter: {
-    description: 'Draws the app’s footer under a picture.',
+    description: "Adds the app's footer to a picture.",
     body: AddFooterRequestSchema,
     response: AddFooterResponseSchema,
   },
-  share: { description: 'A private link to a result.', body: ShareRequestSchema, response: ShareResponseSchema },
+  share: {
+    description: 'Creates a private link to a result.',
+    body: ShareRequestSchema,
+    response: ShareResponseSchema,
+  },
   getShared: {
-    description: 'What such a link shows.',
+    description: 'The content of a shared link.',
     queries: GetSharedRequestSchema.shape,
     response: z.union([GetSharedComparisonResponseSchema, GetSharedAnalysisResponseSchema]),
   },

@@ -20,15 +20,15 @@ export const checkCredits = (queries: ScannerQueries<'checkCredits'>) =>
   orIfNotFound(client.get('/faceSkinScanner#checkCredits', { queries }), {});
 
 /** Finds out whether a generation went through if its answer is lost. It can't return the answer: the picture is gone. */
-export type GenerationLookup = WriteRecovery<never>;
+export type GenerationRecovery = WriteRecovery<never>;
 
 // An answer without a result counts as lost, unless it says that the generation failed.
 const readings = {
-  isWhole: ({ success, result }: { success?: boolean; result: object }) =>
+  isComplete: ({ success, result }: { success?: boolean; result: object }) =>
     success === false || Object.keys(result).length > 0,
 };
 const pictures = {
-  isWhole: ({
+  isComplete: ({
     success,
     result = {},
     picture = result,
@@ -39,32 +39,32 @@ const pictures = {
   }) => success === false || picture.imageBase64 || picture.imageUrl,
 };
 
-export const analyze = (fields: ScannerRequest<'analyze'>, lookup: GenerationLookup) =>
-  client.post('/faceSkinScanner#analyze', fields, { ...lookup, ...readings });
-export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, lookup: GenerationLookup) =>
-  client.post('/faceSkinScanner#toBeGenerator', fields, { ...lookup, ...pictures });
-export const compare = (fields: ScannerRequest<'compare'>, lookup: GenerationLookup) =>
-  client.post('/faceSkinScanner#compare', fields, { ...lookup, ...readings });
-export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: GenerationLookup) =>
+export const analyze = (fields: ScannerRequest<'analyze'>, recovery: GenerationRecovery) =>
+  client.post('/faceSkinScanner#analyze', fields, { ...recovery, ...readings });
+export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, recovery: GenerationRecovery) =>
+  client.post('/faceSkinScanner#toBeGenerator', fields, { ...recovery, ...pictures });
+export const compare = (fields: ScannerRequest<'compare'>, recovery: GenerationRecovery) =>
+  client.post('/faceSkinScanner#compare', fields, { ...recovery, ...readings });
+export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, recovery: GenerationRecovery) =>
   client.post('/faceSkinScanner#babyGenerator', fields, {
-    ...lookup,
+    ...recovery,
     // One of the two pictures may be missing.
-    isWhole: ({ success, result: { boy, girl } }) => success === false || boy?.imageBase64 || girl?.imageBase64,
+    isComplete: ({ success, result: { boy, girl } }) => success === false || boy?.imageBase64 || girl?.imageBase64,
   });
 
 /** The type of `client.post` for one kind of transform. The compiler can't derive it while `Kind` is a type parameter. */
 type PostTransform<Kind extends TransformKind> = (
   path: `/faceSkinScanner#${Kind}`,
   fields: Face & TransformOptions<Kind>,
-  options: GenerationLookup & typeof pictures,
+  options: GenerationRecovery & typeof pictures,
 ) => Promise<TransformResult>;
 
 /** Makes a picture of the given kind from a photo. */
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
-  lookup: GenerationLookup,
-) => (client.post as PostTransform<Kind>)(`/faceSkinScanner#${kind}`, fields, { ...lookup, ...pictures });
+  recovery: GenerationRecovery,
+) => (client.post as PostTransform<Kind>)(`/faceSkinScanner#${kind}`, fields, { ...recovery, ...pictures });
 
 /** Not used yet. */
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
@@ -96,11 +96,13 @@ export const getBaby = (queries: ScannerQueries<'getBaby'>) => client.get('/face
 export const getTransform = (kind: TransformKind, { userId, id }: { userId: string; id: string }) =>
   client.post(`/faceSkinScanner#${readerOf(kind)}`, { userId, [`${kind}Id`]: id });
 
-export const deleteItem = (fields: ScannerRequest<'deleteItem'>, lookup: WriteRecovery<ScannerAnswer<'deleteItem'>>) =>
-  client.post('/faceSkinScanner#deleteItem', fields, lookup);
+export const deleteItem = (
+  fields: ScannerRequest<'deleteItem'>,
+  recovery: WriteRecovery<ScannerAnswer<'deleteItem'>>,
+) => client.post('/faceSkinScanner#deleteItem', fields, recovery);
 export const deleteAllHistory = (
   fields: ScannerRequest<'deleteAllHistory'>,
-  lookup: WriteRecovery<ScannerAnswer<'deleteAllHistory'>>,
-) => client.post('/faceSkinScanner#deleteHistory', fields, lookup);
+  recovery: WriteRecovery<ScannerAnswer<'deleteAllHistory'>>,
+) => client.post('/faceSkinScanner#deleteHistory', fields, recovery);
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
-  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'cannot_tell', about: fields.message });
+  client.post('/faceSkinScanner#sendSupportMessage', fields, { findResult: 'cannot_tell', about: fields.message });

@@ -11,8 +11,11 @@ const making = Object.fromEntries(
   TRANSFORM_KINDS.map((kind) => [kind, ['post', `/faceSkinScanner#${kind}`, 'once'] as const]),
 ) as { [Kind in TransformKind]: readonly ['post', `/faceSkinScanner#${Kind}`, 'once'] };
 const reading = Object.fromEntries(
-  TRANSFORM_KINDS.map(readerOf).map((reader) => [reader, ['post', `/faceSkinScanner#${reader}`, 'repeated'] as const]),
-) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'repeated'] };
+  TRANSFORM_KINDS.map(readerOf).map((reader) => [
+    reader,
+    ['post', `/faceSkinScanner#${reader}`, 'auto_retry'] as const,
+  ]),
+) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'auto_retry'] };
 
 /** All endpoints have one address. The action after the "#" tells them apart. */
 export const scannerPaths = {
@@ -24,8 +27,8 @@ export const scannerPaths = {
   hairstyleList: ['get', '/faceSkinScanner#hairstyleList'],
 
   checkCredits: ['get', '/faceSkinScanner#checkCredits'],
-  addFooter: ['post', '/faceSkinScanner#addFooter', 'repeatable'],
-  share: ['post', '/faceSkinScanner#share', 'repeatable'],
+  addFooter: ['post', '/faceSkinScanner#addFooter', 'manual_retry'],
+  share: ['post', '/faceSkinScanner#share', 'manual_retry'],
   getShared: ['get', '/faceSkinScanner#getShared'],
 
   getHistory: ['get', '/faceSkinScanner#getHistory'],
@@ -34,7 +37,7 @@ export const scannerPaths = {
   getBaby: ['get', '/faceSkinScanner#getBaby'],
   ...reading,
 
-  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'repeated'],
-  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'repeated'],
+  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'auto_retry'],
+  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'auto_retry'],
   sendSupportMessage: ['post', '/faceSkinScanner#sendSupportMessage', 'once'],
 } as const satisfies ServicePaths;

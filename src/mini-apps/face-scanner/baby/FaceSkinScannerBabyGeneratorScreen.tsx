@@ -11,7 +11,7 @@ import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
 import { ParentsScreen } from './ParentsScreen';
 
-const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
+const track = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 
 const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => void }) => {
   const generation = useGeneration(userId);
@@ -33,11 +33,11 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
     if (!faces.A || !faces.B) return;
     await generation.generate({
       kind: 'baby',
-      pace: 25_000,
+      usualTime: 25_000,
       photos: [faces.A, faces.B],
-      send: ([faceABase64 = '', faceBBase64 = ''], lookup) =>
-        faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, lookup),
-      report,
+      send: ([faceABase64 = '', faceBBase64 = ''], recovery) =>
+        faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, recovery),
+      track,
       onDone: (answer) => setBaby(answer),
       failure: {
         title: 'face_skin_scanner.baby_generation_failed',

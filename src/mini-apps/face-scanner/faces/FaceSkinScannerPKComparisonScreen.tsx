@@ -15,7 +15,7 @@ import { ComparisonResultScreen } from './ComparisonResultScreen';
 import { SelectScreen } from './SelectScreen';
 import { useTwoFaces } from './useTwoFaces';
 
-const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_comparison_${word}`);
+const track = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_comparison_${word}`);
 
 const ComparisonFlow = ({ userId }: { userId: string }) => {
   const { t, lang } = useI18n('face_skin_scanner');
@@ -30,13 +30,13 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
     if (!faces.A || !faces.B) return;
     await generation.generate({
       kind: 'comparison',
-      pace: 35_000,
+      usualTime: 35_000,
       photos: [faces.A, faces.B],
-      send: ([faceABase64 = '', faceBBase64 = ''], lookup) => {
+      send: ([faceABase64 = '', faceBBase64 = ''], recovery) => {
         const photos = { faceABase64, faceBBase64, imageMediaType: 'image/jpeg' } as const;
-        return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, lookup);
+        return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, recovery);
       },
-      report,
+      track,
       onDone: (answer) => setCompared(answer),
       failure: {
         title: 'face_skin_scanner.pk_comparison_failed',
@@ -46,14 +46,14 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   };
 
   const share = () => {
-    report('complete_share');
+    track('complete_share');
     if (!compared) return run(() => shareText({ message: t('lightbox_share_scan') }));
     const { comparisonId, result } = compared;
     shareLink({
       id: comparisonId,
       userId,
       facts: { scoreA: result.faceA?.overallScore ?? UNKNOWN, scoreB: result.faceB?.overallScore ?? UNKNOWN },
-      onConfirm: () => report('complete_share_confirm'),
+      onConfirm: () => track('complete_share_confirm'),
     });
   };
 

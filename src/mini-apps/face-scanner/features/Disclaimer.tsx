@@ -4,7 +4,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 
-/** An amber card that says what a result is not, such as a medical diagnosis. */
+/** An amber card with a warning, such as that a result isn't a medical diagnosis. */
 export const Disclaimer = ({ text }: { text: string }) => (
   <View style={styles.card} pointerEvents="none">
     <Icon name="informationCircleOutline" color={colors.faceSkinScannerDisclaimerText} containerStyle={styles.icon} />

@@ -19,6 +19,7 @@ export const scannerFeatures: Record<PictureKind, ScannerFeature> = {
     featureName: 'pk_comparison',
     icon: 'gold-medal-with-star.png',
     historyTitle: 'face_skin_scanner.skin_comparison',
+    // Not "comparison": both analyses have the same footer.
     footerType: 'skinScan',
     shareMessage: 'face_skin_scanner.lightbox_share_comparison',
   },

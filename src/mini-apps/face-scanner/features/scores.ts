@@ -21,5 +21,4 @@ const bandOf = (score: number) => (score >= 80 ? 'Green' : score >= 60 ? 'Orange
 /** The colour of a score and its bar. */
 export const getScoreColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}`];
 
-/** The background colour of a score. */
 export const getScoreBgColor = (score: number) => colors[`faceSkinScannerScore${bandOf(score)}Bg`];

@@ -5,8 +5,8 @@ import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { colors } from '@/elements/theme';
-import { ToolAction } from '@/health/ToolAction';
-import { ToolHeader } from '@/health/ToolHeader';
+import { ToolAction } from '@/mini-app-shared/ToolAction';
+import { ToolHeader } from '@/mini-app-shared/ToolHeader';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import type { LoadingFeatureConfig } from '../loading/stages';
 import type { Generation } from './useGeneration';
@@ -16,7 +16,7 @@ type Props = {
   /** A file on the content host. */
   icon: string;
   generation: Generation;
-  /** What is shown during the generation. */
+  /** The content of the loading page. */
   waiting: LoadingFeatureConfig;
   /** Missing if there is nothing to share: then there is no share button. */
   onShare?: () => void;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { VisitProvider } from '@/elements/visit/VisitProvider';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 
 type Props = {
   /** The tool's name in analytics events. */

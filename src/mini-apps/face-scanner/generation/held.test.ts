@@ -1,6 +1,6 @@
 import { mockPhone } from '@/api/testing/mockPhone';
 
-test('a new picture in the history is the one without an answer, unless another one has arrived', async () => {
+test('finds a picture whose response was lost, unless another one has arrived since', async () => {
   const petTwin = [{ id: 'old', petType: 'dog' }];
   mockPhone({ marketplace: () => ({ success: true, data: { petTwin } }) });
   const {
@@ -8,8 +8,8 @@ test('a new picture in the history is the one without an answer, unless another 
     isMadeSince,
     fetchGenerationSnapshot,
   }: typeof import('./generationSnapshot') = require('./generationSnapshot');
-  const held = await fetchGenerationSnapshot('mali', 'petTwin');
-  const look = () => isMadeSince('mali', 'petTwin', held);
+  const snapshot = await fetchGenerationSnapshot('mali', 'petTwin');
+  const look = () => isMadeSince('mali', 'petTwin', snapshot);
   expect(await look()).toBe(false);
   petTwin.push({ id: 'new', petType: 'cat' });
   expect(await look()).toBe(true);

@@ -1,5 +1,6 @@
 /**
- * Estimates the progress in percent, as the service doesn't report any. After `pace` milliseconds it is 60, and then it slowly
- * approaches 95 until the answer comes.
+ * Estimates the progress in percent, as the service doesn't report any. After `usualTime` milliseconds it is 60, and then it
+ * slowly approaches 95 until the answer comes.
  */
-export const progressAfter = (elapsed: number, pace: number) => Math.round(95 * (1 - Math.exp(-elapsed / pace)));
+export const progressAfter = (elapsed: number, usualTime: number) =>
+  Math.round(95 * (1 - Math.exp(-elapsed / usualTime)));

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
-import { DoneElsewhere, isAlreadyExplained } from '@/api/client/writeOnce';
+import { DoneWithoutResult, isAlreadyExplained } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/VisitProvider';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { withTimeout } from '@/platform/waiting/withTimeout';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { GenerationLookup } from '../api/operations';
+import type { GenerationRecovery } from '../api/operations';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { countReceivedPicture, fetchGenerationSnapshot, isMadeSince } from './generationSnapshot';
 import { prepareFace } from './prepareFace';
@@ -22,18 +22,18 @@ type Answer = { success?: boolean };
 
 type Notice = { title: TextKey; message: TextKey };
 
-type Work<Given extends Answer> = {
+type GenerationRequest<Given extends Answer> = {
   kind: PictureKind;
   /** How long it usually takes, in milliseconds. */
-  pace: number;
+  usualTime: number;
   /** The addresses of the photos. Smaller copies are sent. */
   photos: readonly string[];
-  send: (faces: readonly string[], lookup: GenerationLookup) => Promise<Given>;
+  send: (faces: readonly string[], recovery: GenerationRecovery) => Promise<Given>;
   /** Reports a step to analytics. "start" comes after the check of the credits, when the progress appears. */
-  report: (step: 'start' | 'complete') => void;
+  track: (step: 'start' | 'complete') => void;
   onDone: (answer: Given) => void;
   failure: Notice;
-  /** The alert if a result was generated but its answer is lost. The default points to the history, which lacks some kinds. */
+  /** The alert if a result was generated but its answer is lost. The default points to the history, which doesn't have "tobe". */
   lost?: Notice;
 };
 
@@ -54,8 +54,8 @@ const KEPT: Notice = {
   message: 'face_skin_scanner.kept_in_history_message',
 };
 
-const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, 'failure' | 'lost'>) => {
-  if (error instanceof DoneElsewhere) return lost;
+const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<GenerationRequest<Answer>, 'failure' | 'lost'>) => {
+  if (error instanceof DoneWithoutResult) return lost;
   return hasNoCredits(error) ? NO_CREDITS : failure;
 };
 
@@ -68,7 +68,7 @@ const PREPARE_TIMEOUT_MS = 10_000;
 /** How much longer than usual a generation may take. */
 const GRACE_MS = 10_000;
 
-const tryInTime = <Value>(asked: Promise<Value>) => withTimeout(PREPARE_TIMEOUT_MS, asked).catch(reportError);
+const tryInTime = <Value>(request: Promise<Value>) => withTimeout(PREPARE_TIMEOUT_MS, request).catch(reportError);
 
 /**
  * Runs one generation at a time. While the credits are checked (`isAsking`), the page still shows the photo and its options. If
@@ -88,66 +88,66 @@ export const useGeneration = (userId: string) => {
     );
 
   /** If the answer is lost, finds out whether the generation went through: the user may have paid for it. */
-  const lookupOf = (
-    { kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>,
-    before: GenerationLookup['before'],
-  ): GenerationLookup => ({
+  const recoveryOf = (
+    { kind, usualTime }: Pick<GenerationRequest<Answer>, 'kind' | 'usualTime'>,
+    before: GenerationRecovery['before'],
+  ): GenerationRecovery => ({
     about: i18n.t(scannerFeatures[kind].historyTitle),
-    usualTime: pace + GRACE_MS,
+    usualTime: usualTime + GRACE_MS,
     before,
-    findDone: async (held) => {
+    findResult: async (snapshot) => {
       // If the user has left the page, this is checked at their next attempt.
       visit.throwIfEnded();
-      const answer = await isMadeSince(userId, kind, held);
-      if (answer) throw new DoneElsewhere('It was made');
+      const answer = await isMadeSince(userId, kind, snapshot);
+      if (answer) throw new DoneWithoutResult('It was made');
       return answer === undefined ? 'cannot_tell' : undefined;
     },
   });
 
-  const work = async <Given extends Answer>(
-    { kind, photos, send, report, onDone }: Work<Given>,
-    lookup: GenerationLookup,
+  const sendPhotos = async <Given extends Answer>(
+    { kind, photos, send, track, onDone }: GenerationRequest<Given>,
+    recovery: GenerationRecovery,
   ) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.throwIfEnded();
-    const made = requireSuccess(send(faces, lookup));
-    runningGenerations.add(made);
-    const answer = await made.finally(() => runningGenerations.delete(made));
+    const running = requireSuccess(send(faces, recovery));
+    runningGenerations.add(running);
+    const answer = await running.finally(() => runningGenerations.delete(running));
     countReceivedPicture(kind);
     onDone(answer);
-    report('complete');
+    track('complete');
     setProgress(undefined);
   };
 
-  const startProgress = (pace: number) => {
+  const startProgress = (usualTime: number) => {
     const begin = performance.now();
     setProgress(0);
-    const timer = setInterval(() => setProgress(progressAfter(performance.now() - begin, pace)), TICK_MS);
+    const timer = setInterval(() => setProgress(progressAfter(performance.now() - begin, usualTime)), TICK_MS);
     return () => clearInterval(timer);
   };
 
-  const generate = <Given extends Answer>(wanted: Work<Given>) =>
+  const generate = <Given extends Answer>(request: GenerationRequest<Given>) =>
     run(async () => {
       const isAlone = runningGenerations.size === 0;
       // If the credits can't be read, the service checks them itself when the picture is requested.
-      const [status, held] = await Promise.all([
+      const [status, snapshot] = await Promise.all([
         tryInTime(faceSkinScannerApiClient.checkCredits({ userId })),
-        tryInTime(fetchGenerationSnapshot(userId, wanted.kind)),
+        tryInTime(fetchGenerationSnapshot(userId, request.kind)),
       ]);
       if (status?.canGenerate === false) return showAlertInFront(NO_CREDITS);
       visit.throwIfEnded();
-      wanted.report('start');
-      setSent(wanted.photos);
-      const lookup = lookupOf(wanted, isAlone ? held : undefined);
-      const endWaiting = startProgress(wanted.pace);
+      request.track('start');
+      setSent(request.photos);
+      const recovery = recoveryOf(request, isAlone ? snapshot : undefined);
+      const endWaiting = startProgress(request.usualTime);
       try {
-        await work(wanted, lookup).finally(endWaiting);
+        await sendPhotos(request, recovery).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);
         if (isAlreadyExplained(error)) return leave();
         setProgress(100);
-        showAlertInFront(noticeOf(error, wanted), leave);
+        showAlertInFront(noticeOf(error, request), leave);
       }
     });
 

@@ -15,7 +15,7 @@ const face = (overallScore: number) => ({
   lowlights: [],
 });
 
-test('each kind stands in its place, whatever the service calls its list', () => {
+test('groups results by kind in a fixed order, and leaves out empty kinds', () => {
   const data = HistoryDataSchema.parse({
     hairstyles: [stored],
     passportPhotos: [stored, stored],
@@ -51,13 +51,13 @@ const entries: [entry: HistoryEntry, subtitle: string][] = [
 ];
 
 test.each(entries.map(([entry, subtitle]) => [entry.type, subtitle, entry] as const))(
-  '%s: %s',
+  'the subtitle of a %s is "%s"',
   (_, subtitle, entry) => {
     expect(subtitleOf(entry, i18n)).toBe(subtitle);
   },
 );
 
-test('times are read in both of their forms, and what is none leaves no date', () => {
+test('formats both kinds of timestamps, and omits invalid ones', () => {
   const today = new Date('2025-01-06T10:00:00');
   const seconds = new Date('2025-01-04T15:07:00').getTime() / 1000;
   const times = ['2025-01-06T00:01:00', createdAt, { _seconds: seconds, _nanoseconds: 5 }, 'soon', '', undefined];

@@ -1,6 +1,6 @@
 import { i18n } from '@/base/texts/i18n';
-import { fetchList } from '@/health/fetchList';
-import { requireSuccess } from '@/health/requireSuccess';
+import { fetchList } from '@/mini-app-shared/fetchList';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
 import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, hasEntry, sectionsOf } from './entries';
@@ -18,7 +18,7 @@ export const deleteEntry = (userId: string, entry: HistoryEntry) =>
     { userId, itemId: entry.item.id, itemType: entry.type },
     {
       about: i18n.t(scannerFeatures[entry.type].historyTitle),
-      findDone: async () => (hasEntry(await fetchHistory(userId), entry) ? undefined : { success: true }),
+      findResult: async () => (hasEntry(await fetchHistory(userId), entry) ? undefined : { success: true }),
     },
   );
 
@@ -28,7 +28,7 @@ export const deleteHistory = (userId: string) =>
       { userId },
       {
         about: i18n.t('tool_settings.delete_all'),
-        findDone: async () => ((await fetchHistory(userId)).length > 0 ? undefined : { success: true }),
+        findResult: async () => ((await fetchHistory(userId)).length > 0 ? undefined : { success: true }),
       },
     ),
   );

@@ -31,8 +31,8 @@ const baby: FeatureCard = {
 
 const pictures = Object.values(transforms)
   .filter(({ country = COUNTRY }) => country === COUNTRY)
-  .map(({ featureName: route, cardName: name = route, icon, i18n }): FeatureCard => {
-    return { name, route, icon, titleKey: i18n.headerTitle, subtitleKey: i18n.cardSubtitle };
+  .map(({ featureName: route, cardName: name = route, icon, i18n: textKeys }): FeatureCard => {
+    return { name, route, icon, titleKey: textKeys.headerTitle, subtitleKey: textKeys.cardSubtitle };
   });
 
 /** All features but the skin analysis, which the `HeroSection` opens. */

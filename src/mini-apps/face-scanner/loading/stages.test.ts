@@ -14,6 +14,6 @@ test.each([
   ['futureSelf', 29, 'loading_analyzing_features'],
   ['futureSelf', 30, 'loading_applying_age'],
   ['hairstyle', 100, 'loading_adding_touches'],
-] as const)('%s at %i percent', (feature, percent, stage) => {
+] as const)('the loading stage of %s at %i percent', (feature, percent, stage) => {
   expect(stageAt(waitings[feature], percent)).toBe(stage);
 });

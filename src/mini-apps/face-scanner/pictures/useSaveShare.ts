@@ -38,7 +38,7 @@ export const useSaveShare = ({
   const inviting = useOneAtATime();
   const exportPicture = useExportPicture();
 
-  const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
+  const createFileName = () => `${featureName}_share_${Date.now()}.jpg`;
 
   const finish = async ({ imageBase64, imageUrl }: GeneratedPicture) => {
     const plain = imageBase64 || (await downloadBase64(imageUrl ?? ''));
@@ -67,10 +67,10 @@ export const useSaveShare = ({
     /** Recommends the feature to others: with the picture if its content is given, or else only with a text. */
     handleShareFeature: ({ imageBase64 }: GeneratedPicture = {}) =>
       imageBase64
-        ? share('share', { imageBase64 }, nameNow())
+        ? share('share', { imageBase64 }, createFileName())
         : inviting.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),
 
     /** Shares a picture from the history. */
-    handleShareFromUrl: (imageUrl: string) => share('history_share', { imageUrl }, nameNow()),
+    handleShareFromUrl: (imageUrl: string) => share('history_share', { imageUrl }, createFileName()),
   };
 };

@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, formatNextMonth, remainingFraction } from './credits';
 

@@ -1,7 +1,7 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { confirmDelete } from '@/health/confirmDelete';
-import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
+import { DeleteAllButton } from '@/mini-app-shared/settings/DeleteAllButton';
 import { deleteHistory } from '../history/storedHistory';
 
 type Props = { userId: string; onDataDeleted: () => void };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { requireSuccess } from '@/health/requireSuccess';
-import { SettingsSection } from '@/health/settings/SettingsSection';
-import { SupportForm } from '@/health/settings/SupportForm';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { SettingsSection } from '@/mini-app-shared/settings/SettingsSection';
+import { SupportForm } from '@/mini-app-shared/settings/SupportForm';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { ScannerPicture } from '../ScannerPicture';
 import { CreditsCard } from './CreditsCard';

@@ -1,6 +1,6 @@
 import { colors } from '@/elements/theme';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet, type ToolSheetProps } from '@/mini-app-shared/ToolSheet';
 import { ScannerPicture } from '../ScannerPicture';
 
 type Props = Omit<ToolSheetProps, 'header'> & { title: string; picture: string };

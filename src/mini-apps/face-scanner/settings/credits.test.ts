@@ -6,7 +6,7 @@ test.each([
   ['2025-12', 'Jan 2026'],
   ['', undefined],
   ['March', undefined],
-])('credits of %j come back in %j', (month, next) => {
+])('credits of %j are renewed in %j', (month, next) => {
   expect(formatNextMonth(month)).toBe(next);
 });
 
@@ -17,6 +17,6 @@ test.each([
   [10, 50, 'gradientDangerStart'],
   [0, 50, 'gradientDangerStart'],
   [5, 0, 'gradientDangerStart'],
-])('%d of %d credits: %s', (credits, max, color) => {
+])('the colour for %d of %d credits is %s', (credits, max, color) => {
   expect(creditColor(remainingFraction(credits, max))).toBe(color);
 });

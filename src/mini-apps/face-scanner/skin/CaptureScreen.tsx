@@ -15,7 +15,7 @@ import { ScanBeam } from '../ScanBeam';
 
 const CAPTURE_HERO_SIZE = moderateScale(140);
 
-/** What an analysis covers, in rows of three. The names are also part of the text keys and of the pictures' file names. */
+/** The analysed attributes, in rows of three. The names are also part of the text keys and of the pictures' file names. */
 const ANALYSIS_ATTRIBUTES = [
   ['skin_health', 'acne', 'wrinkles'],
   ['hydration', 'pores', 'texture'],

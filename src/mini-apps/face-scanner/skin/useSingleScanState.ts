@@ -14,7 +14,7 @@ import { useShareLink } from '../useShareLink';
 export type Scan = AnalyzeScanResult & { scanId: string };
 export type FutureSkin = ScannerAnswer<'tobeGenerator'> & { source: string };
 
-const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_single_scan_${word}`);
+const track = (word: string) => captureAnalyticsEvent(`face_skin_scanner_single_scan_${word}`);
 const timeInName = () => format(new Date(), 'yyyyMMddHHmmss');
 
 /** The state of a skin analysis: the photo, the result, and the picture of the future skin. */
@@ -37,11 +37,11 @@ export const useSingleScanState = (userId: string) => {
     if (!photo) return;
     await generation.generate({
       kind: 'scan',
-      pace: 15_000,
+      usualTime: 15_000,
       photos: [photo],
-      send: ([imageBase64 = ''], lookup) =>
-        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, lookup),
-      report: (step) => report(`analyze_${step}`),
+      send: ([imageBase64 = ''], recovery) =>
+        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, recovery),
+      track: (step) => track(`analyze_${step}`),
       onDone: ({ scanId = '', result }) => setScan({ ...result, scanId }),
       failure: {
         title: 'face_skin_scanner.error_analysis_failed',
@@ -56,17 +56,17 @@ export const useSingleScanState = (userId: string) => {
     const { immediate = '', skincare = [], lifestyle = [] } = recommendations ?? {};
     await generation.generate({
       kind: 'tobe',
-      pace: 20_000,
+      usualTime: 20_000,
       photos: [photo],
-      send: async ([imageBase64 = ''], lookup) => {
+      send: async ([imageBase64 = ''], recovery) => {
         const advice = { lowlights, recommendations: { immediate, skincare, lifestyle }, skinAge };
         const answer = await faceSkinScannerApiClient.tobeGenerator(
           { userId, imageBase64, scanId, language, ...advice },
-          lookup,
+          recovery,
         );
         return { ...answer, source: sourceOf(answer.result) };
       },
-      report: (step) => report(`tobe_${step}`),
+      track: (step) => track(`tobe_${step}`),
       onDone: (answer) => setFuture(answer),
       failure: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.error_tobe_message' },
       lost: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.tobe_lost_message' },
@@ -75,12 +75,12 @@ export const useSingleScanState = (userId: string) => {
 
   const shareResults = () => {
     if (!scan) return;
-    report('analyze_complete_share');
+    track('analyze_complete_share');
     shareLink({
       id: scan.scanId,
       userId,
       facts: { score: scan.overallScore ?? UNKNOWN, skinAge: scan.skinAge?.display ?? UNKNOWN },
-      onConfirm: () => report('analyze_complete_share_confirm'),
+      onConfirm: () => track('analyze_complete_share_confirm'),
     });
   };
 

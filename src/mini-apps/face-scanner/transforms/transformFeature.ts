@@ -3,7 +3,7 @@ import { faceTransforms, type TransformKind } from '@/base/routes/faceTransforms
 import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { GenerationLookup } from '../api/operations';
+import type { GenerationRecovery } from '../api/operations';
 import type { Face, FooterFeatureType, TransformOptions, TransformResult } from '../api/types';
 import type { LoadingFeatureConfig, LoadingKey } from '../loading/stages';
 
@@ -38,7 +38,7 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   country?: typeof COUNTRY;
   /** The name in the event for a press on the card, if it isn't the route. */
   cardName?: string;
-  /** How long a picture usually takes, in milliseconds. */
+  /** How long a picture usually takes, in milliseconds: the `usualTime` of its generation. */
   timeConstant?: number;
   waiting: Pick<LoadingFeatureConfig, 'title' | 'stages'> & Partial<LoadingFeatureConfig>;
   /** The labels below the photo and below the result. */
@@ -52,12 +52,15 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
   defaultValue: Value;
   /** Lists the options already before the user adds a photo. */
   showSupportedDocuments?: boolean;
-  /** Texts whose keys don't follow from the name of the transform. */
+  /** Keys of texts, not a translator: only those that don't follow from the name of the transform. */
   i18n?: { disclaimer?: TextKey; resultDisclaimer?: TextKey };
   /** The choice's name in the message above the result ("Your Cute idol look!") and on the picture. By default its label. */
   formatSuccessBadgeLabel?: (choice: Value, i18n: Lookup) => string;
   formatStyleLabel?: (choice: Value, i18n: Lookup) => string;
-  /** In the history: the text around a choice, and the choice's name. By default its label, or what the service stored if no option has that value. */
+  /**
+   * In the history: the text around a choice, and the choice's name. The default is its label, or the stored value if there is no
+   * such option.
+   */
   storedLine?: TextKey;
   nameStored?: (choice: Choice) => TextKey | undefined;
   /** Converts a choice into the options of the request. */
@@ -67,7 +70,7 @@ type Own<Kind extends TransformKind, Value extends Choice> = {
 /** Completes the configuration of a transform with everything that follows from its name. */
 export const transformFeature = <Kind extends TransformKind, Value extends Choice>(
   kind: Kind,
-  { options = [], before = 'loading_you', after, waiting, exampleLabel, i18n, ...own }: Own<Kind, Value>,
+  { options = [], before = 'loading_you', after, waiting, exampleLabel, i18n: ownTextKeys, ...own }: Own<Kind, Value>,
 ) => {
   const name: (typeof faceTransforms)[TransformKind] = faceTransforms[kind];
   const title: TextKey = `face_skin_scanner.${name}`;
@@ -98,6 +101,7 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
     options: options as readonly TransformOption[],
     defaultValue: facts.defaultValue as Choice,
     waiting: { time: 'loading_time_45s', now: 'loading_original', future: after, ...waiting } as LoadingFeatureConfig,
+    /** The keys of all texts about the transform. */
     i18n: {
       headerTitle: title,
       cardSubtitle: `face_skin_scanner.${name}_card`,
@@ -115,7 +119,7 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       savedMessage: `face_skin_scanner.${name}_saved_message`,
       featureShareMessage: `face_skin_scanner.${name}_feature_share_message`,
       successBadge: `face_skin_scanner.${name}_success_badge`,
-      ...i18n,
+      ...ownTextKeys,
     } satisfies Record<string, TextKey>,
 
     // The casts are safe, as users can only choose the transform's own options.
@@ -128,8 +132,8 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       const written = key ? lookup.t(key) : nameOption(choice, lookup);
       return storedLine ? lookup.t(storedLine, { choice: written }) : written;
     },
-    generate: (face: Face, choice: Choice, lookup: GenerationLookup): Promise<TransformResult> =>
-      faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, lookup),
+    generate: (face: Face, choice: Choice, recovery: GenerationRecovery): Promise<TransformResult> =>
+      faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, recovery),
   };
 };
 

@@ -9,7 +9,7 @@ import type { Choice, TransformFeatureConfig } from './transformFeature';
 
 /** The state of a photo transform. `made` is the result. */
 export const useTransformState = (userId: string, config: TransformFeatureConfig) => {
-  const { featureKey, featureName, defaultValue, i18n } = config;
+  const { featureKey, featureName, defaultValue, i18n: textKeys } = config;
   const [photo, setPhoto] = useState<string>();
   const [choice, setChoice] = useState(defaultValue);
   const [made, setMade] = useState<TransformResult & { source: string }>();
@@ -17,27 +17,26 @@ export const useTransformState = (userId: string, config: TransformFeatureConfig
   const generation = useGeneration(userId);
   const { isSaving, isSharing, ...files } = useSaveShare({
     ...config,
-    savedMessageKey: i18n.savedMessage,
+    savedMessageKey: textKeys.savedMessage,
     shareMessageKey: config.shareMessage,
-    featureShareMessageKey: i18n.featureShareMessage,
+    featureShareMessageKey: textKeys.featureShareMessage,
   });
 
-  const report = (word: string) =>
-    captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, { option: choice });
+  const track = (word: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, { option: choice });
 
   const start = async () => {
     if (!photo) return;
     await generation.generate({
       kind: config.kind,
-      pace: config.timeConstant,
+      usualTime: config.timeConstant,
       photos: [photo],
-      send: async ([faceImage = ''], lookup) => {
-        const answer = await config.generate({ userId, faceImage }, choice, lookup);
+      send: async ([faceImage = ''], recovery) => {
+        const answer = await config.generate({ userId, faceImage }, choice, recovery);
         return { ...answer, source: sourceOf(answer.picture) };
       },
-      report,
+      track,
       onDone: (answer) => setMade(answer),
-      failure: { title: i18n.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
+      failure: { title: textKeys.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
     });
   };
 

@@ -31,7 +31,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
   const [state, setState] = useState<'loading' | 'shown' | 'missing'>('loading');
   const { isBusy, save, share } = useViewedPicture(imageUrl, featureType);
 
-  const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
+  const roundButton = (icon: IconName, label: string, size: number, onPress: () => void) => (
     <Pressable role="button" aria-label={label} disabled={isBusy} onPress={onPress} style={isBusy && styles.busy}>
       <CircleIcon name={icon} buttonSize={size} iconSize={size * 0.42} iconVariant="light" variant="glassDarkStrong" />
     </Pressable>
@@ -72,8 +72,8 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
         )}
       </View>
       <View style={[styles.actions, { bottom: bottom + moderateScale(20) }]}>
-        {round('downloadOutline', t('save_picture'), ACTION, save)}
-        {round('share', t('share_picture'), ACTION, share)}
+        {roundButton('downloadOutline', t('save_picture'), ACTION, save)}
+        {roundButton('share', t('share_picture'), ACTION, share)}
       </View>
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>
@@ -81,7 +81,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
         </View>
       )}
       <View style={[styles.close, { top: top + moderateScale(10) }]}>
-        {round('close', i18n.t('icons.close'), moderateScale(44), onClose)}
+        {roundButton('close', i18n.t('icons.close'), moderateScale(44), onClose)}
       </View>
     </Window>
   );

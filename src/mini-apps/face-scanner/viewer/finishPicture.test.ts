@@ -26,13 +26,13 @@ test.each([
   { address: MADE, kind: 'kpopTransform', footer: [{ imageBase64: 'abc' }, 'kpop'], without: 'abc' },
   { address: OWN, kind: 'baby', footer: [{ imageBase64: `file ${OWN}` }, 'baby'], without: `file ${OWN}` },
   { address: STORED, kind: 'passportPhoto', footer: undefined, without: `loaded ${STORED}` },
-] as const)('$kind at $address', async ({ address, kind, footer, without }) => {
+] as const)('prepares a $kind picture at $address for saving', async ({ address, kind, footer, without }) => {
   expect(await finishPicture(address, kind)).toBe(without);
   expect(mockFooters.asked).toEqual(footer ? [footer] : []);
   mockFooters.answer = 'with a footer';
   expect(await finishPicture(address, kind)).toBe(footer ? 'with a footer' : without);
 });
 
-test('an address that holds no picture is refused', async () => {
+test('rejects a data URL that isn’t a picture', async () => {
   await expect(finishPicture('data:text/plain,hello', 'scan')).rejects.toThrow();
 });

@@ -14,7 +14,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
   const [isBusy, setBusy] = useState(false);
   const exportPicture = useExportPicture();
 
-  const report = (action: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_${action}`);
+  const track = (action: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_${action}`);
 
   const finish = () => {
     setBusy(true);
@@ -25,12 +25,12 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind) => {
     isBusy,
     save: () =>
       run(() => {
-        report('save');
+        track('save');
         return exportPicture.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
       }),
     share: () =>
       run(() => {
-        report('share');
+        track('share');
         return exportPicture.share(`share_image_${Date.now()}.jpg`, finish, i18n.t(shareMessage));
       }),
   };

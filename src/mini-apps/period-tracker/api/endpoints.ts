@@ -116,7 +116,7 @@ export const periodTrackerEndpoints = {
   },
   deleteUserData: {
     description:
-      'Takes away every entry, report and photo of a person, and what they told the assistant. The profile stays.',
+      "Deletes all of a user's entries, reports and photos, and what they told the assistant. The profile stays.",
     queries: { userId },
     response: z.object({
       success,
@@ -131,7 +131,7 @@ export const periodTrackerEndpoints = {
     response: done,
   },
   forcePredictionUpdate: {
-    description: 'Works the predictions out anew from what was logged. "skipped" when that is not enough.',
+    description: 'Recalculates the predictions from the log. Returns "skipped" if there are too few entries.',
     queries: { key: z.string(), userId: userId.optional() },
     response: z.object({
       success,
@@ -149,7 +149,7 @@ export const periodTrackerEndpoints = {
     }),
   },
   generateOnboardingPredictions: {
-    description: 'The first predictions, from three facts. They are kept as entries.',
+    description: 'Creates the first predictions from three facts, and stores them as entries.',
     body: z.object({
       userId,
       userProfile: z.object({ lastPeriodStart: day, cycleDuration: z.number(), periodDuration: z.number() }),
@@ -163,7 +163,7 @@ export const periodTrackerEndpoints = {
     response: z.object({ success, imageName: z.string().optional(), imageUrl: z.string().optional() }),
   },
   analyzeDischarge: {
-    description: 'A report on an uploaded photo, which is also kept as an entry.',
+    description: 'Analyses an uploaded photo. The report is also stored as an entry.',
     body: z.object({ userId, imageName: z.string(), imageUrl: z.string(), locale }),
     response: z.object({ success, analysis: z.object(report).optional() }),
   },
@@ -172,7 +172,7 @@ export const periodTrackerEndpoints = {
     response: z.object({ success, imageUrl: z.string().optional() }),
   },
   uploadVoiceNote: {
-    description: 'Keeps a recording, given in Base64, and writes down what was said if asked to.',
+    description: 'Stores a recording, given in Base64, and transcribes it on request.',
     body: z.object({
       audioData: z.string(),
       userId,

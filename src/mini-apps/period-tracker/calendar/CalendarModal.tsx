@@ -13,7 +13,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { ToolSheet } from '@/health/ToolSheet';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
 import { entriesByDay, withoutExamples } from '../state/entryList';
@@ -30,7 +30,7 @@ type Props = {
   onClose: () => void;
 };
 
-const capture = (what = '', properties?: { date: string }) =>
+const track = (what = '', properties?: { date: string }) =>
   captureAnalyticsEvent(`period_tracker_calendar_modal_view${what}`, properties);
 
 /** A calendar that shows three months. It opens with the months that were shown last. */
@@ -42,22 +42,22 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
   const { scrollView, scrollToToday, forgetPlaces, placeMonth } = useTodayInView(visible);
 
   useEffect(() => {
-    if (visible) capture();
+    if (visible) track();
   }, [visible]);
 
   const openDay = (date: string, ofDay: PeriodEntry[]) => {
-    capture(ofDay.length > 0 ? '_logged_calendar_day_click' : '_empty_calendar_day_click', { date });
+    track(ofDay.length > 0 ? '_logged_calendar_day_click' : '_empty_calendar_day_click', { date });
     if (ofDay.length > 0) onDayDetailsPress(date, ofDay);
     else onAddLogPress(date);
   };
 
   const addLog = () => {
-    capture('_add_entry_button_click');
+    track('_add_entry_button_click');
     onAddLogPress('');
   };
 
   const jumpToToday = () => {
-    capture('_today_button_click', { date: today.dateString });
+    track('_today_button_click', { date: today.dateString });
     if (thisMonth.dateString !== month.dateString) {
       forgetPlaces();
       setMonth(thisMonth);

@@ -13,7 +13,7 @@ const entry = (id: string, date: string, isExample?: boolean): PeriodEntry => {
   return { id, date, isExample, userId: 'mali', type: 'period', isPrediction: false, createdAt: now, updatedAt: now };
 };
 
-test('a day has what belongs to it, in order, and no examples', () => {
+test('groups entries by day, without the examples', () => {
   const entries = [entry('b', '2026-03-09'), entry('x', '2026-03-09', true), entry('a', '2026-03-09')];
   const all = [entry('c', '2026-03-10'), ...entries, entry('y', '2026-03-11', true)];
   const days = entriesByDay(withoutExamples(all));
@@ -33,7 +33,7 @@ test.each([
   expect(markerOf(Array.from({ length: count }, () => ({ type: 'period' })))).toBe(marker);
 });
 
-test('months have their Gregorian year in Thai too', () => {
+test('shows the Gregorian year in Thai, too', () => {
   expect(monthTitle(dayRecordAt(Date.UTC(2026, 11, 1)), 'th')).toBe('ธันวาคม 2026');
 });
 
@@ -43,6 +43,6 @@ test.each([
   ['2026-02-28', 600, 600 + 100 + 3 * 66 - 307.2],
   ['2025-03-15', 0, 0],
   ['2025-03-15', undefined, 400],
-])('today, %s, whose month begins at %s, is reached at %s', (day, monthTop, offset) => {
+])('scrolls to the week of %s, in a month that begins at %s, with the offset %s', (day, monthTop, offset) => {
   expect(weekScrollOffset(dayRecordAt(Date.parse(day)), monthTop, 844)).toBeCloseTo(offset);
 });

@@ -9,11 +9,11 @@ const ABOVE = moderateScale(120);
 const BELOW = moderateScale(100);
 
 /** Roughly where the middle month begins, in case its position isn't known. */
-const SOMEWHERE = moderateScale(400);
+const FALLBACK_OFFSET = moderateScale(400);
 
 /** The scroll offset that brings today's week into view. `monthTop` is the position of its month. */
 export const weekScrollOffset = (today: DayRecord, monthTop: number | undefined, windowHeight: number) => {
-  if (monthTop === undefined) return SOMEWHERE;
+  if (monthTop === undefined) return FALLBACK_OFFSET;
   const firstWeekday = new Date(Date.UTC(today.year, today.month - 1, 1)).getUTCDay();
   const week = Math.floor((firstWeekday + today.day - 1) / 7);
   const anchor = ABOVE + (windowHeight - ABOVE - BELOW) * 0.3;

@@ -5,8 +5,8 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
 import { WritingField } from './WritingField';
 
 export const MAX_COMMENT_LENGTH = 5000;

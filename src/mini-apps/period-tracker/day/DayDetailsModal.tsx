@@ -7,8 +7,8 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
 import { DayEntry } from './DayEntry';
@@ -29,23 +29,22 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
   const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
 
-  const capture = (what = '') =>
-    captureAnalyticsEvent(`period_tracker_calendar_day_details_modal_view${what}`, { date });
+  const track = (what = '') => captureAnalyticsEvent(`period_tracker_calendar_day_details_modal_view${what}`, { date });
 
   useEffect(() => {
-    capture();
+    track();
   }, []);
 
   const openEntry = (entry: PeriodEntry) => {
-    capture('_log_entry_click');
+    track('_log_entry_click');
     onEntryPress(entry);
   };
   const addLog = () => {
-    capture('_add_entry_button_click');
+    track('_add_entry_button_click');
     onAddLogPress(date);
   };
   const askAssistant = () => {
-    capture('_ask_ruvo_ai_button_click');
+    track('_ask_ruvo_ai_button_click');
     onChatWithAI();
   };
 

@@ -9,17 +9,17 @@ const entry = (id: string, day: number, hour: number, fields: Partial<PeriodEntr
 
 test.each([
   [
-    'predictions come first, then the day as it went by',
+    'puts predictions first, and sorts the other entries by time',
     [entry('b', 1, 14), entry('a', 1, 9), entry('later', 1, 20, { isPrediction: true })],
     ['- later', 'morning a', 'afternoon b'],
   ],
   [
-    'what was written the next morning comes after the evening',
+    'puts entries from the next morning after those from the evening',
     [entry('c', 2, 8), entry('b', 1, 20), entry('a', 1, 9), entry('d', 2, 10)],
     ['morning a', 'evening b', 'morning c,d'],
   ],
   [
-    'without a time an entry belongs to the day’s begin',
+    'puts an entry without a time at the start of the day',
     [entry('a', 1, 9), entry('b', 1, 9, { createdAt: '' })],
     ['- b', 'morning a'],
   ],

@@ -6,8 +6,8 @@ import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { confirmDelete } from '@/health/confirmDelete';
-import { ToolSheet } from '@/health/ToolSheet';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
@@ -20,12 +20,12 @@ type Props = {
   visible: boolean;
   entry: PeriodEntry;
   onDelete: (entryId: string) => void;
-  /** Closes the report, and opens the assistant. */
+  /** Closes the report, and opens the AI assistant. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };
 
-const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
+const track = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
 
 const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
   const { t, lang } = useI18n('period_tracker');
@@ -33,20 +33,20 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
   const { summary, analysis, ...report } = parseStoredReport(entry);
 
   useEffect(() => {
-    capture('entry_view');
+    track('entry_view');
   }, []);
 
   const remove = () => {
-    capture('view_delete_log_button_click_confirmed');
+    track('view_delete_log_button_click_confirmed');
     onDelete(entry.id);
     onClose();
   };
   const askToRemove = () => {
-    capture('view_delete_log_button_click');
+    track('view_delete_log_button_click');
     confirmDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
   const askRuvo = () => {
-    capture('view_ask_ruvo_ai_button_click');
+    track('view_ask_ruvo_ai_button_click');
     onChatWithGynecologist();
   };
 

@@ -13,6 +13,7 @@ import type { DischargeReport } from './parseReport';
 
 type Props = DischargeReport & {
   imageUri: string | undefined;
+  /** Opens the AI assistant. */
   onChatPress: () => void;
   onDeletePress?: () => void;
 };

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { SheetTitle } from '@/health/SheetTitle';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
 
 /** A window's title with an icon, and a badge with the name of the AI assistant. */
 export const RuvoHeader = ({ title, children }: { title: string; children: ReactNode }) => {

@@ -3,8 +3,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { ToolSheet } from '@/health/ToolSheet';
-import { useSave } from '@/health/useSave';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
+import { useSave } from '@/mini-app-shared/useSave';
 import { reportError } from '@/platform/errorReports/reportError';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
@@ -23,7 +23,7 @@ type Props = {
   visible: boolean;
   userId: string;
   onRefreshEntries: () => Promise<unknown>;
-  /** Closes the analyzer, and opens the assistant. */
+  /** Closes the analyzer, and opens the AI assistant. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };

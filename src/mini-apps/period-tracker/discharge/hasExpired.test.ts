@@ -10,6 +10,6 @@ test.each([
   ['https://photos.test/a.jpg?expires=1', false],
   [`https://photos.test/a.jpg?Expires=${'9'.repeat(400)}`, false],
   ['', false],
-])('%.80s: %s', (address, expired) => {
+])('the address "%s" has expired: %s', (address, expired) => {
   expect(hasExpired(address, NOW)).toBe(expired);
 });

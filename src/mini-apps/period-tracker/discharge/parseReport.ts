@@ -1,4 +1,4 @@
-import { asText, asTexts } from '@/health/asText';
+import { asText, asTexts } from '@/mini-app-shared/asText';
 import type { PeriodEntry } from '../api/endpoints';
 
 export type DischargeReport = {

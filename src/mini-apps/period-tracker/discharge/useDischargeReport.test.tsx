@@ -12,7 +12,7 @@ const askForReport = async (uploaded: object, written: object) => {
   return { phone, report: screen.last()('file:///photo.jpg') };
 };
 
-test('a report is written on the photo that was stored', async () => {
+test('requests a report on the uploaded photo', async () => {
   const { phone, report } = await askForReport(UPLOADED, WRITTEN);
   expect(await report).toMatchObject({ riskLevel: 'moderate', summary: '' });
   const { success, ...image } = UPLOADED;
@@ -20,12 +20,12 @@ test('a report is written on the photo that was stored', async () => {
 });
 
 test.each([
-  ['a refused photo', { ...UPLOADED, success: false }, WRITTEN, 1],
-  ['a photo without a name', { ...UPLOADED, imageName: '' }, WRITTEN, 1],
-  ['a photo without an address', { ...UPLOADED, imageUrl: undefined }, WRITTEN, 1],
+  ['a refused upload', { ...UPLOADED, success: false }, WRITTEN, 1],
+  ['an upload without a name', { ...UPLOADED, imageName: '' }, WRITTEN, 1],
+  ['an upload without an address', { ...UPLOADED, imageUrl: undefined }, WRITTEN, 1],
   ['a refused analysis', UPLOADED, { ...WRITTEN, success: false }, 2],
-  ['an analysis that says nothing', UPLOADED, { success: true }, 2],
-])('%s gives no report', async (_, uploaded, written, asked) => {
+  ['a response without an analysis', UPLOADED, { success: true }, 2],
+])('rejects after %s', async (_, uploaded, written, asked) => {
   const { phone, report } = await askForReport(uploaded, written);
   await expect(report).rejects.toThrow();
   expect(phone.requests).toHaveLength(asked);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/VisitProvider';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
@@ -28,16 +28,16 @@ export const useDischargeReport = (userId: string) => {
   return async (uri: string) => {
     const image = await store(userId, uri);
     visit.throwIfEnded();
-    const findDone = async () => {
+    const findResult = async () => {
       const entries = await fetchPeriodEntries(userId);
       const entry = entries.find(({ metadata }) => metadata?.imageName === image.imageName);
       if (!entry) return undefined;
       return { success: true, analysis: { ...parseStoredReport(entry), riskLevel: entry.metadata?.riskLevel } };
     };
-    const lookup = { about: t('discharge_analyzer.title'), usualTime: USUAL_TIME_MS, findDone };
-    const given = { userId, ...image, locale: lang };
+    const recovery = { about: t('discharge_analyzer.title'), usualTime: USUAL_TIME_MS, findResult };
+    const body = { userId, ...image, locale: lang };
     const answer = await requireSuccess(
-      periodTrackerApiClient.post('/periodTrackerAnalyzeVaginalDischarge/', given, lookup),
+      periodTrackerApiClient.post('/periodTrackerAnalyzeVaginalDischarge/', body, recovery),
     );
     if (!answer?.analysis) throw new ExpectedError('There is no report on the photo');
     return parseReport(answer.analysis);

@@ -8,10 +8,10 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { confirmDelete } from '@/health/confirmDelete';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
-import { useSave } from '@/health/useSave';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
+import { useSave } from '@/mini-app-shared/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { PeriodEntry } from '../api/endpoints';
 import { CommentsInput } from '../comments/CommentsInput';
@@ -32,7 +32,7 @@ type Props = {
   onClose: () => void;
 };
 
-const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_regular_entry_view${what}`);
+const track = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_regular_entry_view${what}`);
 
 const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
@@ -43,7 +43,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   const visit = useVisit();
 
   useEffect(() => {
-    capture();
+    track();
   }, []);
 
   const apply = (text: string) => setEdited((before) => applyText(before, text, stored));
@@ -57,18 +57,18 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   };
 
   const saveEdits = async () => {
-    capture('_save_edits_button_click');
+    track('_save_edits_button_click');
     await onSave(id, { comments: edited.text.trim() });
     visit.close();
   };
 
   const remove = () => {
-    capture('_delete_log_button_click_confirmed');
+    track('_delete_log_button_click_confirmed');
     onDelete(id);
     visit.close();
   };
   const askToRemove = () => {
-    capture('_delete_log_button_click');
+    track('_delete_log_button_click');
     confirmDelete(t('entry_details.delete_confirm_title'), t('entry_details.delete_confirm_message'), remove);
   };
 
@@ -122,7 +122,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
         <VoiceNoteInput
           userId={userId}
           disabled={isSaving}
-          onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
+          onVoiceNoteClick={() => track('_add_voice_message_button_click')}
           onTranscriptionComplete={dictate}
         />
       )}

@@ -15,6 +15,7 @@ type Actions = {
   onAddLog: () => void;
   onSettings: () => void;
   onAnalyzeDischarge: () => void;
+  /** Opens the AI assistant, not a chat with a doctor. */
   onChatWithGynecologist: () => void;
 };
 

@@ -19,7 +19,7 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const { type, isPrediction, isExample, comments } = item;
   // The row of a prediction is dimmed as a whole, so its texts keep the darker colour.
-  const second = isPrediction ? 'primary' : 'secondary';
+  const textVariant = isPrediction ? 'primary' : 'secondary';
   return (
     <Pressable
       role="button"
@@ -38,11 +38,11 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
           {isPrediction && <EntryBadge kind="prediction" />}
         </View>
         {comments ? (
-          <Text text={comments} size="sm" variant={second} numberOfLines={2} />
+          <Text text={comments} size="sm" variant={textVariant} numberOfLines={2} />
         ) : (
           !isPrediction && <Text text={t('add_log.entry_comment_placeholder')} size="sm" style={styles.placeholder} />
         )}
-        {isPrediction && <Text text={t('entry_details.prediction_notice')} size="xs" variant={second} />}
+        {isPrediction && <Text text={t('entry_details.prediction_notice')} size="xs" variant={textVariant} />}
       </View>
     </Pressable>
   );

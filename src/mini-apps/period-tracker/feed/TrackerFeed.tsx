@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { useTellFailure } from '@/elements/useTellFailure';
-import { confirmDelete } from '@/health/confirmDelete';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
 import type { PeriodTracker } from '../state/usePeriodTracker';

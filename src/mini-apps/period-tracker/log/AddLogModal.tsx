@@ -11,9 +11,9 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
-import { useSave } from '@/health/useSave';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
+import { useSave } from '@/mini-app-shared/useSave';
 import { CommentsInput } from '../comments/CommentsInput';
 import { MAX_COMMENT_LENGTH } from '../comments/CommentsInputModal';
 import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
@@ -34,7 +34,7 @@ type Props = {
   onClose: () => void;
 };
 
-const capture = (what: string, properties?: { log_type: LogType | undefined }) =>
+const track = (what: string, properties?: { log_type: LogType | undefined }) =>
   captureAnalyticsEvent(`period_tracker_add_log_view${what}`, properties);
 
 const TYPE_EVENTS: Record<LogType, string> = {
@@ -55,23 +55,23 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   const visit = useVisit();
 
   useEffect(() => {
-    capture('');
+    track('');
   }, []);
 
   const change = (part: Partial<LogForm>) => setForm((before) => ({ ...before, ...part }));
   const setComments = (text: string) => change({ comments: text });
   const selectType = (chosen: LogType) => {
-    capture(TYPE_EVENTS[chosen]);
+    track(TYPE_EVENTS[chosen]);
     if (chosen !== type) change({ type: chosen, isPeriodStart: undefined });
   };
   const selectStart = (isStart: boolean) => {
-    capture(`_log_period_selected_${isStart ? 'first_day' : 'continuing'}_selected`);
+    track(`_log_period_selected_${isStart ? 'first_day' : 'continuing'}_selected`);
     change({ isPeriodStart: isStart });
   };
 
   const log = async () => {
     if (!entry) return;
-    capture('_save_button_click', { log_type: type });
+    track('_save_button_click', { log_type: type });
     await onSave(entry);
     visit.close();
   };
@@ -115,7 +115,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <VoiceNoteInput
         userId={userId}
         disabled={isSaving}
-        onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
+        onVoiceNoteClick={() => track('_add_voice_message_button_click')}
         onTranscriptionComplete={setComments}
       />
       <DatePickerModal

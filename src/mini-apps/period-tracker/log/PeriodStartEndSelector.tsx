@@ -24,6 +24,7 @@ type Props = {
   onSelect: (isPeriodStart: boolean) => void;
 };
 
+/** Asks whether a day is the first of a period or a later one. The end of a period isn't logged. */
 export const PeriodStartEndSelector = ({ isPeriodStart, onSelect }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const title = t('add_log.period_start_or_end');

@@ -10,7 +10,7 @@ import { LOG_TYPES, type LogType } from './logEntry';
 
 type Props = { selectedType?: LogType; onTypeSelect: (type: LogType) => void };
 
-/** The types of entries that users can log. */
+/** Chooses the type of a new entry: a day of a period, sex, mood or a diary note. */
 export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const title = t('add_log.select_type');

@@ -9,9 +9,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
-import { useSave } from '@/health/useSave';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
+import { useSave } from '@/mini-app-shared/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { PeriodEntry } from '../api/endpoints';
 import { chosenStyles } from '../chosenStyles';
@@ -40,7 +40,7 @@ const MAX_ANSWER_LENGTH = 500;
 
 const ANSWERS = ['no', 'yes'] as const;
 
-const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_prediction_entry_view${what}`);
+const track = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_prediction_entry_view${what}`);
 
 const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
@@ -54,11 +54,11 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
   const visit = useVisit();
 
   useEffect(() => {
-    capture();
+    track();
   }, []);
 
   const saveAnswer = async () => {
-    capture('_save_button_click');
+    track('_save_button_click');
     if (answer === 'yes') await onConfirm(entry, comments.trim() || undefined);
     else await onDeny(entry);
     visit.close(() => showAlert(t('entry_details.feedback_modal_title'), t('entry_details.feedback_modal_message')));
@@ -104,7 +104,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
               aria-selected={isChosen}
               style={[styles.answer, isChosen && [chosenStyles.chosen, styles.thick]]}
               onPress={() => {
-                capture(`_${word}_selected`);
+                track(`_${word}_selected`);
                 setAnswer(word);
               }}
             >
@@ -131,7 +131,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
           <VoiceButton
             disabled={isSaving}
             onPress={() => {
-              capture('_add_voice_message_button_click');
+              track('_add_voice_message_button_click');
               setRecorderOpen(true);
             }}
           />

@@ -9,7 +9,7 @@ const QUESTIONS = new Map([
   ['pms', 'period_tracker.prediction.pms_question'],
 ] as const);
 
-const ON = new Map([
+const PREPOSITIONS = new Map([
   ['en', 'on '],
   ['id', 'pada '],
 ]);
@@ -25,6 +25,6 @@ export const formatPredictionQuestion = (
   const near = day === getLongDate(date, lang) ? undefined : day.toLowerCase();
   const question = QUESTIONS.get(type as never);
   return question
-    ? i18n.t(question, { date: near ?? `${ON.get(lang) ?? ''}${day}` })
+    ? i18n.t(question, { date: near ?? `${PREPOSITIONS.get(lang) ?? ''}${day}` })
     : i18n.t('period_tracker.prediction.default_question', { date: near ?? day });
 };

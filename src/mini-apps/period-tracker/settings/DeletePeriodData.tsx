@@ -1,8 +1,8 @@
 import { isAnswerLost, type WriteRecovery } from '@/api/client/writeOnce';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
-import { confirmDelete } from '@/health/confirmDelete';
-import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
+import { DeleteAllButton } from '@/mini-app-shared/settings/DeleteAllButton';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
@@ -20,18 +20,18 @@ type Props = {
 export const DeletePeriodData = ({ userId, onDeleted, onRead }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
 
-  const send = (lookup: WriteRecovery<{ success: boolean }> | { findDone?: undefined } = {}) =>
+  const send = (recovery: WriteRecovery<{ success: boolean }> | { findResult?: undefined } = {}) =>
     periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
       queries: { userId },
-      ...lookup,
+      ...recovery,
     });
-  const findDone = async () => ((await fetchPeriodEntries(userId)).length === 0 ? { success: true } : undefined);
+  const findResult = async () => ((await fetchPeriodEntries(userId)).length === 0 ? { success: true } : undefined);
 
   const deleteAllUserData = async () => {
     const answer = await send().catch(async (error) => {
       if (!isAnswerLost(error)) throw error;
       // The answer to the repeated request only counts what the first one has left, so its numbers aren't shown.
-      return { ...(await send({ findDone, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
+      return { ...(await send({ findResult, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
     });
     if (answer?.success === false) throw new ExpectedError('Delete operation failed');
     trackPeriodSettings('delete_all_my_data_data_deleted');

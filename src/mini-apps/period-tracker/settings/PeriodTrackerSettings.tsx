@@ -7,11 +7,11 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { requireSuccess } from '@/health/requireSuccess';
-import { SheetTitle } from '@/health/SheetTitle';
-import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
-import { SupportForm } from '@/health/settings/SupportForm';
-import { ToolSheet } from '@/health/ToolSheet';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { SECTION_PICTURE_SIZE, SettingsSection } from '@/mini-app-shared/settings/SettingsSection';
+import { SupportForm } from '@/mini-app-shared/settings/SupportForm';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
 import { TrackerDrawing } from '../TrackerDrawing';
@@ -56,10 +56,10 @@ export const PeriodTrackerSettings = ({
 
   const sendSupportMessage = async (text: string) => {
     trackPeriodSettings('product_feedback_send_message_button_click');
-    const given = { userId, message: text, platform: 'android' } as const;
+    const body = { userId, message: text, platform: 'android' } as const;
     await requireSuccess(
-      periodTrackerApiClient.post('/periodTrackerCrud/contact-support', given, {
-        findDone: 'cannot_tell',
+      periodTrackerApiClient.post('/periodTrackerCrud/contact-support', body, {
+        findResult: 'cannot_tell',
         about: text,
       }),
     );
@@ -82,7 +82,7 @@ export const PeriodTrackerSettings = ({
     >
       <SettingsSection
         title={t('settings.cycle_settings')}
-        picture={<CalendarPicture size={SECTION_PICTURE} />}
+        picture={<CalendarPicture size={SECTION_PICTURE_SIZE} />}
         description={t('settings.cycle_settings_description')}
       >
         <Button text={t('settings.update_cycle_info')} onPress={updateCycle} />
@@ -90,7 +90,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={t('settings.how_predictions_work')}
-        picture={<TrackerDrawing name="chip" size={SECTION_PICTURE} />}
+        picture={<TrackerDrawing name="chip" size={SECTION_PICTURE_SIZE} />}
         description={t('settings.predictions_info')}
       >
         <View style={styles.facts}>
@@ -108,7 +108,10 @@ export const PeriodTrackerSettings = ({
         />
       </SettingsSection>
 
-      <SettingsSection title={t('settings.reminders')} picture={<TrackerDrawing name="phone" size={SECTION_PICTURE} />}>
+      <SettingsSection
+        title={t('settings.reminders')}
+        picture={<TrackerDrawing name="phone" size={SECTION_PICTURE_SIZE} />}
+      >
         <ReminderRow
           kind="period"
           isOn={reminders.period}
@@ -126,7 +129,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={i18n.t('tool_settings.contact_support')}
-        picture={<TrackerDrawing name="letter" size={SECTION_PICTURE} />}
+        picture={<TrackerDrawing name="letter" size={SECTION_PICTURE_SIZE} />}
         description={t('settings.support_description')}
       >
         <SupportForm
@@ -140,7 +143,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={t('settings.export_my_data')}
-        picture={<TrackerDrawing name="folder" size={SECTION_PICTURE} />}
+        picture={<TrackerDrawing name="folder" size={SECTION_PICTURE_SIZE} />}
         description={t('settings.export_description')}
       >
         <Button
@@ -155,7 +158,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={i18n.t('tool_settings.danger_zone')}
-        picture={<TrackerDrawing name="warning" size={SECTION_PICTURE} />}
+        picture={<TrackerDrawing name="warning" size={SECTION_PICTURE_SIZE} />}
         description={t('settings.danger_description')}
       >
         <DeletePeriodData

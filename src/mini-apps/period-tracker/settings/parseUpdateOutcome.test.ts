@@ -12,6 +12,6 @@ test.each([
   [own({ status: 'success', reason: 'not enough periods' }), 'processed'],
   [{ details: [] }, 'processed'],
   [undefined, 'processed'],
-])('%j: %s', (results, outcome) => {
+])('the outcome of %j is %s', (results, outcome) => {
   expect(parseUpdateOutcome(results)).toBe(outcome);
 });

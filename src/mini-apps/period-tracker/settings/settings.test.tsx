@@ -21,7 +21,7 @@ const openPhone = async (marketplace: MockMarketplace) => {
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
   jest.doMock('@/elements/Icon', () => ({ Icon: () => null }));
   jest.doMock('@/elements/Button', () => ({ Button: () => null }));
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useHealthUser }: typeof import('@/mini-app-shared/healthUser') = require('@/mini-app-shared/healthUser');
   await renderQueryHook(useHealthUser);
   const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   return {
@@ -47,7 +47,7 @@ const openHook = async <Result,>(useIt: () => Result) => {
   return { last, act };
 };
 
-test('a table goes to whoever asked for it, and not to the next person on the phone', async () => {
+test('exports the data, but not if another user has signed in meanwhile', async () => {
   let isLate = false;
   const { alerts, files, signIn } = await openPhone(() => {
     if (isLate) signIn();
@@ -65,7 +65,7 @@ test('a table goes to whoever asked for it, and not to the next person on the ph
   expect([files.length, alerts.length]).toEqual([1, 1]);
 });
 
-test('"Yes" deletes all, though no answer comes, and nothing once somebody else has signed in', async () => {
+test('deletes all entries if responses are lost, but none after another user signs in', async () => {
   const { phone, alerts, signIn, press } = await openPhone(({ method }) => {
     if (method === 'GET') return { success: true, entries: [] };
     throw new TypeError('Network request failed');
@@ -73,8 +73,8 @@ test('"Yes" deletes all, though no answer comes, and nothing once somebody else 
   const onDeleted = jest.fn();
   const onRead = jest.fn();
   const { DeletePeriodData }: typeof import('./DeletePeriodData') = require('./DeletePeriodData');
-  const { DeleteAllButton }: typeof import('@/health/settings/DeleteAllButton') =
-    require('@/health/settings/DeleteAllButton');
+  const { DeleteAllButton }: typeof import('@/mini-app-shared/settings/DeleteAllButton') =
+    require('@/mini-app-shared/settings/DeleteAllButton');
   const { act } = await openHook(() => DeleteAllButton(DeletePeriodData({ userId: 'phone', onDeleted, onRead }).props));
   const confirmTwice = () =>
     act((button) => {
@@ -96,7 +96,7 @@ test('"Yes" deletes all, though no answer comes, and nothing once somebody else 
   expect(alerts.at(-1)?.[1]).toBe('No user ID found');
 });
 
-test('a reminder goes back to where it was when the service doesn’t take it', async () => {
+test('resets a reminder’s switch if the service doesn’t save it', async () => {
   let takes = false;
   const { phone, alerts } = await openPhone(async ({ method }) => {
     if (method === 'GET') return { success: true, profile: { userId: 'phone' } };

@@ -1,8 +1,8 @@
 import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { requireSuccess } from '@/health/requireSuccess';
-import { useRecordOwnerGuard } from '@/health/settings/useRecordOwnerGuard';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
+import { useRecordOwnerGuard } from '@/mini-app-shared/settings/useRecordOwnerGuard';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { parseUpdateOutcome } from './parseUpdateOutcome';
@@ -32,13 +32,13 @@ const updatePredictions = async (userId: string) => {
 /** Makes the service update the predictions now. Otherwise it does so a few times a day. */
 export const usePredictionUpdate = (userId: string, refresh: () => void) => {
   const { i18n } = useI18n();
-  const { ensureIsHere, showAlertInFront } = useRecordOwnerGuard(userId);
+  const { ensureIsCurrentUser, showAlertInFront } = useRecordOwnerGuard(userId);
   const { run, isBusy } = useOneAtATime();
 
   const forcePredictionUpdate = () =>
     run(async () => {
       trackPeriodSettings('force_prediction_update_button_click');
-      if (!ensureIsHere()) return;
+      if (!ensureIsCurrentUser()) return;
       const outcome = await updatePredictions(userId).catch(reportError);
       if (!outcome) return showAlertInFront(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
       const { title, message } = WORDS[outcome];

@@ -13,9 +13,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
-import { SheetTitle } from '@/health/SheetTitle';
-import { ToolSheet } from '@/health/ToolSheet';
-import { useSave } from '@/health/useSave';
+import { SheetTitle } from '@/mini-app-shared/SheetTitle';
+import { ToolSheet } from '@/mini-app-shared/ToolSheet';
+import { useSave } from '@/mini-app-shared/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { CalendarPicture } from '../CalendarPicture';
 import { getDisplayDate } from '../entryDisplay';
@@ -61,8 +61,8 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   useEffect(() => {
     captureAnalyticsEvent('period_tracker_onboarding_modal_view');
-    const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAYOUT_DELAY_MS);
-    return () => clearTimeout(laidOut);
+    const timer = setTimeout(() => showCycle(START.cycleDuration, false), LAYOUT_DELAY_MS);
+    return () => clearTimeout(timer);
   }, []);
 
   const chooseCycle = (length: number) => {
@@ -161,7 +161,10 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   );
 };
 
-/** Asks for the facts on which the first predictions are based. It always opens with default values, even if they are known. */
+/**
+ * Asks for the facts about the cycle on which the first predictions are based. It shows no predictions itself, and always opens
+ * with default values, even if the facts are known.
+ */
 export const PredictionModal = withWindowVisit(CycleQuestions);
 
 const styles = StyleSheet.create({

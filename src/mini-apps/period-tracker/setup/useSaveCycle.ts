@@ -1,5 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { changeProfile } from '../state/changeProfile';
 import { fetchPeriodEntries } from '../state/fetchPeriodEntries';
@@ -14,14 +14,14 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
   const about = t('prediction.title');
   return async (facts: CycleFacts) => {
     const known = entries?.map(({ id }) => id);
-    const findDone = async () => {
+    const findResult = async () => {
       const found = await fetchPeriodEntries(userId);
       const isDone = known && found.some(({ id, isPrediction }) => isPrediction && !known.includes(id));
       return isDone ? { success: true } : undefined;
     };
-    const given = { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang };
+    const body = { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang };
     await requireSuccess(
-      periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', given, { about, findDone }),
+      periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', body, { about, findResult }),
     );
     await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     await refreshEntries();

@@ -7,6 +7,7 @@ export const changeProfile = (userId: string, changes: PeriodBody<'updateUserPro
   return periodTrackerApiClient.patch('/periodTrackerCrud/users/profile', changes, {
     queries: { userId },
     about,
-    findDone: async () => (matchesChanges(await fetchPeriodProfile(userId), returned) ? { success: true } : undefined),
+    findResult: async () =>
+      matchesChanges(await fetchPeriodProfile(userId), returned) ? { success: true } : undefined,
   });
 };

@@ -14,8 +14,8 @@ const createProfile = (userId: string) =>
 
 /** Creates a missing profile, as the service stores no entries without one. If this fails, the tracker can still be used. */
 export const ensureProfile = async (userId: string) => {
-  const asked = periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
-  const answer = await orIfNotFound(asked, { success: false }).catch(reportError);
+  const request = periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
+  const answer = await orIfNotFound(request, { success: false }).catch(reportError);
   if (answer && !answer.profile) await createProfile(userId).catch(reportError);
   return null;
 };

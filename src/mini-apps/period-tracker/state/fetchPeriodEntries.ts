@@ -1,5 +1,5 @@
-import { fetchList } from '@/health/fetchList';
-import { requireSuccess } from '@/health/requireSuccess';
+import { fetchList } from '@/mini-app-shared/fetchList';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { isCompleteEntry } from './entryList';
 

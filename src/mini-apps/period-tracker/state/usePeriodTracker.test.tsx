@@ -15,7 +15,7 @@ const entry = (id: string, fields: Partial<PeriodEntry> = {}): PeriodEntry => ({
 
 const openTracker = async (marketplace: MockMarketplace) => {
   const phone = mockPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useHealthUser }: typeof import('@/mini-app-shared/healthUser') = require('@/mini-app-shared/healthUser');
   await renderQueryHook(useHealthUser);
   const { usePeriodTracker }: typeof import('./usePeriodTracker') = require('./usePeriodTracker');
   const screen = await renderQueryHook(() => usePeriodTracker('phone'));
@@ -27,7 +27,7 @@ const openTracker = async (marketplace: MockMarketplace) => {
   return { phone, screen, during, ids: () => screen.last().entries?.map(({ id }) => id) };
 };
 
-test('somebody new gets a profile and seven examples, until they log something', async () => {
+test('creates a profile for a new user, and shows seven examples until the first entry', async () => {
   const { phone, screen, during, ids } = await openTracker(({ method, path }) => {
     if (path.includes('/users/profile')) return new MockRefusal(404);
     if (method === 'POST' && path.endsWith('/entries')) return { success: true, entry: entry('own') };
@@ -57,7 +57,7 @@ test('somebody new gets a profile and seven examples, until they log something',
   expect(phone.requests.at(-1)?.body).toEqual({ userId: 'phone', date: '2026-03-09', type: 'period' });
 });
 
-test('what was logged takes the place of its prediction, and what the service refuses changes nothing', async () => {
+test('hides fulfilled predictions, and keeps the list if the service refuses a change', async () => {
   const predicted = { isPrediction: true, status: 'pending' } as const;
   const entries = [
     entry('met', predicted),
@@ -81,7 +81,7 @@ test('what was logged takes the place of its prediction, and what the service re
   expect(ids()).toEqual(['other kind', 'logged']);
 });
 
-test('a lost answer leaves what is there, and nobody else’s records can be changed', async () => {
+test('keeps entries if a refresh fails, and rejects changes after another user signs in', async () => {
   let isLost = false;
   const { phone, screen, during, ids } = await openTracker(() =>
     isLost ? new MockRefusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
@@ -98,7 +98,7 @@ test('a lost answer leaves what is there, and nobody else’s records can be cha
   expect(phone.requests).toHaveLength(asked);
 });
 
-test('a diary that can’t be read is not an empty one, and what is logged meanwhile is read with it', async () => {
+test('doesn’t treat a failed load as an empty list, and loads again after a new entry', async () => {
   let isDown = true;
   const { screen, during, ids } = await openTracker(({ method, path }) => {
     if (path.includes('/users/profile')) return { success: true, profile: { userId: 'phone' } };
@@ -116,7 +116,7 @@ test('a diary that can’t be read is not an empty one, and what is logged meanw
   expect(drawn.filter(({ isLoading }) => isLoading)).toEqual([]);
 });
 
-test('a changed comment and a cycle are saved, though no answer to a write ever comes', async () => {
+test('saves a comment and the cycle only once if the responses are lost', async () => {
   let entries = [entry('logged')];
   const profile = { periodDuration: 5, cycleDuration: 28 };
   const { phone, screen, during, ids } = await openTracker(({ method, path, body }) => {

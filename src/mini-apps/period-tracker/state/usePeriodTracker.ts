@@ -4,8 +4,8 @@ import { ignoreNotFound } from '@/api/client/ignoreNotFound';
 import { isRefused } from '@/api/client/isRefused';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
-import { isHealthUser } from '@/health/healthUser';
-import { requireSuccess } from '@/health/requireSuccess';
+import { isHealthUser } from '@/mini-app-shared/healthUser';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
@@ -27,8 +27,8 @@ const requireSameUser = (userId: string) => {
 /** The entries of one user. They are loaded whenever the tracker opens, and dropped when it closes. */
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
-  /** What the user is waiting for. All other requests run unnoticed. */
-  const [waitingFor, setWaitingFor] = useState<'entries' | 'refresh'>();
+  /** The spinner to show: over the whole page, or that of pull-to-refresh. None while entries load in the background. */
+  const [spinner, setSpinner] = useState<'page' | 'pull'>();
   const profile = useQuery({
     queryKey: ['period_tracker_profile', userId],
     queryFn: () => ensureProfile(userId),
@@ -55,10 +55,10 @@ export const usePeriodTracker = (userId: string) => {
   };
 
   /** Loads the entries again. Never rejects: after a failure the old ones stay. */
-  const fetchEntries = async (what: typeof waitingFor) => {
-    setWaitingFor(what);
+  const fetchEntries = async (shown: typeof spinner) => {
+    setSpinner(shown);
     await refetch();
-    setWaitingFor(undefined);
+    setSpinner(undefined);
   };
 
   /** The entry was deleted elsewhere, or the service has replaced the prediction. Another try needs the new list. */
@@ -73,7 +73,7 @@ export const usePeriodTracker = (userId: string) => {
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
     requireSameUser(userId);
     const shown = data?.map(({ id }) => id) ?? [];
-    const findDone = async () => {
+    const findResult = async () => {
       // If the list isn't loaded, an older entry with the same text may be taken for the new one.
       if (!data) return 'cannot_tell';
       const entry = (await fetchPeriodEntries(userId)).find(
@@ -86,10 +86,10 @@ export const usePeriodTracker = (userId: string) => {
       );
       return entry && { success: true, entry };
     };
-    const given = { userId, date, type, comments: comments || undefined, isPrediction, metadata };
+    const body = { userId, date, type, comments: comments || undefined, isPrediction, metadata };
     const about = getEntryTypeName(type, i18n);
     const answer = await requireSuccess(
-      periodTrackerApiClient.post('/periodTrackerCrud/entries', given, { about, shown, findDone }),
+      periodTrackerApiClient.post('/periodTrackerCrud/entries', body, { about, shown, findResult }),
     );
     const entry = answer?.entry;
     if (entry) change((before) => [...withoutExamples(before), entry]);
@@ -98,27 +98,27 @@ export const usePeriodTracker = (userId: string) => {
 
   const updateEntry = async (entryId: string, edits: EntryChanges) => {
     requireSameUser(userId);
-    const findDone = async () => {
+    const findResult = async () => {
       const entry = (await fetchPeriodEntries(userId)).find(({ id }) => id === entryId);
       return matchesChanges(entry, edits) ? { success: true } : undefined;
     };
-    const options = { params: { entryId }, about: nameOf(entryId), findDone };
-    const asked = periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options);
-    await requireSuccess(asked).catch(refetchIfRefused);
+    const options = { params: { entryId }, about: nameOf(entryId), findResult };
+    const request = periodTrackerApiClient.patch('/periodTrackerCrud/entries/:entryId', { userId, ...edits }, options);
+    await requireSuccess(request).catch(refetchIfRefused);
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
-    fetchEntries('entries');
+    fetchEntries('page');
   };
 
   const deleteEntry = async (entryId: string) => {
     requireSameUser(userId);
     if (!isExampleId(entryId)) {
-      const findDone = async () =>
+      const findResult = async () =>
         (await fetchPeriodEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true };
-      const options = { params: { entryId }, about: nameOf(entryId), findDone };
-      const asked = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
+      const options = { params: { entryId }, about: nameOf(entryId), findResult };
+      const request = periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, options);
       // After a 404 the entry is gone. But a prediction was replaced by the service, and the new one isn't denied yet.
       const isForeseen = data?.some(({ id, isPrediction }) => id === entryId && isPrediction);
-      await requireSuccess(asked).catch(isForeseen ? refetchIfRefused : ignoreNotFound);
+      await requireSuccess(request).catch(isForeseen ? refetchIfRefused : ignoreNotFound);
     }
     change((before) => before.filter(({ id }) => id !== entryId));
   };
@@ -127,10 +127,10 @@ export const usePeriodTracker = (userId: string) => {
     userId,
     /** `undefined` until they are loaded. */
     entries: data,
-    isLoading: isPending || waitingFor === 'entries',
-    isRefreshing: waitingFor === 'refresh',
-    fetchEntries: () => fetchEntries('entries'),
-    refreshEntries: () => fetchEntries('refresh'),
+    isLoading: isPending || spinner === 'page',
+    isRefreshing: spinner === 'pull',
+    fetchEntries: () => fetchEntries('page'),
+    refreshEntries: () => fetchEntries('pull'),
     /** Call this when the service has deleted all entries: the next request may fail, and would leave them on the screen. */
     clearEntries: () => change(() => []),
     createEntry,

@@ -12,13 +12,13 @@ type Windows = {
   dayDetails: { date: string; entries: PeriodEntry[] };
   calendar: object;
   dischargeAnalyzer: object;
-  prediction: object;
+  cycleSetup: object;
   settings: object;
 };
 
 type Name = keyof Windows;
 
-/** How long a window takes to close. Nothing else can open before. */
+/** How long a window takes to slide away. */
 const MODAL_CLOSES_MS = 200;
 
 /** Opens and closes the tracker's windows, one at a time. */
@@ -31,7 +31,8 @@ export const usePeriodTrackerModals = () => {
   return {
     open: <Opened extends Name>(name: Opened, about: Windows[Opened]) => setOpened({ name, about }),
     close,
-    leave: (name: Name, next: () => void) => {
+    /** Closes a window, and goes on once it has slid away. */
+    closeThen: (name: Name, next: () => void) => {
       close(name);
       setTimeout(() => visit.runWhenInFront(next), MODAL_CLOSES_MS);
     },

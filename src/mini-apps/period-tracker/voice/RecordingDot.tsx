@@ -12,17 +12,17 @@ import { useCanAnimate } from '@/elements/useCanAnimate';
 
 /** Pulses while the microphone is on. */
 export const RecordingDot = () => {
-  const mayMove = useCanAnimate();
+  const canAnimate = useCanAnimate();
   const opacity = useSharedValue(1);
   const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   useEffect(() => {
-    if (!mayMove) return;
+    if (!canAnimate) return;
     opacity.set(withRepeat(withTiming(0.3, { duration: 600 }), -1, true));
     return () => {
       cancelAnimation(opacity);
       opacity.set(1);
     };
-  }, [mayMove, opacity]);
+  }, [canAnimate, opacity]);
   return <Animated.View style={[styles.dot, pulse]} />;
 };
 

@@ -90,7 +90,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what was said is text half a second after its end', async () => {
+test('transcribes a recording half a second after it ends', async () => {
   const { press, take, transcription } = await openSheet();
   mockStart.mockResolvedValue(newRecording());
   await press('start');
@@ -107,7 +107,7 @@ test('what was said is text half a second after its end', async () => {
   expect(take()).toMatchObject({ step: 'ready', seconds: 0, transcription: '' });
 });
 
-test('a take as long as it may get ends by itself, and says so', async () => {
+test('stops at the maximum length, and tells the user', async () => {
   const { press, take } = await openSheet();
   mockStart.mockResolvedValue(newRecording());
   await press('start');
@@ -117,7 +117,7 @@ test('a take as long as it may get ends by itself, and says so', async () => {
   expect(mockAlert).toHaveBeenCalledWith(expect.anything(), expect.stringContaining('180'));
 });
 
-test('a sheet that closes while the phone asks for the microphone records nothing', async () => {
+test('doesn’t record if the sheet is closed while the phone asks for permission', async () => {
   const permission = question<string>();
   mockCheck.mockResolvedValue('denied');
   mockRequest.mockImplementation(permission.asked);
@@ -130,7 +130,7 @@ test('a sheet that closes while the phone asks for the microphone records nothin
   expect(mockAlert).not.toHaveBeenCalled();
 });
 
-test('a sheet that closes while the recorder starts turns it off, and the next one begins at 0:00', async () => {
+test('cancels a recording if the sheet is closed while the recorder starts', async () => {
   const microphone = question<ReturnType<typeof newRecording>>();
   mockStart.mockImplementation(microphone.asked);
   const { press, show, take } = await openSheet();
@@ -146,7 +146,7 @@ test('a sheet that closes while the recorder starts turns it off, and the next o
   expect(take()).toMatchObject({ step: 'ready', seconds: 0 });
 });
 
-test('a take whose sheet has closed is not sent, and a late text shows nowhere', async () => {
+test('doesn’t transcribe after the sheet is closed, and ignores a late transcription', async () => {
   const { press, show, take, transcription } = await openSheet();
   mockStart.mockImplementation(async () => newRecording());
   await press('start');

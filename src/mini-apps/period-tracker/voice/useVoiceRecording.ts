@@ -20,7 +20,7 @@ export const MAX_RECORDING_SECONDS = 180;
 
 const TRANSCRIBE_DELAY_MS = 500;
 
-const capture = (what: string) => captureAnalyticsEvent(`period_tracker_voice_modal_${what}`);
+const track = (what: string) => captureAnalyticsEvent(`period_tracker_voice_modal_${what}`);
 
 /**
  * Records a voice note and transcribes it. The microphone is switched off if another page covers the recorder, and nothing is
@@ -53,11 +53,11 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     );
   };
 
-  const keep = (heard: RecordedAudio, end: RecordingEnd) => {
-    deleteOnAbort(visit.signal, heard.uri);
+  const handleRecording = (recorded: RecordedAudio, end: RecordingEnd) => {
+    deleteOnAbort(visit.signal, recorded.uri);
     visit.throwIfEnded();
     if (end === 'full') {
-      capture('stop_button_click');
+      track('stop_button_click');
       showAlertInFront(
         'period_tracker.voice_modal.max_duration_reached',
         'period_tracker.voice_modal.max_duration_reached_message',
@@ -65,12 +65,12 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
       );
     }
     setRecording(false);
-    setTake(heard);
-    capture('recording_finished');
+    setTake(recorded);
+    track('recording_finished');
     haptics.confirm();
-    transcribe(heard.uri).catch(reportError);
+    transcribe(recorded.uri).catch(reportError);
   };
-  const recorder = useRecorder({ maxSeconds: MAX_RECORDING_SECONDS, onTake: keep });
+  const recorder = useRecorder({ maxSeconds: MAX_RECORDING_SECONDS, onTake: handleRecording });
 
   const begin = async () => {
     const isAllowed = await ensureMicrophonePermission();
@@ -81,7 +81,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
       );
     }
     if (!visit.isInFront()) return;
-    capture('record_button_click');
+    track('record_button_click');
     try {
       await recorder.start();
     } catch (error) {
@@ -93,12 +93,12 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     }
     if (!visit.isInFront()) return recorder.cancel();
     setRecording(true);
-    capture('recording_started');
+    track('recording_started');
     haptics.confirm();
   };
 
   const end = async () => {
-    capture('stop_button_click');
+    track('stop_button_click');
     try {
       await recorder.stop();
     } catch (error) {
@@ -110,15 +110,15 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
   };
 
   useEffect(() => {
-    capture('view');
+    track('view');
     ensureMicrophonePermission().catch(reportError);
   }, []);
 
-  const callOff = useEffectEvent(() => {
+  const cancelRecording = useEffectEvent(() => {
     setRecording(false);
     recorder.cancel().catch(reportError);
   });
-  useEffect(() => (isSeen ? () => callOff() : undefined), [isSeen]);
+  useEffect(() => (isSeen ? () => cancelRecording() : undefined), [isSeen]);
 
   return {
     step: take ? ('recorded' as const) : isRecording ? ('recording' as const) : ('ready' as const),
@@ -130,7 +130,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     start: () => run(begin),
     stop: () => run(end),
     rerecord: () => {
-      capture('rerecord_button_click');
+      track('rerecord_button_click');
       setTake(undefined);
       setTranscription('');
     },

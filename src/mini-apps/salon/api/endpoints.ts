@@ -13,12 +13,12 @@ const SentDealSchema = z.record(z.string(), z.unknown());
 
 export const salonEndpoints = {
   getPriceRange: {
-    description: 'What the service costs around a place.',
+    description: 'The price range of a service near a place.',
     body: z.object({ ...serviceQuery, location: position.extend({ name: z.string().optional() }) }),
     response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).optional() }),
   },
   searchDeals: {
-    description: 'The one deal that fits best, without the salons that were shown already.',
+    description: 'The deal that fits best, except for salons that were already shown.',
     body: z.object({ ...serviceQuery, maxPrice: z.number(), excludedIds: z.array(z.union([z.string(), z.number()])) }),
     response: z.object({ deal: SentDealSchema.optional() }),
   },

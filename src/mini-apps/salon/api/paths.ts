@@ -1,7 +1,7 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const salonPaths = {
-  getPriceRange: ['post', '/price-range', 'repeated'],
-  searchDeals: ['post', '/search', 'repeated'],
-  logInteraction: ['post', '/interactions', 'repeatable', 'text-answer'],
+  getPriceRange: ['post', '/price-range', 'auto_retry'],
+  searchDeals: ['post', '/search', 'auto_retry'],
+  logInteraction: ['post', '/interactions', 'manual_retry', 'text-answer'],
 } as const satisfies ServicePaths;

@@ -3,7 +3,7 @@ import type { Position } from '@/platform/position/types';
 import { normalizeDeal, toNumber } from './normalizeDeal';
 import { salonClient } from './salonClient';
 
-/** How far from the user salons are searched. */
+/** The radius of the search around the user. */
 export const RADIUS_KM = 5;
 
 export type PriceRange = { min: number; max: number; average?: number };

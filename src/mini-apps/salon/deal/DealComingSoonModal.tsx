@@ -8,7 +8,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Modal } from '@/elements/windows/Modal';
-import { ToolIllustration } from '@/health/ToolIllustration';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
 import { cardWindow } from './cardWindow';
 
 const WINDOW = cardWindow('90%', 360);

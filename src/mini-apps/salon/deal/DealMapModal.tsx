@@ -42,7 +42,7 @@ export const DealMapModal = ({ visible, deal, coordinates, serviceName, trackSte
       trackStep('maps_modal_address_copied_to_clipboard');
       visit.runWhenInFront(() => showAlert(t('deal_found.address_copied'), t('deal_found.address_copied_message')));
     });
-  const showWay = () => {
+  const openDirections = () => {
     openExternalLink(
       `https://www.google.com/maps/dir/?api=1&destination=${coordinates.latitude},${coordinates.longitude}`,
     );
@@ -61,7 +61,7 @@ export const DealMapModal = ({ visible, deal, coordinates, serviceName, trackSte
           </Pressable>
         )}
       </View>
-      <SalonFooter text={t('deal_found.get_directions')} onPress={showWay} />
+      <SalonFooter text={t('deal_found.get_directions')} onPress={openDirections} />
     </PageWindow>
   );
 };

@@ -2,14 +2,15 @@ import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
 import type { spiritualWellnessPaths } from './paths';
 
+/** Required, unlike the constant of this name in other tools. */
 const text = z.string();
-const someText = text.optional();
+const optionalText = text.optional();
 const texts = z.array(text).optional();
 const language = z.enum(['EN', 'TH', 'ID']).optional();
 const userId = text;
 
 const forecasts = {
-  description: 'The forecasts of a day or a month by sign: all twelve, or the one that is asked for.',
+  description: 'The forecasts for a day or a month: for all twelve signs, or only for the requested one.',
   queries: { type: z.enum(['daily', 'monthly']), language, sign: text.optional() },
   response: z.object({
     success: z.boolean(),
@@ -32,24 +33,24 @@ const forecasts = {
 const spreadType = z.enum(['single', 'three-card', 'five-card', 'celtic-cross']);
 
 const card = z.object({
-  name: someText,
+  name: optionalText,
   /** Used to find the card's picture. */
-  nameEn: someText,
+  nameEn: optionalText,
   /** The meaning of its place in the spread, such as "Past". */
-  position: someText,
-  positionEn: someText,
-  imageUrl: someText,
-  meaning: someText,
+  position: optionalText,
+  positionEn: optionalText,
+  imageUrl: optionalText,
+  meaning: optionalText,
   orientation: z.enum(['upright', 'reversed']).optional(),
 });
 
 /** `cardMeanings` are in the order of the cards. */
 const interpretation = z.object({
-  overall: someText,
+  overall: optionalText,
   cardMeanings: texts,
-  astrologicalConnections: someText,
-  guidance: someText,
-  affirmation: someText,
+  astrologicalConnections: optionalText,
+  guidance: optionalText,
+  affirmation: optionalText,
 });
 
 const BirthDataSchema = z.object({
@@ -67,26 +68,30 @@ const BirthDataSchema = z.object({
     .optional(),
 });
 
-const placement = z.object({ sign: someText, interpretation: someText }).optional();
+const placement = z.object({ sign: optionalText, interpretation: optionalText }).optional();
 
 /** Any part of it may be missing. */
 const report = z.object({
   corePersonality: z
-    .object({ sunSign: placement, moonSign: placement, risingSign: placement, synthesis: someText })
+    .object({ sunSign: placement, moonSign: placement, risingSign: placement, synthesis: optionalText })
     .optional(),
   emotionalDynamics: z
-    .object({ loveStyle: someText, emotionalNeeds: someText, relationshipPatterns: someText })
+    .object({ loveStyle: optionalText, emotionalNeeds: optionalText, relationshipPatterns: optionalText })
     .optional(),
   careerPurpose: z
-    .object({ professionalStrengths: someText, idealCareerPath: someText, lifePurpose: someText })
+    .object({ professionalStrengths: optionalText, idealCareerPath: optionalText, lifePurpose: optionalText })
     .optional(),
-  currentTransits: z.object({ currentEnergies: someText, opportunities: someText, challenges: someText }).optional(),
-  innerPatterns: z.object({ karmicLessons: someText, healingPath: someText, transformationAreas: someText }).optional(),
+  currentTransits: z
+    .object({ currentEnergies: optionalText, opportunities: optionalText, challenges: optionalText })
+    .optional(),
+  innerPatterns: z
+    .object({ karmicLessons: optionalText, healingPath: optionalText, transformationAreas: optionalText })
+    .optional(),
   summary: z.object({ keyInsights: texts, affirmations: texts }).optional(),
 });
 
 const shareable = {
-  description: 'Makes a web page of a reading, which lasts for a while.',
+  description: 'Creates a temporary web page for a reading.',
   body: z.object({ userId, type: z.enum(['personal', 'tarot']), data: z.unknown() }),
   response: z.object({
     success: z.boolean(),
@@ -114,7 +119,7 @@ export const spiritualWellnessApiEndpoints = {
     }),
   },
   generatePersonalReading: {
-    description: 'What the stars say of somebody who was born at that time, at that place.',
+    description: "A reading for someone's time and place of birth.",
     body: z.object({ userId, birthData: BirthDataSchema, language }),
     response: z.object({
       success: z.boolean(),

@@ -4,8 +4,8 @@ import type { ServicePaths } from '@/api/declaration';
 export const spiritualWellnessPaths = {
   getForecasts: ['get', '/getForecasts'],
   getForecastsIndo: ['get', '/indoSpiritualWellnessGetForecasts'],
-  generateTarotReading: ['post', '/generateTarotReading', 'repeatable'],
-  generatePersonalReading: ['post', '/generatePersonalReading', 'repeatable'],
-  generateShareableReading: ['post', '/generateShareableReading', 'repeatable'],
-  generateShareableReadingIndo: ['post', '/indoSpiritualWellnessGenerateShareableReading', 'repeatable'],
+  generateTarotReading: ['post', '/generateTarotReading', 'manual_retry'],
+  generatePersonalReading: ['post', '/generatePersonalReading', 'manual_retry'],
+  generateShareableReading: ['post', '/generateShareableReading', 'manual_retry'],
+  generateShareableReadingIndo: ['post', '/indoSpiritualWellnessGenerateShareableReading', 'manual_retry'],
 } as const satisfies ServicePaths;

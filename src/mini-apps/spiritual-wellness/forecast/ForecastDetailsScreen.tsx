@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { ZODIAC_SIGNS } from '../signs';
 import { SignForecast } from './SignForecast';
 

@@ -9,7 +9,7 @@ import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { GRADIENTS } from '@/health/gradients';
+import { GRADIENTS } from '@/mini-app-shared/gradients';
 import { SignPicture } from '../SignPicture';
 import { formatSign, type SignKey } from '../signs';
 

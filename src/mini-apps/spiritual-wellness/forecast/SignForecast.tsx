@@ -39,10 +39,10 @@ export const SignForecast = ({ sign, initialType }: Props) => {
   };
   const { text, isLoading } = forecasts[forecastType];
   const { run } = useOneAtATime();
-  const about = { forecast_type: forecastType, zodiac_sign: sign.key };
+  const properties = { forecast_type: forecastType, zodiac_sign: sign.key };
 
   useEffect(() => {
-    trackSpiritualWellness('forecast_details_view', about);
+    trackSpiritualWellness('forecast_details_view', properties);
   }, []);
 
   const handleTabChange = (type: ForecastType) => {
@@ -52,13 +52,13 @@ export const SignForecast = ({ sign, initialType }: Props) => {
   };
 
   const handlePersonalReadingPress = () => {
-    trackSpiritualWellness('forecast_details_get_free_personal_reading_button_click', about);
+    trackSpiritualWellness('forecast_details_get_free_personal_reading_button_click', properties);
     navigation.navigate('personal_reading');
   };
 
   const handleSharePress = () =>
     run(async () => {
-      trackSpiritualWellness('forecast_details_share_button_click', about);
+      trackSpiritualWellness('forecast_details_share_button_click', properties);
       const { name } = formatSign(sign.key, i18n);
       await shareText({
         message: formatSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),

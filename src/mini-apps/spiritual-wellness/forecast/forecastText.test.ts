@@ -4,7 +4,7 @@ import { createLookup } from '@/base/texts/lookup';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatSharedForecast, paragraphsOf } from './forecastText';
 
-test('paragraphs come without their marks, and empty ones not at all', () => {
+test('splits a forecast into paragraphs, and drops empty ones', () => {
   expect(paragraphsOf('No marks')).toEqual(['No marks']);
   expect(paragraphsOf('<p>One </p><p> \n</p><p></p><p>Two</p>')).toEqual(['One', 'Two']);
 });
@@ -18,7 +18,7 @@ const share = (type: ForecastType, forecast: string, language: Language = 'en') 
     i18n: createLookup(language),
   });
 
-test('a day is shared whole', () => {
+test('shares the whole text of a daily forecast', () => {
   expect(share('daily', '<p>One</p><p>Two</p>')).toContain(
     '♌ LEO DAILY FORECAST\n9 MARCH 2026\n\nOne\n\n\n\nTwo\n\n🌟',
   );
@@ -30,6 +30,6 @@ test.each([
   ['<p>One</p>', 'One\n\n... read'],
   // An emoji isn't cut in half.
   ['<p>One</p><p>123🌙5678</p>', 'One\n\n123... read'],
-])('of a month there is enough to make friends curious: %s', (forecast, shared) => {
+])('shares only the beginning of a monthly forecast: %s', (forecast, shared) => {
   expect(share('monthly', forecast)).toContain(`♌ LEO MONTHLY FORECAST\nMARCH 2026\n\n${shared}`);
 });

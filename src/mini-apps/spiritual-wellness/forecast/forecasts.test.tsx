@@ -32,14 +32,14 @@ const success = (forecasts: object) => ({ success: true, forecasts });
 
 test.each<[string, (isForOneSign: boolean) => unknown, string[], string]>([
   [
-    'the sign’s own answer comes first, then all signs',
+    'shows the response for the sign first, and then the one for all signs',
     (isForOneSign) => success({ Leo: said(isForOneSign ? 'Leo’s' : 'Everybody’s') }),
     ['...', 'Leo’s', 'Everybody’s'],
     'Everybody’s',
   ],
-  ['without an answer the last text stays', () => new MockRefusal(500), ['...', 'Yesterday’s'], 'Yesterday’s'],
+  ['shows the stored forecast if the requests fail', () => new MockRefusal(500), ['...', 'Yesterday’s'], 'Yesterday’s'],
   [
-    'a sign that all the others are sent without keeps its text',
+    'keeps the sign’s text if the response for all signs has none',
     (isForOneSign) => success(isForOneSign ? { Leo: said('Leo’s') } : { Leo: said('') }),
     ['...', 'Leo’s'],
     'Leo’s',

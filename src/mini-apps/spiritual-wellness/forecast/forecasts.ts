@@ -3,7 +3,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
 import { COUNTRY } from '@/base/country';
 import type { Language } from '@/base/texts/languages';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { LastReading } from '../reading/LastReading';
 import { lastPersonalReading } from '../reading/lastReadings';
 import { ReadingPage } from '../reading/ReadingPage';

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { asText, asTexts } from '@/health/asText';
+import { asText, asTexts } from '@/mini-app-shared/asText';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
 import { PLACEMENTS, type ReportSection } from './reportSections';

@@ -16,9 +16,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/VisitProvider';
-import { ToolIllustration } from '@/health/ToolIllustration';
-import { ToolPage } from '@/health/ToolPage';
-import { userRecord } from '@/health/userRecord';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
@@ -63,7 +63,7 @@ const BirthForm = ({ userId }: { userId: string }) => {
     trackSpiritualWellness('personal_reading_astrology_view');
   }, []);
 
-  const complain = () =>
+  const showError = () =>
     showAlert(t('personal_reading.errors.generation_error_title'), t('personal_reading.errors.general_error_message'));
 
   const handleGenerateReading = async () => {
@@ -80,11 +80,11 @@ const BirthForm = ({ userId }: { userId: string }) => {
       visit.runWhenInFront(() => {
         keptBirthData.write(userId, birthData);
         if (lastPersonalReading.write(userId, reading)) navigation.navigate('personal_reading_report');
-        else complain();
+        else showError();
       });
     } catch (error) {
       reportError(error);
-      visit.runWhenInFront(complain);
+      visit.runWhenInFront(showError);
     }
   };
 

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { Heading } from '@/elements/Heading';
 import { colors } from '@/elements/theme';
-import { ToolIllustration } from '@/health/ToolIllustration';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';

@@ -1,4 +1,4 @@
-import { userRecord } from '@/health/userRecord';
+import { userRecord } from '@/mini-app-shared/userRecord';
 import type { PersonalReading, TarotReading } from '../readings';
 
 export const lastTarotReading = userRecord<TarotReading | null>('spiritual_wellness_last_tarot_reading', null);

@@ -27,16 +27,16 @@ export const useShareReading = (shared: SharedReading) => {
   const visit = useVisit();
   const isTarot = shared.type === 'tarot';
 
-  const track = (step: string, about?: Parameters<typeof trackSpiritualWellness>[1]) =>
-    trackSpiritualWellness(`personal_reading_${isTarot ? 'tarot' : 'astrology'}_report_generated_${step}`, about);
+  const track = (step: string, properties?: Parameters<typeof trackSpiritualWellness>[1]) =>
+    trackSpiritualWellness(`personal_reading_${isTarot ? 'tarot' : 'astrology'}_report_generated_${step}`, properties);
 
-  const complain = (message: string) => visit.runWhenInFront(() => showAlert(i18n.t('texts.oops'), message));
+  const showError = (message: string) => visit.runWhenInFront(() => showAlert(i18n.t('texts.oops'), message));
 
   const askForLink = async () => {
     const answer = await spiritualWellnessApiClient.post(PATHS[COUNTRY], shared).catch(reportError);
-    if (!answer) return complain(t('share.error.failed_share'));
+    if (!answer) return showError(t('share.error.failed_share'));
     if (answer.success !== false && answer.shareUrl) return answer.shareUrl;
-    complain(answer.error || t('share.error.failed_generate'));
+    showError(answer.error || t('share.error.failed_generate'));
   };
 
   const share = async () => {
@@ -46,7 +46,7 @@ export const useShareReading = (shared: SharedReading) => {
     if (!address || !visit.isInFront()) return;
     track('generating_share_link_generated', {
       share_link_web_url: address,
-      tarot_type: isTarot ? TAROT_SPREADS[shared.data.spreadType]?.report : undefined,
+      tarot_type: isTarot ? TAROT_SPREADS[shared.data.spreadType]?.analyticsName : undefined,
     });
     const title = isTarot
       ? 'spiritual_wellness.tarot.report.share_reading'
@@ -55,7 +55,7 @@ export const useShareReading = (shared: SharedReading) => {
       await shareText({ message: address, title: i18n.t(title) });
     } catch (error) {
       reportError(error);
-      complain(t('common.failed_share'));
+      showError(t('common.failed_share'));
     }
   };
 

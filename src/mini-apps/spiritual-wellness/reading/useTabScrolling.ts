@@ -42,7 +42,7 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
     },
   );
 
-  const mark = (key: string) => {
+  const activateTab = (key: string) => {
     current.current = key;
     setActiveTab(key);
     const left = startsOf(keys, tabLengths.current, new Set()).get(key);
@@ -64,7 +64,7 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
     scrollViewRef,
     tabScrollViewRef,
     scrollToSection: (key: string) => {
-      mark(key);
+      activateTab(key);
       const top = startsOf(keys, sectionLengths.current, missing).get(key);
       if (top === undefined) return;
       const end = Math.max(0, top - ABOVE);
@@ -79,7 +79,7 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
       way.current = undefined;
       const starts = startsOf(keys, sectionLengths.current, missing);
       const key = sectionAt(keys, starts, offset.current, current.current);
-      if (key !== current.current) mark(key);
+      if (key !== current.current) activateTab(key);
     },
     handleTabLayout: (key: string, width: number) => {
       tabLengths.current.set(key, width);

@@ -10,7 +10,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { SheetHandle } from '@/elements/windows/SheetHandle';
 import { SlidingWindow } from '@/elements/windows/SlidingWindow';
-import { ToolIllustration } from '@/health/ToolIllustration';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_SPREADS } from '../spreads';
@@ -32,16 +32,16 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
   const [page, setPage] = useState(initialCardIndex);
   const pages = useRef<ScrollView>(null);
 
-  const tellView = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     const card = cards[initialCardIndex];
     if (!card) return;
     trackSpiritualWellness('personal_reading_tarot_report_generated_tarot_details_modal_view', {
-      tarot_type: TAROT_SPREADS[spreadType]?.report,
+      tarot_type: TAROT_SPREADS[spreadType]?.analyticsName,
       tarot_card: card.name ?? '',
       tarot_direction: card.orientation ?? 'upright',
     });
   });
-  useEffect(() => tellView(), []);
+  useEffect(() => trackView(), []);
 
   return (
     <SlidingWindow visible onClose={onClose} style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>

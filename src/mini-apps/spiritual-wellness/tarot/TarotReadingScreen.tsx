@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { Affirmation } from '../reading/Affirmation';
 import { LastReading } from '../reading/LastReading';
 import { lastTarotReading } from '../reading/lastReadings';
@@ -25,11 +25,11 @@ const TarotReport = ({ userId, reading }: Props) => {
   const { cards, spreadType, interpretations } = reading;
   const title = getSpreadTitle(spreadType, i18n);
 
-  const tellView = useEffectEvent(() =>
+  const trackView = useEffectEvent(() =>
     trackSpiritualWellness('personal_reading_tarot_report_generated_view', { tarot_type: title }),
   );
   useEffect(() => {
-    tellView();
+    trackView();
   }, []);
 
   const tileWidth = (DEVICE_WIDTH - AROUND_TILES) / (spreadType === 'celtic-cross' ? 4 : 3);

@@ -11,8 +11,8 @@ import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/VisitProvider';
-import { ToolIllustration } from '@/health/ToolIllustration';
-import { ToolPage } from '@/health/ToolPage';
+import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
+import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
@@ -41,7 +41,7 @@ const Spreads = ({ userId }: { userId: string }) => {
     trackSpiritualWellness('personal_reading_tarot_view');
   }, []);
 
-  const tellLimit = useEffectEvent(() =>
+  const showLimitNotice = useEffectEvent(() =>
     showAlert(
       t('tarot.alerts.limit_notice_title'),
       t('tarot.alerts.limit_notice_message', {
@@ -51,22 +51,22 @@ const Spreads = ({ userId }: { userId: string }) => {
     ),
   );
   useEffect(() => {
-    if (remaining > 0 && remaining <= FEW) tellLimit();
+    if (remaining > 0 && remaining <= FEW) showLimitNotice();
   }, [remaining]);
 
-  const complain = () => showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'));
+  const showError = () => showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'));
 
   const handleSpreadSelect = async (type: SpreadType) => {
-    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_SPREADS[type].report });
+    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_SPREADS[type].analyticsName });
     try {
       const reading = await generate(type);
       visit.runWhenInFront(() => {
         if (lastTarotReading.write(userId, reading)) navigation.navigate('tarot_reading');
-        else complain();
+        else showError();
       });
     } catch (error) {
       reportError(error);
-      visit.runWhenInFront(complain);
+      visit.runWhenInFront(showError);
     }
   };
 

@@ -11,13 +11,13 @@ const openTool = async (kept: Record<string, string | number>) => {
   }: typeof import('@/platform/storage/fastKeyValueStore') = require('@/platform/storage/fastKeyValueStore');
   for (const [key, value] of Object.entries(kept)) fastKeyValueStore.set(`spiritual_wellness_${key}`, value);
   const { useTarotReadings }: typeof import('./useTarotReadings') = require('./useTarotReadings');
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useHealthUser }: typeof import('@/mini-app-shared/healthUser') = require('@/mini-app-shared/healthUser');
   const screen = await renderQueryHook(() => ({ user: useHealthUser(), ...useTarotReadings('phone') }));
   const read = (key: string) => fastKeyValueStore.getString(`spiritual_wellness_${key}`);
   return { screen, read };
 };
 
-test('the hundredth reading of a day is the last one, and only those that came count', async () => {
+test('allows 100 readings a day, and doesn’t count failed ones', async () => {
   const answers: unknown[] = [
     new MockRefusal(500),
     { success: false },
@@ -41,7 +41,7 @@ test('the hundredth reading of a day is the last one, and only those that came c
   expect(phone.requests).toHaveLength(4);
 });
 
-test('a new day begins at none, and a damaged count is none', async () => {
+test('starts at 0 on a new day, or if the stored count is invalid', async () => {
   mockPhone({ stored: PHONE });
   const { screen, read } = await openTool({ tarot_count: 100, tarot_count_date: day(1) });
   expect(screen.last().count).toBe(0);

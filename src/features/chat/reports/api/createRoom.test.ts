@@ -24,7 +24,7 @@ afterEach(() => jest.restoreAllMocks());
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 test.each([false, true])(
-  'a room on its way goes to whoever chose the last report (its answer is lost: %s)',
+  'a later call gets the room that is still being created (its response is lost: %s)',
   async (isLost) => {
     const listed = startService(isLost);
     const [first, second] = [createVisit(), createVisit()];
@@ -37,7 +37,7 @@ test.each([false, true])(
   },
 );
 
-test('nobody’s room doesn’t stay in the list', async () => {
+test('deletes the new room if the user has left', async () => {
   const listed = startService(false);
   const { visit, end } = createVisit();
   const left = createRoom('phone', visit).catch(({ name }) => name);

@@ -27,8 +27,8 @@ export const createRoom = async (device_id: string, visit: Visit) => {
       about: i18n.t('texts.report_analyzer'),
       usualTime: USUAL_TIME_MS,
       before: { ids },
-      isWhole: (room) => room.channel_id,
-      findDone: async ({ ids: known }) =>
+      isComplete: (room) => room.channel_id,
+      findResult: async ({ ids: known }) =>
         known ? (await fetchRooms(device_id)).find(({ channel_id }) => !known.includes(channel_id)) : 'cannot_tell',
     },
   );

@@ -22,14 +22,14 @@ afterEach(() => {
   queryClient.clear();
 });
 
-test('a report that is gone counts as deleted, whatever became of the answers', async () => {
+test('succeeds if the room is gone, even though the response was lost', async () => {
   queryClient.setQueryData(['ehr_rooms'], [room('mine'), room('other')]);
   loseDeletions(true);
   await deleteRoom('phone', 'mine');
   expect(queryClient.getQueryData(['ehr_rooms'])).toEqual([room('other')]);
 });
 
-test('one that is still there does not', async () => {
+test('fails if the room is still there', async () => {
   loseDeletions(false);
   await expect(deleteRoom('phone', 'mine')).rejects.toThrow('failed');
 });

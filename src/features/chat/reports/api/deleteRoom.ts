@@ -8,9 +8,9 @@ import { reportRoomClient } from './reportRoomClient';
 /** Resolves when the list on the screen has been refetched. */
 export const deleteRoom = async (device_id: string, channel_id: string) => {
   const isOther = (room: { channel_id: string }) => room.channel_id !== channel_id;
-  const findDone = async () => (await fetchRooms(device_id)).every(isOther) || undefined;
+  const findResult = async () => (await fetchRooms(device_id)).every(isOther) || undefined;
   await reportRoomClient
-    .delete('/delete_room', { device_id, channel_id }, { findDone, about: i18n.t('texts.delete_chat') })
+    .delete('/delete_room', { device_id, channel_id }, { findResult, about: i18n.t('texts.delete_chat') })
     .catch(ignoreNotFound);
   // The room is gone, even if the list can't be refetched right now.
   const queryKey = ['ehr_rooms'];

@@ -1,4 +1,4 @@
-import { fetchList } from '@/health/fetchList';
+import { fetchList } from '@/mini-app-shared/fetchList';
 import { reportRoomClient } from './reportRoomClient';
 
 /** The phone's rooms. Those without an id are left out, as they can't be opened. */

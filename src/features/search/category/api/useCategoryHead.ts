@@ -16,7 +16,7 @@ const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_
     gcTime: BANNERS_CACHE_MS,
   });
 
-/** What the shop shows around a category's listing. A single tag has none of this, so nothing is fetched for it. */
+/** The tags, brands and banners around a category's listing. A single tag has none, so nothing is fetched for it. */
 export const useCategoryHead = (category: Category, { hasCarousel = true } = {}) => {
   const { id, isTag } = category;
   const settings = { enabled: !isTag, staleTime: CACHE_MS, gcTime: CACHE_MS };

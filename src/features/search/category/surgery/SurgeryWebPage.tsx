@@ -7,13 +7,13 @@ import { WebPage } from '@/elements/WebPage';
 import { isForOtherApp } from './isForOtherApp';
 
 /** Makes the page as high as its content, even if the site sizes it by its window. */
-const WHOLE = 'html, body { height: auto !important; min-height: 0 !important; }';
+const FULL_HEIGHT = 'html, body { height: auto !important; min-height: 0 !important; }';
 
 /**
  * Reports the page's height to the app, which makes the web view as high as the page. Elements sized by their window would then
  * grow again and again: each one keeps the height that it had before, beginning with the innermost.
  */
-const TELL_HEIGHT = `{
+const REPORT_HEIGHT = `{
   const heights = new Map();
   let frame = innerHeight;
   const tell = () => {
@@ -46,11 +46,11 @@ export const SurgeryWebPage = ({ title }: { title: string }) => {
         isPart
         url={`${SITE_URL}/surgeries?in_app=true`}
         title={title}
-        injectedStyle={WHOLE}
-        injectedScript={TELL_HEIGHT}
+        injectedStyle={FULL_HEIGHT}
+        injectedScript={REPORT_HEIGHT}
         onMessage={(text) => {
-          const told = Math.ceil(Number(text));
-          if (told > 0) setHeight(told);
+          const reportedHeight = Math.ceil(Number(text));
+          if (reportedHeight > 0) setHeight(reportedHeight);
         }}
         onNavigate={handleNavigation}
       />

@@ -8,6 +8,6 @@ test.each([
   ['https://shop.example/surgeries?from=line.me&call=tel:02', false],
   ['https://online.menu.example/', false],
   ['not an address', false],
-])('%s: %s', (address, expected) => {
+])('%s opens another app: %s', (address, expected) => {
   expect(isForOtherApp(address)).toBe(expected);
 });

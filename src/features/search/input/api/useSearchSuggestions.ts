@@ -5,7 +5,7 @@ import type { SearchSuggestionsResponse } from '@/api/search/schemas';
 
 const KEY = ['search_suggestions'];
 
-/** The popular searches and best sellers on the empty search page. They are loaded anew each time. */
+/** The popular searches and best sellers on the empty search page. They are loaded again each time. */
 export const useSearchSuggestions = () =>
   useQuery({
     queryKey: KEY,

@@ -5,7 +5,7 @@ import type { quizDataPaths } from './paths';
 export const quizDataEndpoints = {
   getQuizHealth: { description: 'Whether the service is up.', response: z.object({ ok: z.boolean() }) },
   submitQuizData: {
-    description: 'Keeps what a person answered. Refusals say why in `detail` or `message`.',
+    description: 'Saves the answers of a quiz. An error response has its reason in `detail` or `message`.',
     body: z.record(z.string(), z.string()),
     response: z.object({ id: z.string() }),
   },

@@ -9,7 +9,7 @@ const Position = z.object({ lat: z.number(), lng: z.number() });
 
 export const googlePlacesApiEndpoints = {
   getPlacesAutocomplete: {
-    description: 'The places that a text may mean, the likeliest first.',
+    description: 'The places that match a text, the most likely first.',
     queries: { input: z.string().min(1), components: z.string().optional() },
     response: z.object({
       ...outcome,
@@ -17,7 +17,7 @@ export const googlePlacesApiEndpoints = {
     }),
   },
   getPlaceDetails: {
-    description: 'What is known of a place, as far as `fields` names it.',
+    description: 'The properties of a place that `fields` names.',
     queries: { fields: z.string(), place_id: z.string() },
     response: z.object({
       ...outcome,

@@ -44,13 +44,13 @@ export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Inpu
         return saveQuizProgress(task.quizType, task.answers);
       case 'forget':
         return clearQuizProgress(task.quizType);
-      case 'tell':
+      case 'track':
         return captureAnalyticsEvent(task.event, task.properties);
       case 'locate':
         return locateAll(task.places).then((locations) =>
           handle(isHere() ? { type: 'located', answers: task.answers, locations } : { type: 'missed' }),
         );
-      case 'handIn':
+      case 'submit':
         // Not awaited: the quiz goes on even if this fails.
         quizDataClient
           .post('/submit', { quiz_type: `${slug}_quiz`, type: task.quizType, ...formatQuizAnswers(task.answers) })

@@ -47,12 +47,12 @@ const play = (events: WizardEvent[], start = WIZARD_START) => {
   let tasks: WizardTask[] = [];
   for (const event of events) [wizard, ...tasks] = advance(wizard, event, quizzes);
   const { question, count } = viewOf(wizard, quizzes);
-  const complaint = wizard.refused ? '!' : '';
+  const complaint = wizard.unansweredKey ? '!' : '';
   return {
     wizard,
     tasks,
     place: `${question?.key}${complaint} ${wizard.step + 1}/${count}`,
-    told: tasks.map((task) => (task.type === 'tell' ? task.event : task.type)),
+    told: tasks.map((task) => (task.type === 'track' ? task.event : task.type)),
   };
 };
 
@@ -63,53 +63,73 @@ const complete = [...cheap, next, answer('location', SIAM)];
 const dearEnd = [...dear, next, answer('addons', ['x']), next, answer('location', SIAM), next];
 
 test.each<[string, WizardEvent[], string, string[]]>([
-  ['a choice', [choose()], 'sso 1/3', ['save', 'quiz_type_selected']],
+  ['choosing a quiz shows its first question', [choose()], 'sso 1/3', ['save', 'quiz_type_selected']],
   [
-    'what was saved is filled in, from the first question on',
+    'saved answers are restored, and the quiz starts at its first question',
     [choose({ sso: true, budget: '5000' }), next, next],
     'location 3/3',
     ['quiz_step_completed', 'save'],
   ],
-  ['nothing passes without an answer', [choose(), next], 'sso! 1/3', []],
+  ['a required question can’t be skipped', [choose(), next], 'sso! 1/3', []],
   [
-    'a question that came without its choices holds nobody up',
+    'a question without options can be skipped',
     [{ type: 'choose', quizType: 'bare', saved: null }, next, next],
     'b! 2/2',
     [],
   ],
-  ['an answer takes the complaint away', [choose(), next, answer('sso', null)], 'sso 1/3', []],
-  ['no tick is no answer', [...dear, next, answer('addons', []), next], 'addons! 4/5', []],
-  ['an answer brings up questions, also before its own', dear, 'budget 3/5', []],
-  ['and hides them again', [...dear, answer('budget', '5000')], 'budget 2/3', []],
-  ['what came up behind is asked before the end', dearEnd, 'hurry! 1/5', ['quiz_step_completed', 'save']],
-  ['an answer that comes after its question', [...cheap, answer('sso', true), back], 'sso 1/3', ['save']],
-  ['back from the first question', [choose(), back], 'undefined 1/0', ['quiz_abandoned', 'forget']],
-  ['back from the choice', [back], 'undefined 1/0', ['leave']],
-  ['a quiz without questions', [{ type: 'choose', quizType: 'empty', saved: null }, next], 'undefined 1/0', []],
-  ['the end', [...complete, next], 'location 3/3', ['quiz_step_completed', 'locate']],
-  ['the end, pressed twice', [...complete, next, next], 'location 3/3', []],
+  ['an answer clears the error', [choose(), next, answer('sso', null)], 'sso 1/3', []],
+  ['a required question with checkboxes needs a tick', [...dear, next, answer('addons', []), next], 'addons! 4/5', []],
+  ['an answer can add questions, even before its own', dear, 'budget 3/5', []],
+  ['changing the answer removes the added questions', [...dear, answer('budget', '5000')], 'budget 2/3', []],
+  [
+    'before the end, the quiz returns to added questions without an answer',
+    dearEnd,
+    'hurry! 1/5',
+    ['quiz_step_completed', 'save'],
+  ],
+  ['a late answer to the previous question is ignored', [...cheap, answer('sso', true), back], 'sso 1/3', ['save']],
+  [
+    'going back from the first question abandons the quiz',
+    [choose(), back],
+    'undefined 1/0',
+    ['quiz_abandoned', 'forget'],
+  ],
+  ['going back before choosing a quiz leaves the page', [back], 'undefined 1/0', ['leave']],
+  [
+    'a quiz without questions has no next step',
+    [{ type: 'choose', quizType: 'empty', saved: null }, next],
+    'undefined 1/0',
+    [],
+  ],
+  [
+    'after the last question the places are located',
+    [...complete, next],
+    'location 3/3',
+    ['quiz_step_completed', 'locate'],
+  ],
+  ['a double tap at the end locates the places once', [...complete, next, next], 'location 3/3', []],
 ])('%s', (_, events, place, told) => {
   expect(play(events)).toMatchObject({ place, told });
 });
 
-describe('places are looked up when the answers are handed in', () => {
+describe('locating the places when the answers are submitted', () => {
   const { wizard: ready } = play(complete);
   const found = { address: 'BTS Siam', lat: 13.7, lng: 100.5 };
   const located: WizardEvent = { type: 'located', answers: ready.answers, locations: { location: found } };
 
-  test('then the result opens, and the quiz keeps the place that was picked', () => {
+  test('opens the result with the coordinates, and keeps the chosen place in the quiz', () => {
     const { wizard, tasks } = play([next, located], ready);
     const answers = { sso: false, budget: '5000', location: found };
-    expect(tasks.at(-1)).toEqual({ type: 'handIn', quizType: 'retainer', answers });
+    expect(tasks.at(-1)).toEqual({ type: 'submit', quizType: 'retainer', answers });
     expect(play([next], wizard).tasks.at(-1)).toMatchObject({ type: 'locate', places: { location: SIAM } });
   });
 
   test.each<[string, WizardEvent[]]>([
-    ['the person went back', [next, back, located]],
+    ['went back', [next, back, located]],
     ['chose another place', [next, answer('location', { ...SIAM }), next, located]],
-    ['was elsewhere', [next, { type: 'missed' }, located]],
+    ['had left the page', [next, { type: 'missed' }, located]],
     ['has the result already', [next, located, located]],
-  ])('too late: %s', (_, events) => {
+  ])('ignores the coordinates if the user %s', (_, events) => {
     expect(play(events, ready).tasks).toEqual([]);
   });
 });

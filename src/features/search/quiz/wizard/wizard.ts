@@ -8,9 +8,9 @@ type Wizard = {
   step: number;
   answers: QuizAnswers;
   /** The question that the user tried to pass without a required answer. */
-  refused?: string;
+  unansweredKey?: string;
   /** All questions are answered, and the places among the answers are being located. */
-  isHandingIn?: boolean;
+  isSubmitting?: boolean;
 };
 
 export type WizardEvent =
@@ -27,9 +27,9 @@ export type WizardEvent =
 export type WizardTask =
   | { type: 'save'; quizType: string; answers: QuizAnswers }
   | { type: 'forget'; quizType: string }
-  | { type: 'tell'; event: string; properties: Record<string, string | number | boolean> }
+  | { type: 'track'; event: string; properties: Record<string, string | number | boolean> }
   | { type: 'locate'; answers: QuizAnswers; places: Record<string, PlaceSuggestion> }
-  | { type: 'handIn'; quizType: string; answers: QuizAnswers }
+  | { type: 'submit'; quizType: string; answers: QuizAnswers }
   | { type: 'leave' };
 
 export const WIZARD_START: Wizard = { step: 0, answers: {} };
@@ -48,7 +48,7 @@ const isAnswered = ({ key, type, required, options = [] }: QuizQuestionSchema, a
   return type === 'checkbox' ? ticksOf(answer).length > 0 : answer !== undefined && answer !== '';
 };
 
-/** What the page shows. */
+/** The chosen quiz, its current question and the number of its questions. */
 export const viewOf = (wizard: Wizard, quizzes: QuizItemSchema[]) => {
   const quiz = quizOf(wizard, quizzes);
   const asked = quiz ? askedOf(quiz, wizard.answers) : [];
@@ -75,7 +75,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
     return [
       { quizType, step: 0, answers: restored },
       { type: 'save', quizType, answers: restored },
-      { type: 'tell', event: 'quiz_type_selected', properties },
+      { type: 'track', event: 'quiz_type_selected', properties },
     ];
   }
 
@@ -84,7 +84,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
   const quizType = quiz.quiz_type;
   const asked = askedOf(quiz, answers);
   const question = asked[step];
-  const moveTo = (next: number, refused?: string): Wizard => ({ quizType, step: next, answers, refused });
+  const moveTo = (next: number, unansweredKey?: string): Wizard => ({ quizType, step: next, answers, unansweredKey });
   const save: WizardTask = { type: 'save', quizType, answers };
 
   switch (event.type) {
@@ -97,7 +97,7 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
     }
 
     case 'next': {
-      if (!question || wizard.isHandingIn) return [wizard];
+      if (!question || wizard.isSubmitting) return [wizard];
       if (!isAnswered(question, answers)) return [moveTo(step, question.key)];
       const properties = {
         quiz_type: quizType,
@@ -105,14 +105,14 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
         question_key: question.key,
         question_type: question.type,
       };
-      const tell: WizardTask = { type: 'tell', event: 'quiz_step_completed', properties };
-      if (step < asked.length - 1) return [moveTo(step + 1), tell, save];
+      const track: WizardTask = { type: 'track', event: 'quiz_step_completed', properties };
+      if (step < asked.length - 1) return [moveTo(step + 1), track, save];
       // Later answers may have added a question before them. It has to be answered now.
       const missing = asked.findIndex((earlier) => !isAnswered(earlier, answers));
-      if (missing >= 0) return [moveTo(missing, asked[missing]?.key), tell, save];
+      if (missing >= 0) return [moveTo(missing, asked[missing]?.key), track, save];
       return [
-        { ...moveTo(step), isHandingIn: true },
-        tell,
+        { ...moveTo(step), isSubmitting: true },
+        track,
         { type: 'locate', answers, places: placesIn(quiz, answers) },
       ];
     }
@@ -120,17 +120,17 @@ export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSch
     case 'back': {
       if (step > 0) return [moveTo(step - 1), save];
       const properties = { quiz_type: quizType, step_index: 0 };
-      return [WIZARD_START, { type: 'tell', event: 'quiz_abandoned', properties }, { type: 'forget', quizType }];
+      return [WIZARD_START, { type: 'track', event: 'quiz_abandoned', properties }, { type: 'forget', quizType }];
     }
 
     case 'located': {
-      if (!wizard.isHandingIn || event.answers !== answers) return [wizard];
+      if (!wizard.isSubmitting || event.answers !== answers) return [wizard];
       const properties = { quiz_type: quizType, step_count: asked.length };
       return [
         moveTo(step),
         { type: 'forget', quizType },
-        { type: 'tell', event: 'quiz_submitted', properties },
-        { type: 'handIn', quizType, answers: { ...answers, ...event.locations } },
+        { type: 'track', event: 'quiz_submitted', properties },
+        { type: 'submit', quizType, answers: { ...answers, ...event.locations } },
       ];
     }
 

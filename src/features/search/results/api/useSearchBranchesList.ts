@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/client/apiClient';
 import { useListingInSight, useListingPages } from '../../listingQueries';
 
-/** The branches that match the text themselves, or offer something that does, page by page. */
+/** The branches that match the text, or whose packages do, page by page. */
 export const useSearchBranchesList = (q: string) =>
   useListingPages(['search_branches_list', q], (place, signal) =>
     apiClient.get('/api/v3/search/branches', { queries: { q, ...place }, signal }),

@@ -39,21 +39,21 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const { run, isBusy } = useOneAtATime();
   const { signal } = useVisit();
 
-  const take = (photo?: Photo) => {
+  const attach = (photo?: Photo) => {
     if (!photo) return;
     const { uri, name = 'receipt.jpg' } = photo;
     deleteOnAbort(signal, uri);
     field.onChange({ uri, name, mimeType: 'image/jpeg' });
   };
   useEffect(() => {
-    findLostReceipt().then(take).catch(reportError);
+    findLostReceipt().then(attach).catch(reportError);
   }, []);
 
   const choose = (find: () => Promise<Photo | undefined>) => () =>
     run(async () => {
       const photo = await find();
       setOpen(false);
-      take(photo);
+      attach(photo);
     });
 
   return (

@@ -21,20 +21,20 @@ type Props = {
 export const BranchCardLocation = ({ branch, side, titleSize = 'xl', onPressChange, disabled }: Props) => {
   const { i18n } = useI18n();
   const { name, address, distance, location_photo } = branch;
-  const far = useFormatDistance()(distance);
+  const distanceText = useFormatDistance()(distance);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.column}>
           <Text text={name} size={titleSize} weight="semibold" numberOfLines={2} />
           <View style={styles.line}>
-            {far && (
+            {distanceText && (
               <View style={styles.distance}>
                 <Icon name="markerPin" size={15} />
-                <Text text={far} numberOfLines={1} />
+                <Text text={distanceText} numberOfLines={1} />
               </View>
             )}
-            {far && onPressChange && <View style={styles.divider} />}
+            {distanceText && onPressChange && <View style={styles.divider} />}
             {onPressChange && (
               <Pressable role="button" disabled={disabled} style={styles.change} onPress={onPressChange}>
                 <HitSlop />

@@ -62,7 +62,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
     },
     resolver: rulesResolver(billRules(i18n)),
   });
-  const { draft, isBusy, payableBill, type, chooseBranch } = useBillDraft({
+  const { draft, isBusy, payableBill, typeAmount, chooseBranch } = useBillDraft({
     start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
@@ -166,7 +166,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
           hasCoupons={isCouponAvailable}
           amount={amount}
           isPending={isWaiting}
-          onTypeAmount={(text) => type(parseBillAmount(text))}
+          onTypeAmount={(text) => typeAmount(parseBillAmount(text))}
           onPressBranch={() => setListOpen(true)}
         />
       </ScrollView>

@@ -46,7 +46,7 @@ const AT_7 = { consumption: 0, location_id: 7 };
 
 test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
   [
-    'an amount typed before the branch goes with the new bill',
+    'creates the bill with an amount typed before the branch was chosen',
     { consumption: 0 },
     [
       [0, 'type 500'],
@@ -56,7 +56,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['1000 open 500 at 7', '1200 ready'],
   ],
   [
-    'an amount typed while the bill is opened follows it',
+    'updates the bill with an amount typed while it was being created',
     AT_7,
     [
       [100, 'type 500'],
@@ -66,7 +66,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '3000 update 500 at 7', '3200 ready'],
   ],
   [
-    'half an amount is never sent, nor may it be paid',
+    'neither sends an amount nor allows its payment before the user stops typing',
     AT_7,
     [
       [100, 'answer'],
@@ -78,7 +78,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 ready', '2350 update 500 at 7', '2500 ready'],
   ],
   [
-    'amount and branch, changed at once, end in one state',
+    'ends with the latest values if the amount and the branch change together',
     { consumption: 500, location_id: 7 },
     [
       [100, 'answer'],
@@ -90,7 +90,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 500 at 7', '100 ready', '300 update 500 at 9', '1000 update 5000 at 9', '1200 ready'],
   ],
   [
-    'a refused amount waits for another one, also for the same once more',
+    'after a refusal, tries again when an amount is typed, even the same one',
     AT_7,
     [
       [100, 'answer'],
@@ -109,7 +109,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ],
   ],
   [
-    'a bill that could not be opened is not opened again',
+    'doesn’t try again to create a bill that was refused',
     AT_7,
     [
       [100, 'refusal'],
@@ -119,7 +119,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 failed forGood'],
   ],
   [
-    'a bill whose answer was lost is opened again',
+    'creates the bill again if the response was lost',
     AT_7,
     [
       [100, 'lost'],
@@ -129,7 +129,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 failed forNow', '3100 open 0 at 7', '3200 ready'],
   ],
   [
-    'a member who had to sign in again goes on with the same bill',
+    'tries again to create the bill after the user has signed in again',
     AT_7,
     [
       [100, 'signedOut'],
@@ -139,13 +139,13 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 failed forNow', '2000 open 0 at 7', '2100 ready'],
   ],
   [
-    'a bill that was there before holds what is seen before it is paid',
+    'updates an existing bill with the shown values before it can be paid',
     { consumption: 300, location_id: 7, billId: 8 },
     [[200, 'answer']],
     ['0 update 300 at 7', '200 ready'],
   ],
   [
-    'a bill that can’t be paid any more makes way for another one',
+    'creates a new bill if the existing one can’t be paid any more',
     { consumption: 300, location_id: 7, billId: 8 },
     [
       [200, 'over'],
@@ -157,7 +157,7 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
   expect(play(start, moments, 4000)).toEqual(log);
 });
 
-test('an answer to an earlier request says nothing of the one under way', () => {
+test('ignores the response to an earlier request', () => {
   const draft = changeBillDraft(startBillDraft(AT_7), { type: 'sent', values: AT_7 });
   expect(changeBillDraft(draft, { type: 'answered', turn: 0, billId: 3 })).toBe(draft);
 });

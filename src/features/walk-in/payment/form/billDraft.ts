@@ -1,6 +1,6 @@
 /**
  * The values of a clinic's bill. Users type faster than the marketplace answers, but must never pay another amount, or
- * at another branch, than they see: so `BillDraft` tracks what the marketplace has.
+ * at another branch, than they see: so `BillDraft` tracks the values that the marketplace has.
  */
 export type BillValues = { consumption: number; location_id: number };
 

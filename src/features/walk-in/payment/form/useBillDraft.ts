@@ -87,18 +87,18 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
   // After a failed payment the marketplace may not accept the bill any more: the next try creates a new one.
   const { billId } = draft;
   const isOver = useOwnPayments().some(({ purpose, state }) => billId && purpose.bill === billId && state === 'failed');
-  const beginAgain = useEffectEvent(() => {
+  const restart = useEffectEvent(() => {
     onAmountRefused(undefined);
     change({ type: 'over' });
   });
   useEffect(() => {
-    if (isOver) beginAgain();
+    if (isOver) restart();
   }, [isOver]);
 
   const isInFront = useIsInFront();
-  const takeUp = useEffectEvent(() => change({ type: 'returned' }));
+  const resume = useEffectEvent(() => change({ type: 'returned' }));
   useEffect(() => {
-    if (isInFront) takeUp();
+    if (isInFront) resume();
   }, [isInFront]);
 
   return {
@@ -109,7 +109,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
       const { billId: id, failed, acknowledged } = latest.current;
       return failed || isBillDraftPending(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };
     },
-    type: (amount: number) => {
+    typeAmount: (amount: number) => {
       clearTimeout(timer.current);
       onAmountRefused(undefined);
       change({ type: 'typed', amount });

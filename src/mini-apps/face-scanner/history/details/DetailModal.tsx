@@ -11,7 +11,7 @@ import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/VisitProvider';
-import { confirmDelete } from '@/health/confirmDelete';
+import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import type { HistoryItemType } from '../../api/types';
 import { scannerFeatures } from '../../features/scannerFeatures';
 import { ScannerSheet } from '../../settings/ScannerSheet';

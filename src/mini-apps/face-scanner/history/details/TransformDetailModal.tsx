@@ -19,7 +19,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
     faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
   );
   const shown = stored.data ?? item;
-  const { i18n: words, featureName, footerType } = transforms[type];
+  const { i18n: textKeys, featureName, footerType } = transforms[type];
   const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({ featureName, footerType });
   const made = shown.madeUrl;
   const date = formatLongDate(shown.createdAt);
@@ -28,7 +28,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
     <DetailModal
       {...rest}
       type={type}
-      title={i18n.t(words.headerTitle)}
+      title={i18n.t(textKeys.headerTitle)}
       isLoading={stored.isLoading}
       hasFailed={stored.isError}
       isSharing={isSharing}
@@ -38,16 +38,16 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
         <>
           <SplitCard
             halves={[
-              { label: i18n.t(words.beforeLabel), url: shown.originalUrl },
+              { label: i18n.t(textKeys.beforeLabel), url: shown.originalUrl },
               {
-                label: i18n.t(words.afterLabel),
+                label: i18n.t(textKeys.afterLabel),
                 url: made,
                 placeholder: <Icon name="sparklesFilled" size={40} color={colors.faceSkinScannerBlue} />,
               },
             ]}
             onPress={enlarge}
           />
-          <Disclaimer text={i18n.t(words.resultDisclaimer)} />
+          <Disclaimer text={i18n.t(textKeys.resultDisclaimer)} />
           {date && <DateLine text={t('settings_generated_on', { date })} />}
         </>
       )}

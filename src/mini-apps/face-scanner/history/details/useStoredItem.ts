@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { requireSuccess } from '@/health/requireSuccess';
+import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import type { HistoryEntry } from '../entries';
 
 /** Loads all details of a result. The history's list has only some of them. */

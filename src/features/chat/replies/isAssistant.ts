@@ -1,7 +1,0 @@
-import type { ChatMessage } from '@/platform/chat/types';
-
-const HELPERS = ['qiscus_support', 'support_agent_user_id_rn'];
-
-/** Whether the message comes from the AI or from a person of the team. */
-export const isAssistant = ({ senderId }: Pick<ChatMessage, 'senderId'>, botUserId: string) =>
-  senderId !== undefined && (senderId === botUserId || HELPERS.includes(senderId) || senderId.startsWith('ruvo-ai-'));
