@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { entry, withEntries } from './support/periodEntries';
 import { buttonInFront as button, signIn } from './support/steps';
 import { switchPageAndReturn } from './support/switchPageAndReturn';
 

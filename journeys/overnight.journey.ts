@@ -1,6 +1,6 @@
-import { DEVICE_ID, entry } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { DEVICE_ID, entry } from './support/periodEntries';
 import { button, findBoughtTreatment, signIn } from './support/steps';
 
 const DAY = 24 * 3_600_000;

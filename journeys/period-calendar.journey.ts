@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
-import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/periodEntries';
 import { button } from './support/steps';
 
 /** A day's name in the calendar. The tracker's other windows use `inWords`. */

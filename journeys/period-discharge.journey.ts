@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { fakeCamera } from './support/camera';
-import { DEVICE_ID, withEntries } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
+import { DEVICE_ID, withEntries } from './support/periodEntries';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { fakeMicrophone, measureRecording, TONE_HZ } from './support/microphone';
+import { entry, withEntries } from './support/periodEntries';
 import { button } from './support/steps';
 
 /** Opens the tracker with one entry of today, and lets it use the microphone. */

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/diary';
 import { longPress, tap } from './support/finger';
 import { journey } from './support/journey';
+import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/periodEntries';
 import { button, signIn } from './support/steps';
 
 const setup = withEntries();

@@ -13,12 +13,12 @@ const openPages = new Set<(event: ServerSentEvent) => void>();
 const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<ServerSentEvent> {
   const waiting: ServerSentEvent[] = [];
   let wake = () => {};
-  const tell = (event: ServerSentEvent) => {
+  const send = (event: ServerSentEvent) => {
     waiting.push(event);
     wake();
   };
   signal.addEventListener('abort', () => wake());
-  openPages.add(tell);
+  openPages.add(send);
   try {
     yield { event: 'open', data: {} };
     while (!signal.aborted) {
@@ -27,7 +27,7 @@ const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<Serv
       else await new Promise<void>((woken) => (wake = woken));
     }
   } finally {
-    openPages.delete(tell);
+    openPages.delete(send);
   }
 };
 
@@ -125,7 +125,7 @@ export const controlRoutes = [
   route('GET', '/sandbox/live', ({ request }) => eventStream(eventsForPage(request.signal))),
   route('POST', '/sandbox/live/:event', async ({ params, request }) => {
     const data: unknown = await request.json();
-    for (const tell of openPages) tell({ event: params.event, data });
+    for (const send of openPages) send({ event: params.event, data });
     return ok({ pages: openPages.size });
   }),
 ];

@@ -1,7 +1,7 @@
 import { notFound, ok } from './http/responses';
 import { route } from './http/router';
 import type { OrderStatus } from './rules/orderStatus';
-import { setReservation, type WantedReservation } from './world/appointments';
+import { type ClinicAnswer, setReservation } from './world/appointments';
 import { parseBangkokTime } from './world/bangkok';
 import { withdrawAddon } from './world/carts';
 import { finishOrder, type Order, payBill } from './world/orders';
@@ -10,7 +10,7 @@ import type { World } from './world/world';
 /** The endpoints below /sandbox/ for the shop. They do what banks, clinics and the shop's staff would do. */
 
 /** `start` is a time in Bangkok, "2026-03-09 13:00". */
-export type ReservationUpdate = Omit<WantedReservation, 'start'> & { start?: string };
+export type ReservationUpdate = Omit<ClinicAnswer, 'start'> & { start?: string };
 
 const listed = ({ slug, status, amount, mode, items, bill }: Order) => ({
   slug,
@@ -42,9 +42,9 @@ export const shopControlRoutes = [
   route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }) => {
     const { item, user } = findItemAndUser(world, params.slug);
     if (!item || !user) return notFound('order item');
-    const { start, ...word }: ReservationUpdate = await request.json();
-    const wanted = { ...word, start: start ? parseBangkokTime(start) : undefined };
-    return setReservation(item, user, wanted, world.clock.now()) ? ok() : notFound('step');
+    const { start, ...changes }: ReservationUpdate = await request.json();
+    const answer = { ...changes, start: start ? parseBangkokTime(start) : undefined };
+    return setReservation(item, user, answer, world.clock.now()) ? ok() : notFound('step');
   }),
   /** Pays a step of an item, as if on another phone. */
   route('PUT', '/sandbox/items/:slug/steps/:id/payment', async ({ world, params, request }) => {

@@ -27,8 +27,8 @@ export type PlannedAnswer = {
   isAnswerLost?: boolean;
 };
 
-/** The log keeps only this many requests, as a sandbox may run for days. */
-const KEPT = 5000;
+/** The log keeps only the latest requests, as a sandbox may run for days. */
+const MAX_REQUESTS = 5000;
 
 /** The log of requests and analytics events, and what tests have planned for the next requests. */
 export const createTraffic = () => ({
@@ -105,7 +105,7 @@ export const logAndAnswer = async (
     body: await describeBody(request.clone()),
   };
   traffic.requests.push(entry);
-  if (traffic.requests.length > KEPT) traffic.requests.shift();
+  if (traffic.requests.length > MAX_REQUESTS) traffic.requests.shift();
 
   const planned = takePlanned(traffic.planned, name);
   if (planned?.delay) await wait(planned.delay);

@@ -9,7 +9,7 @@ const watch = () => {
       do {
         const { nodeType, textContent, parentElement } = walker.currentNode;
         if (nodeType !== Node.TEXT_NODE || !parentElement?.matches('[class^="css-"]')) continue;
-        if (getComputedStyle(parentElement).display === 'flex') Reflect.get(window, 'tellBareText')(textContent);
+        if (getComputedStyle(parentElement).display === 'flex') Reflect.get(window, 'reportBareText')(textContent);
       } while (walker.nextNode());
     }
   }).observe(document, { childList: true, subtree: true });
@@ -18,7 +18,7 @@ const watch = () => {
 /** Collects texts that the app renders outside of `<Text>`. A browser shows them, but a phone ends the app. */
 export const findBareTexts = async (page: Page) => {
   const found: string[] = [];
-  await page.exposeFunction('tellBareText', (text: string) => found.push(text));
+  await page.exposeFunction('reportBareText', (text: string) => found.push(text));
   await page.addInitScript(watch);
   return found;
 };

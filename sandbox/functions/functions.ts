@@ -38,6 +38,7 @@ export type ToolStates = World['tools'];
 
 const stateOf = (world: World, name: string) => new Map<string, object>(Object.entries(world.tools)).get(name);
 
+/** The endpoints of all services. The `…SideRoutes` are web pages and files that belong to a service. */
 export const functionRoutes = [
   ...storedFileRoutes,
   ...airPageRoutes,

@@ -12,12 +12,12 @@ import {
 } from '../world/carts';
 import { text } from '../world/LocalText';
 import { ApiError, requireFound } from './ApiError';
-import { cartResponse } from './cards/cartCard';
+import { cartResponse } from './cards/cartResponse';
 import type { Handlers, MarketplaceCall } from './handlers';
 import { requirePackage } from './product/requirePackage';
 import { requireUser } from './userOf';
 
-type Asker = Pick<MarketplaceCall, 'world' | 'user' | 'deviceId' | 'view'>;
+type Sender = Pick<MarketplaceCall, 'world' | 'user' | 'deviceId' | 'view'>;
 
 const FIXED = text(
   'The items of this offer can’t be changed.',
@@ -36,19 +36,19 @@ export const checkAddons = ({ lostAddons }: Cart) => {
   if (lostAddons.length > 0) throw new ApiError(422, 'reselect addons');
 };
 
-export const requireCart = ({ world, user, deviceId }: Asker, slug: string) => {
+export const requireCart = ({ world, user, deviceId }: Sender, slug: string) => {
   const cart = findCart(world, slug, user, deviceId);
   if (!cart) throw new ApiError(422, 'This cart is closed.');
   return cart;
 };
 
-const changeableCart = (asker: Asker, slug: string) => {
-  const cart = requireCart(asker, slug);
-  if (cart.owner === 'link') throw new ApiError(422, asker.view.text(FIXED));
+const changeableCart = (sender: Sender, slug: string) => {
+  const cart = requireCart(sender, slug);
+  if (cart.owner === 'link') throw new ApiError(422, sender.view.text(FIXED));
   return cart;
 };
 
-const buyablePackage = ({ world, view }: Asker, id: number) => {
+const buyablePackage = ({ world, view }: Sender, id: number) => {
   const pkg = requirePackage(world, id);
   if (!pkg.isVisible) throw new ApiError(422, view.text(SOLD_OUT));
   return pkg;
@@ -77,7 +77,7 @@ export const cartHandlers: Handlers = {
     const text = JSON.stringify(answer);
     const isHidden = cart.isOrdered && text === cart.lastAnswer;
     Object.assign(cart, { isOrdered: false, lastAnswer: text });
-    if (isHidden) throw new ApiError(409, 'This cart is at the till.');
+    if (isHidden) throw new ApiError(409, 'This cart is being paid for.');
     return answer;
   },
 

@@ -1,5 +1,5 @@
-import { seededRandom } from '../world/chance';
 import { text } from '../world/LocalText';
+import { seededRandom } from '../world/random';
 import { sitePage } from './cards/bannerCard';
 import { compactCard, packageCard } from './cards/packageCards';
 import type { Handlers } from './handlers';

@@ -5,7 +5,7 @@ import { text } from '../world/LocalText';
 import { findItem, type Order, orderCart, type PaymentMode, purchasesOf, readOrder } from '../world/orders';
 import { ApiError, requireFound } from './ApiError';
 import { branchOf, formatDayAndTime } from './cards/appointmentCard';
-import { itemDetails, orderFacts, orderLocation } from './cards/orderCards';
+import { itemDetails, orderLocation, orderSummary } from './cards/orderCards';
 import { checkAddons, requireCart } from './cart';
 import type { Handlers, MarketplaceCall } from './handlers';
 import { pageOf } from './paging';
@@ -24,7 +24,7 @@ const orderRecord = <Attributes>({ id }: Order, attributes: Attributes) => ({
 
 /** The answer to a new order. The app has to fetch the order for the payment link and everything else. */
 export const newOrderAnswer = (view: View, order: Order) => {
-  const { slug, amount, created_at, order_items, payment_mode, status } = orderFacts(view, order);
+  const { slug, amount, created_at, order_items, payment_mode, status } = orderSummary(view, order);
   return orderRecord(order, { slug, amount, created_at, order_items, payment_mode, payment_link: null, status });
 };
 
@@ -49,7 +49,7 @@ export const orderHandlers: Handlers = {
       'Order',
     );
     return orderRecord(order, {
-      ...orderFacts(view, readOrder(world, order)),
+      ...orderSummary(view, readOrder(world, order)),
       cart_slug: order.cartSlug,
       offline_payment_id: order.bill?.id ?? null,
       promo_code_applied: order.coupon && view.text(order.coupon.name),
@@ -68,7 +68,7 @@ export const orderHandlers: Handlers = {
         id: String(order.id),
         type: 'order',
         attributes: {
-          ...orderFacts(view, order),
+          ...orderSummary(view, order),
           offline_payment: order.bill !== null,
           short_url: `${view.origin}/s/${order.slug}`,
         },

@@ -36,13 +36,13 @@ export const quizHandlers: Handlers = {
       quizzes.find(({ type }) => type === queries.quiz_type),
       'Quiz',
     );
-    const wishes = Object.entries(QUIZ_PREFERENCES).filter(([wish]) => sent.get(wish) === 'true');
+    const preferences = Object.entries(QUIZ_PREFERENCES).filter(([name]) => sent.get(name) === 'true');
     const fitting = world.catalogue.packages.filter((pkg) => {
       const { id, optionIds } = brandOf(world, pkg);
       return (
         pkg.tagId === tagId &&
         (!queries.sso || SOCIAL_SECURITY_BRANDS.includes(id)) &&
-        wishes.every(([, optionId]) => optionIds.includes(optionId))
+        preferences.every(([, optionId]) => optionIds.includes(optionId))
       );
     });
     const { data } = brandGroups(view, fitting, {

@@ -31,14 +31,14 @@ export const searchPackages = (world: World, q: string, brandId?: number): Packa
 };
 
 /** Whether a branch's own name, brand or address contains every word. */
-export const isBranchCalled = (world: World, branch: Branch, q: string) => {
+export const branchMatches = (world: World, branch: Branch, q: string) => {
   const text = searchableText(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
   return wordsOf(q).every((word) => text.includes(word));
 };
 
 const searchBranches = (world: World, q: string): Branch[] => {
   const offering = new Set(searchPackages(world, q).flatMap((pkg) => branchesOf(world, pkg)));
-  return world.catalogue.branches.filter((branch) => offering.has(branch) || isBranchCalled(world, branch, q));
+  return world.catalogue.branches.filter((branch) => offering.has(branch) || branchMatches(world, branch, q));
 };
 
 const POPULAR_AT_ONCE = 6;
@@ -75,11 +75,11 @@ export const searchHandlers: Handlers = {
   },
   getSearchSuggestionsQuery: ({ queries, view, world }) => {
     const words = wordsOf(queries.query);
-    const isMeant = (title = '') => words.every((word) => title.toLowerCase().includes(word));
+    const matches = (title = '') => words.every((word) => title.toLowerCase().includes(word));
     const { categoryTags, brands, packages } = world.catalogue;
     const names = [...categoryTags, ...brands, ...packages].flatMap(({ name }) => {
       const [own, ...others] = [view.text(name), name.en, name.th];
-      return [own, ...others].find(isMeant) ?? [];
+      return [own, ...others].find(matches) ?? [];
     });
     const titles = [...new Set(names)].slice(0, 10);
     return { suggestions: words.length > 0 ? titles.map((title, index) => ({ id: index + 1, title })) : [] };

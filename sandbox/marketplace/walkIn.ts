@@ -12,7 +12,7 @@ import { branchCard } from './cards/branchCard';
 import type { Handlers, MarketplaceCall } from './handlers';
 import { newOrderAnswer } from './orders';
 import { pageOf } from './paging';
-import { isBranchCalled } from './search';
+import { branchMatches } from './search';
 import { requireUser } from './userOf';
 import type { View } from './view';
 
@@ -43,10 +43,10 @@ const BAD_DATE = text(
 const itemById = ({ orders }: World, id: number | undefined) =>
   orders.flatMap(({ items }) => items).find((item) => item.id === id);
 
-type Wanted = { brand_id?: number; order_item_id?: number; location_id?: number };
+type BranchQueries = { brand_id?: number; order_item_id?: number; location_id?: number };
 
 /** Branches where a bill can be paid, the nearest first. */
-const branchesFor = ({ world, distanceTo }: View, { brand_id, order_item_id, location_id }: Wanted) => {
+const branchesFor = ({ world, distanceTo }: View, { brand_id, order_item_id, location_id }: BranchQueries) => {
   const brandId = itemById(world, order_item_id)?.pkg.brandId ?? brand_id;
   const branches = world.catalogue.branches.filter(
     (branch) => (!brandId || branch.brandId === brandId) && (!location_id || branch.id === location_id),
@@ -101,9 +101,7 @@ export const walkInHandlers: Handlers = {
   getOfflinePaymentLocations: ({ queries, user, world, view }) => {
     requireUser(user);
     const { q = '', page, brand_id, order_item_id } = queries;
-    const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) =>
-      isBranchCalled(world, branch, q),
-    );
+    const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) => branchMatches(world, branch, q));
     const { items, next_page } = pageOf(branches, page);
     return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page } };
   },
@@ -190,7 +188,7 @@ export const walkInHandlers: Handlers = {
     const { coupon_id, ...details } = call.body;
     const { owner } = usableCoupon(call, coupon_id, details.selected_location_id);
     const { primary_date, secondary_date } = details;
-    const isBookable = [primary_date, secondary_date].every((wish) => parsePreferredTime(wish, call.now));
+    const isBookable = [primary_date, secondary_date].every((date) => parsePreferredTime(date, call.now));
     if (!isBookable || primary_date === secondary_date) {
       throw new ApiError(422, call.view.text(BAD_DATE));
     }

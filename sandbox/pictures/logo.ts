@@ -1,5 +1,5 @@
 import type { Brand } from '../world/catalogue/types';
-import { pick, seededRandom } from '../world/chance';
+import { pick, seededRandom } from '../world/random';
 import { lighter, mix } from './colors';
 
 const petals = (count: number, color: string, shape: string) =>

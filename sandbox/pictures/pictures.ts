@@ -5,7 +5,7 @@ import { createView, type View } from '../marketplace/view';
 import { categoryBanners, homeBanners, homeCards, surgerySlides } from '../world/catalogue/banners';
 import { brandOf, tagOf } from '../world/catalogue/lookup';
 import type { Banner, Scene } from '../world/catalogue/types';
-import { seededRandom } from '../world/chance';
+import { seededRandom } from '../world/random';
 import { backdrop, poster } from './backdrops';
 import { drawText, letteringStyle } from './drawText';
 import { logo } from './logo';

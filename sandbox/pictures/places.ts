@@ -1,4 +1,4 @@
-import { pick } from '../world/chance';
+import { pick } from '../world/random';
 import { darker, lighter, mix } from './colors';
 import { drawText } from './drawText';
 import type { Brush } from './scenes';

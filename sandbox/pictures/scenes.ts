@@ -1,5 +1,5 @@
 import type { Scene } from '../world/catalogue/types';
-import { pick } from '../world/chance';
+import { pick } from '../world/random';
 import { darker, lighter, mix } from './colors';
 
 /** Colours and random numbers, with which the same scene looks different each time. */

@@ -1,4 +1,4 @@
-import { isCompleted } from './journey';
+import { isStepCompleted } from './isStepCompleted';
 import { orderStatus } from './orderStatus';
 import { reservationStatus } from './reservationStatus';
 
@@ -34,5 +34,5 @@ test.each([
   ['payment', null, null, false],
   ['payment', null, { slug: '1' }, true],
 ] as const)('a step of kind %s with appointment %j and payment %j is completed: %s', (kind, booked, payment, done) =>
-  expect(isCompleted({ kind, appointment: booked, payment })).toBe(done),
+  expect(isStepCompleted({ kind, appointment: booked, payment })).toBe(done),
 );

@@ -57,7 +57,7 @@ export const confirmDueAppointments = (item: OrderItem, now: Date) => {
   }
 };
 
-export type WantedReservation = {
+export type ClinicAnswer = {
   status: ReservationStatus;
   /** The date that the clinic confirms. The default is the first preferred date. */
   start?: Date;
@@ -66,12 +66,7 @@ export type WantedReservation = {
 };
 
 /** The clinic's answer, also about an appointment that was made by phone. Returns `false` if there is no such step. */
-export const setReservation = (
-  item: OrderItem,
-  user: User,
-  { status, start, stepId }: WantedReservation,
-  now: Date,
-) => {
+export const setReservation = (item: OrderItem, user: User, { status, start, stepId }: ClinicAnswer, now: Date) => {
   const target = stepId === undefined ? item : item.steps.find(({ id }) => id === stepId);
   if (!target) return false;
   item.ending = null;

@@ -1,7 +1,7 @@
 import { cartTotals, isPayable } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
+import { isStepCompleted } from '../rules/isStepCompleted';
 import { isVisibleYet } from '../rules/isVisibleYet';
-import { isCompleted } from '../rules/journey';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
 import type { Ending } from '../rules/reservationStatus';
 import type { User } from './accounts';
@@ -188,7 +188,7 @@ const payAtBranch = ({ orders }: World, order: Order) => {
   if (item && step) {
     step.payment = payment;
     // Paying a later step skips the open ones before it.
-    item.hasSkippedSteps ||= !item.steps.slice(0, item.steps.indexOf(step)).every(isCompleted);
+    item.hasSkippedSteps ||= !item.steps.slice(0, item.steps.indexOf(step)).every(isStepCompleted);
   } else if (item) item.restPayment = payment;
 };
 

@@ -1,5 +1,5 @@
-import { seededRandom } from '../../world/chance';
 import { distanceBetween, type Position } from '../../world/position';
+import { seededRandom } from '../../world/random';
 
 /** The usual air quality of these towns. Places in between get a mixture. */
 const TOWNS: (Position & { aqi: number })[] = [

@@ -94,7 +94,7 @@ export const airQuality = serve('/functions', airQualityPaths, airQualityApiEndp
   },
 });
 
-const said = (title: string, text: string) =>
+const messagePage = (title: string, text: string) =>
   page({
     title,
     language: 'en',
@@ -112,8 +112,9 @@ export const airPageRoutes = [
     const newest = messages.findLast(
       ({ userId, channel }) => userId === message?.userId && channel === message.channel,
     );
-    if (!message || message !== newest) return said('This link is out of date', 'Please ask for a new one in the app.');
+    if (!message || message !== newest)
+      return messagePage('This link is out of date', 'Please ask for a new one in the app.');
     personOf(world, message.userId)[message.channel] = message.to;
-    return said('Thank you!', 'You can go back to the Tavoro app now.');
+    return messagePage('Thank you!', 'You can go back to the Tavoro app now.');
   }),
 ];

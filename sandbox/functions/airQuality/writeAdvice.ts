@@ -1,12 +1,12 @@
 import type { z } from 'zod';
 import type { airQualityApiEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 
-type Asked = z.output<typeof airQualityApiEndpoints.getAIRecommendations.body>;
+type AdviceRequest = z.output<typeof airQualityApiEndpoints.getAIRecommendations.body>;
 
 const clock = (time = '') => time.slice(11, 16);
 
 /** Uses all the formatting marks that the real service puts into its lines. */
-export const writeAdvice = ({ aqi, location, pollutants, locale = 'en', hourlyForecast = [] }: Asked) => {
+export const writeAdvice = ({ aqi, location, pollutants, locale = 'en', hourlyForecast = [] }: AdviceRequest) => {
   const dust = pollutants?.pm25 ?? 0;
   const isGood = aqi <= 50;
   const isBad = aqi > 150;

@@ -1,5 +1,5 @@
 import { encodeWav } from '@/platform/sound/encodeWav';
-import { seededRandom } from '../../world/chance';
+import { seededRandom } from '../../world/random';
 
 const RATE = 22_050;
 const SECONDS = 60;

@@ -2,7 +2,7 @@ import type { z } from 'zod';
 import { type Language, languageOf } from '@/base/texts/languages';
 import type { calorieTrackerApiEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
 
-type Asked = z.output<typeof calorieTrackerApiEndpoints.createHealthAnalysis.body>;
+type DietReportRequest = z.output<typeof calorieTrackerApiEndpoints.createHealthAnalysis.body>;
 type Risk = 'low' | 'moderate' | 'high';
 
 const risks: Record<Risk, Record<Language, string>> = {
@@ -14,13 +14,13 @@ const risks: Record<Risk, Record<Language, string>> = {
 const writeNumber = (value: number) => String(Number(value.toPrecision(12)));
 
 /** The risk grows with the distance from the calorie target, above or below it. */
-const riskOf = ({ dailyTotals: { calories }, recommendedMacros }: Asked): Risk => {
+const riskOf = ({ dailyTotals: { calories }, recommendedMacros }: DietReportRequest): Risk => {
   if (!recommendedMacros.calories || !calories) return 'moderate';
   const distance = Math.abs(calories / recommendedMacros.calories - 1);
   return distance < 0.2 ? 'low' : distance < 0.6 ? 'moderate' : 'high';
 };
 
-const written = (amounts: Asked['dailyTotals']) => ({
+const written = (amounts: DietReportRequest['dailyTotals']) => ({
   calories: writeNumber(amounts.calories),
   carbs: writeNumber(amounts.carbs),
   protein: writeNumber(amounts.protein),
@@ -28,7 +28,7 @@ const written = (amounts: Asked['dailyTotals']) => ({
   sugar: writeNumber(amounts.sugar),
 });
 
-const words = ({ dailyTotals, recommendedMacros, recentMeals, chartData, userProfile }: Asked) => {
+const words = ({ dailyTotals, recommendedMacros, recentMeals, chartData, userProfile }: DietReportRequest) => {
   const [eaten, wanted] = [written(dailyTotals), written(recommendedMacros)];
   const days = chartData.filter(({ value }) => value > 0).length;
   const [newest] = recentMeals;
@@ -82,11 +82,11 @@ const words = ({ dailyTotals, recommendedMacros, recentMeals, chartData, userPro
   };
 };
 
-export const writeDietReport = (asked: Asked) => {
-  const language = languageOf(asked.language);
-  const { summary, insights, balance, points, advice } = words(asked)[language];
+export const writeDietReport = (request: DietReportRequest) => {
+  const language = languageOf(request.language);
+  const { summary, insights, balance, points, advice } = words(request)[language];
   return {
-    riskLevel: risks[riskOf(asked)][language],
+    riskLevel: risks[riskOf(request)][language],
     summary,
     keyInsights: insights,
     analysis: [{ title: balance, points }],

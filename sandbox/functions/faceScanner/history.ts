@@ -8,10 +8,10 @@ import { refuse, type ServiceHandlers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { deleteItems, itemAnswer, requireItem, type ScannerCall, storedItemsOf } from './items';
 
-type TransformAsked = ScannerCall & { body: Record<string, string> };
+type TransformCall = ScannerCall & { body: Record<string, string> };
 
 /** A stored transform. Only its owner may read it. */
-const storedTransform = ({ world, request, body }: TransformAsked, kind: TransformKind) => {
+const storedTransform = ({ world, request, body }: TransformCall, kind: TransformKind) => {
   const item = requireItem(world, kind, body[`${kind}Id`] ?? '');
   if (item.userId !== body.userId) throw refuse(404, 'No such item');
   return { success: true, data: itemAnswer(world, request, item) };
@@ -50,12 +50,12 @@ export const historyHandlers: ServiceHandlers<typeof scannerEndpoints> = {
     data: itemAnswer(world, request, requireItem(world, 'baby', queries.babyId)),
   }),
   ...Object.fromEntries(
-    TRANSFORM_KINDS.map((kind) => [readerOf(kind), (call: TransformAsked) => storedTransform(call, kind)]),
+    TRANSFORM_KINDS.map((kind) => [readerOf(kind), (call: TransformCall) => storedTransform(call, kind)]),
   ),
 
   deleteItem: ({ body: { userId, itemId, itemType }, world }) => {
-    const isMeant = (item: StoredItem) => item.userId === userId && item.id === itemId && item.kind === itemType;
-    return { success: deleteItems(world, isMeant) > 0 };
+    const matches = (item: StoredItem) => item.userId === userId && item.id === itemId && item.kind === itemType;
+    return { success: deleteItems(world, matches) > 0 };
   },
   deleteAllHistory: ({ body: { userId }, world }) => {
     deleteItems(world, (item) => item.userId === userId);

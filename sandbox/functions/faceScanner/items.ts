@@ -10,9 +10,9 @@ export type ScannerCall = { world: World; request: Request; now: Date };
 type NewItem = Omit<StoredItem, 'id' | 'createdAt'>;
 
 export const storeItem = (world: World, now: Date, item: NewItem) => {
-  const kept = { id: randomUUID(), createdAt: now.toISOString(), ...item };
-  world.tools.faceScanner.items.push(kept);
-  return kept;
+  const stored = { id: randomUUID(), createdAt: now.toISOString(), ...item };
+  world.tools.faceScanner.items.push(stored);
+  return stored;
 };
 
 export const storedItemsOf = ({ tools }: World, userId: string) =>
@@ -33,11 +33,11 @@ export const itemAnswer = (world: World, request: Request, { id, kind, createdAt
   return { id, createdAt: { _seconds: Date.parse(createdAt) / 1000 }, ...facts, ...Object.fromEntries(addresses) };
 };
 
-export const deleteItems = (world: World, isMeant: (item: StoredItem) => boolean) => {
+export const deleteItems = (world: World, matches: (item: StoredItem) => boolean) => {
   const { faceScanner } = world.tools;
-  const meant = faceScanner.items.filter(isMeant);
-  for (const name of meant.flatMap(({ pictures }) => Object.values(pictures))) world.storedFiles.delete(name);
-  faceScanner.items = faceScanner.items.filter((item) => !meant.includes(item));
-  faceScanner.shared = faceScanner.shared.filter(({ itemId }) => !meant.some(({ id }) => id === itemId));
-  return meant.length;
+  const deleted = faceScanner.items.filter(matches);
+  for (const name of deleted.flatMap(({ pictures }) => Object.values(pictures))) world.storedFiles.delete(name);
+  faceScanner.items = faceScanner.items.filter((item) => !deleted.includes(item));
+  faceScanner.shared = faceScanner.shared.filter(({ itemId }) => !deleted.some(({ id }) => id === itemId));
+  return deleted.length;
 };

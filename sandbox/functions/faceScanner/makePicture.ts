@@ -8,7 +8,7 @@ import {
   tintPhoto,
   writePhoto,
 } from '../../pictures/photos';
-import { seededRandom } from '../../world/chance';
+import { seededRandom } from '../../world/random';
 import type { ScannerCall } from './items';
 import { addressOfPicture } from './scannerFiles';
 

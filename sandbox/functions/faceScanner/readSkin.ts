@@ -1,8 +1,8 @@
 import type { AnalyzeScanResult, CompareResult, SkinAttribute } from '@/mini-apps/face-scanner/api/types';
 import type { DeepRequired } from '../../http/WithNulls';
 import { type Bitmap, meanColor } from '../../pictures/photos';
-import { seededRandom } from '../../world/chance';
 import type { LocalText } from '../../world/LocalText';
+import { seededRandom } from '../../world/random';
 import { attributes, comparisonWords, levels, lifestyle, seeDoctor, skinDisclaimer, summaryOf } from './skinWords';
 
 type Language = keyof LocalText;

@@ -9,9 +9,9 @@ import { passportPhotoSpecs } from './passportPhotoSpecs';
 import { storeJpeg } from './scannerFiles';
 import { parsePhoto, spendCredit } from './spendCredit';
 
-type TransformAsked = ScannerCall & { body: { userId: string; faceImage: string } };
+type TransformCall = ScannerCall & { body: { userId: string; faceImage: string } };
 
-const transform = async (call: TransformAsked, kind: TransformKind, option: string, facts: StoredItem['facts']) => {
+const transform = async (call: TransformCall, kind: TransformKind, option: string, facts: StoredItem['facts']) => {
   const { body, world, now } = call;
   const { content, photo } = await parsePhoto(body.faceImage);
   await spendCredit(world, body.userId, now);

@@ -74,10 +74,14 @@ const sentences = {
 const fill = (words: string, values: Record<string, string>) =>
   words.replace(/%(\w+)/g, (_, name: string) => values[name] ?? '');
 
-type Asked = { spreadType: keyof typeof spreads; language: keyof LocalText; addressOf: (file: string) => string };
+type ReadingRequest = {
+  spreadType: keyof typeof spreads;
+  language: keyof LocalText;
+  addressOf: (file: string) => string;
+};
 
 /** Draws different cards each time, some of them upside down, and interprets them together. */
-export const drawReading = ({ spreadType, language, addressOf }: Asked) => {
+export const drawReading = ({ spreadType, language, addressOf }: ReadingRequest) => {
   const deck = shuffled([...TAROT_CARD_FILENAMES]);
   const drawn = spreads[spreadType].map((place: Place, index) => {
     const [nameEn = '', file = ''] = deck[index] ?? [];

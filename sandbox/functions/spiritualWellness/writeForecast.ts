@@ -1,5 +1,5 @@
-import { pick, seededRandom } from '../../world/chance';
 import { type LocalText, text } from '../../world/LocalText';
+import { pick, seededRandom } from '../../world/random';
 import type { signs } from './signs';
 
 const openings = [
@@ -73,10 +73,15 @@ const health = [
 
 const seedOf = (words: string) => [...words].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) | 0, 7);
 
-type Asked = { sign: (typeof signs)[number]; type: 'daily' | 'monthly'; date: string; language: keyof LocalText };
+type ForecastRequest = {
+  sign: (typeof signs)[number];
+  type: 'daily' | 'monthly';
+  date: string;
+  language: keyof LocalText;
+};
 
 /** A sign's forecast is the same all day, or all month. Like the real ones, it contains an empty paragraph. */
-export const writeForecast = ({ sign, type, date, language }: Asked) => {
+export const writeForecast = ({ sign, type, date, language }: ForecastRequest) => {
   const chance = seededRandom(seedOf(`${sign.key} ${type} ${date}`));
   const say = (words: LocalText[]) => pick(words, chance())[language].replace('%gift', sign.gift[language]);
   const paragraphs =

@@ -1,7 +1,7 @@
 import type { OrderSummarySchema } from '@/api/orders/schemas';
 import type { WithNulls } from '../../http/WithNulls';
+import { isStepCompleted } from '../../rules/isStepCompleted';
 import { isVisibleYet } from '../../rules/isVisibleYet';
-import { isCompleted } from '../../rules/journey';
 import { reservationStatus } from '../../rules/reservationStatus';
 import { bangkokTime } from '../../world/bangkok';
 import { branchesOf, brandOf } from '../../world/catalogue/lookup';
@@ -89,7 +89,7 @@ const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, posit
     type: step.kind,
     step_type: step.kind,
     position,
-    status: isCompleted(step) ? 'completed' : 'pending',
+    status: isStepCompleted(step) ? 'completed' : 'pending',
     label: view.text(step.label),
     description: step.description && view.text(step.description),
     price_type: step.price === null ? 'at_branch' : 'fixed',
@@ -179,7 +179,7 @@ const gatewayPage = ({ world, origin }: View, { slug, amount, createdAt }: Order
   amount > 0 && isVisibleYet(createdAt, world.clock.now()) ? `${origin}/gateway/${slug}` : null;
 
 /** What the payment page and the order list show of an order. */
-export const orderFacts = (
+export const orderSummary = (
   view: View,
   order: Order,
 ): Omit<WithNulls<OrderSummarySchema['attributes']>, 'short_url'> => ({

@@ -33,13 +33,13 @@ const reviewCard = (view: View, review: Review): WithNulls<ReviewsSchema[number]
   };
 };
 
-type Wanted = { sort?: string; selected_review_id?: number; page?: number };
+type ReviewQueries = { sort?: string; selected_review_id?: number; page?: number };
 
 /** A page of reviews, the most useful or the newest first. The one that the user pressed comes before them. */
 export const reviewPage = (
   view: View,
   { reviews, rating }: { reviews: Review[]; rating: number },
-  { sort, selected_review_id, page }: Wanted,
+  { sort, selected_review_id, page }: ReviewQueries,
 ) => {
   const newestFirst = (a: Review, b: Review) => b.createdAt.getTime() - a.createdAt.getTime();
   const usefulFirst = (a: Review, b: Review) => b.upvotes - a.upvotes || newestFirst(a, b);

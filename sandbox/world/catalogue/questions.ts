@@ -1,5 +1,5 @@
-import { seededRandom } from '../chance';
 import { type LocalText, text } from '../LocalText';
+import { seededRandom } from '../random';
 import type { Package, Question } from './types';
 
 const asked: [question: LocalText, answer: LocalText][] = [

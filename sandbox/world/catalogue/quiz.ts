@@ -40,7 +40,7 @@ const where: Question = {
   isRequired: true,
 };
 
-const wishes: Question = {
+const preferences: Question = {
   key: 'addons',
   title: text('Your wishes', 'สิ่งที่คุณต้องการ', 'Keinginan Anda'),
   text: text('What matters to you?', 'อะไรสำคัญสำหรับคุณ', 'Apa yang penting bagi Anda?'),
@@ -86,14 +86,14 @@ export const quizzes: Quiz[] = [
     tagId: 101,
     title: text('Scaling', 'ขูดหินปูน', 'Scaling gigi'),
     description: text('Fresh and clean in 45 minutes', 'สะอาดสดชื่นใน 45 นาที', 'Bersih dan segar dalam 45 menit'),
-    questions: [where, socialSecurity, budget(700, 1000, 2000), wishes],
+    questions: [where, socialSecurity, budget(700, 1000, 2000), preferences],
   },
   {
     type: 'filling',
     tagId: 102,
     title: text('A filling', 'อุดฟัน', 'Tambal gigi'),
     description: text('For a cavity or a broken corner', 'ฟันผุหรือฟันบิ่น', 'Untuk gigi berlubang atau gompal'),
-    questions: [where, socialSecurity, budget(800, 1000, 1500), wishes],
+    questions: [where, socialSecurity, budget(800, 1000, 1500), preferences],
   },
   {
     type: 'wisdom',
@@ -124,7 +124,7 @@ export const quizzes: Quiz[] = [
         ],
       },
       budget(1500, 3500, 5000),
-      wishes,
+      preferences,
     ],
   },
   {
@@ -135,7 +135,7 @@ export const quizzes: Quiz[] = [
     questions: [
       socialSecurity,
       budget(5000, 20_000),
-      { ...wishes, isRequired: true, after: { key: 'budget', value: '20000' } },
+      { ...preferences, isRequired: true, after: { key: 'budget', value: '20000' } },
       where,
     ],
   },

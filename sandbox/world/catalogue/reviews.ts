@@ -1,5 +1,5 @@
-import { pick, seededRandom } from '../chance';
 import { type LocalText, text } from '../LocalText';
+import { pick, seededRandom } from '../random';
 import { AESTHETICS, BEAUTY, categoryTags, DENTAL, HEALTH, SURGERY } from './categories';
 import type { Package, Review } from './types';
 

@@ -121,16 +121,16 @@ const slide = (from: number, shift: number, period: number, length: number) => {
 
 const middle = (a: number, b: number, c: number) => Math.max(Math.min(a, b), Math.min(Math.max(a, b), c));
 
-const NOWHERE: Shift = { x: 0, y: 0 };
+const NO_SHIFT: Shift = { x: 0, y: 0 };
 
 /** The shift that a player expects from the neighbouring blocks. Only the difference is stored. */
 const expected = (moves: Shift[], columns: number, column: number, row: number): Shift => {
   const at = row * columns + column;
   const left = column > 0 ? moves[at - 1] : undefined;
-  if (row === 0) return left ?? NOWHERE;
-  const above = moves[at - columns] ?? NOWHERE;
-  const beside = moves[column < columns - 1 ? at - columns + 1 : at - columns - 1] ?? NOWHERE;
-  const { x, y } = left ?? NOWHERE;
+  if (row === 0) return left ?? NO_SHIFT;
+  const above = moves[at - columns] ?? NO_SHIFT;
+  const beside = moves[column < columns - 1 ? at - columns + 1 : at - columns - 1] ?? NO_SHIFT;
+  const { x, y } = left ?? NO_SHIFT;
   return { x: middle(x, above.x, beside.x), y: middle(y, above.y, beside.y) };
 };
 
@@ -148,8 +148,8 @@ const mixedPicture = (format: Format, shifts: [Shift, Shift], place: number) => 
   for (const flag of [1, 0, 0, 0]) bits.bit(flag);
   endHead(bits);
   const [first, second] = [movesOf(format, shifts[0]), movesOf(format, shifts[1])];
-  const tell = (moves: Shift[], at: number) => {
-    const { x, y } = moves[at] ?? NOWHERE;
+  const writeShift = (moves: Shift[], at: number) => {
+    const { x, y } = moves[at] ?? NO_SHIFT;
     const known = expected(moves, columns, at % columns, Math.floor(at / columns));
     bits.signed(x - known.x);
     bits.signed(y - known.y);
@@ -157,8 +157,8 @@ const mixedPicture = (format: Format, shifts: [Shift, Shift], place: number) => 
   for (let at = 0; at < first.length; at += 1) {
     bits.unsigned(0);
     bits.unsigned(3);
-    tell(first, at);
-    tell(second, at);
+    writeShift(first, at);
+    writeShift(second, at);
     bits.unsigned(0);
   }
   return wrap(1, 0, bits.end());

@@ -7,5 +7,5 @@ type Step = {
 };
 
 /** An appointment is completed once the clinic has confirmed it, a payment once it was made. */
-export const isCompleted = ({ kind, appointment, payment }: Step) =>
+export const isStepCompleted = ({ kind, appointment, payment }: Step) =>
   kind === 'payment' ? payment !== null : appointment?.status === 'confirmed' || appointment?.status === 'redeemed';
