@@ -102,7 +102,8 @@ journey(
   'opens no other sheet during a sign-in, and stays on the page if it is closed early',
   { lang: 'en', link: PACKAGE, permissions: null },
   async ({ page, sandbox }) => {
-    const sheet = page.getByText('Don’t miss out on exclusive specials!');
+    // The app asks for the location and for notifications, in either order.
+    const sheet = page.getByText(/Enable location authorization|Don’t miss out on exclusive specials!/);
     // On a busy machine a question of the app may already cover the link.
     await page.getByText('Login to get a discount').dispatchEvent('click');
     await phoneField(page).waitFor();
