@@ -192,6 +192,35 @@ test.each([
   },
 );
 
+test('a slow check for an earlier press doesn’t forget the next attempt', async () => {
+  const press = (check?: Promise<unknown>) =>
+    client
+      .post(
+        '/visits',
+        { when: 'monday' },
+        {
+          about: 'Monday',
+          findResult: async () => {
+            const found = visits.length > 0 ? { id: 'record' } : undefined;
+            await check;
+            return found;
+          },
+        },
+      )
+      .catch(() => 'failed');
+  let endSlowCheck = () => {};
+  line = ['broken', 'answer lost'];
+  const slow = press(new Promise<void>((done) => (endSlowCheck = done)));
+  expect(await press()).toBe('failed');
+  const answering = globalThis.fetch as () => Promise<Response>;
+  globalThis.fetch = async () => {
+    endSlowCheck();
+    expect(await slow).toBe('failed');
+    return answering();
+  };
+  expect(await press()).toEqual({ id: 'record' });
+});
+
 test('asks the user only once if two presses share a request', async () => {
   line = ['answer lost'];
   isReadable = false;

@@ -101,8 +101,10 @@ const readOtherAttempts = (key: string) => {
 const saveAttempt = (key: string, attempt: Attempt) =>
   settings.storage.write({ ...readOtherAttempts(key), [key]: attempt });
 
-/** Call it when the attempt's outcome is known. */
-const clearAttempt = (key: string) => settings.storage.write(readOtherAttempts(key));
+/** Call it when the attempt's outcome is known. A later attempt at the same write stays. */
+const clearAttempt = (key: string, { since }: Attempt) => {
+  if (settings.storage.read()[key]?.since === since) settings.storage.write(readOtherAttempts(key));
+};
 
 /** Requests and questions to the user that are still open. The same press joins them. */
 const underWay = new Map<string, Promise<unknown>>();
@@ -116,13 +118,14 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
 /** The attempt stays stored until its outcome is known. */
 const sendAttempt = async <Answer>(write: Write<Answer>) => {
   const { key, before = {}, usualTime = 0 } = write;
-  saveAttempt(key, { since: Date.now(), before });
+  const attempt = { since: Date.now(), before };
+  saveAttempt(key, attempt);
   try {
     const answer = await write.send();
-    clearAttempt(key);
+    clearAttempt(key, attempt);
     return answer;
   } catch (error) {
-    if (!mayBeDone(error, write)) clearAttempt(key);
+    if (!mayBeDone(error, write)) clearAttempt(key, attempt);
     // The service has answered, so it isn't working on the write any more: one check is enough.
     else if (error.isAnswered) saveAttempt(key, { since: Date.now() - usualTime, before });
     throw error;
@@ -143,16 +146,16 @@ const requireConsent = async (
 };
 
 /** Checks once. Rejects if the check fails. */
-const checkAttempt = async <Answer>(write: Write<Answer>, before: Before): Promise<Outcome<Answer>> => {
+const checkAttempt = async <Answer>(write: Write<Answer>, attempt: Attempt): Promise<Outcome<Answer>> => {
   const { key, findResult } = write;
   // A record that the write should have created may not exist.
-  const answer = findResult === 'cannot_tell' ? findResult : await orIfNotFound(findResult(before), undefined);
+  const answer = findResult === 'cannot_tell' ? findResult : await orIfNotFound(findResult(attempt.before), undefined);
   if (answer === undefined) return 'not_done';
   if (answer === 'cannot_tell') {
     await requireConsent('send_again', write);
     return 'send_again';
   }
-  clearAttempt(key);
+  clearAttempt(key, attempt);
   return { answer };
 };
 
@@ -166,19 +169,17 @@ const MAX_FAILED_CHECKS = 3;
 const pause = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
 /** Repeats the check until the outcome is known. Before the usual time is over, "not_done" may still change. */
-const findOutcome = async <Answer>(write: Write<Answer>): Promise<Outcome<Answer>> => {
+const findOutcome = async <Answer>(write: Write<Answer>, attempt: Attempt): Promise<Outcome<Answer>> => {
   const { key, usualTime = 0 } = write;
-  const attempt = settings.storage.read()[key];
-  if (!attempt) return 'not_done';
   let failedChecks = 0;
   for (;;) {
     const mayStillRun = isRecent(attempt.since, usualTime, Date.now());
     try {
-      const outcome = await checkAttempt(write, attempt.before);
+      const outcome = await checkAttempt(write, attempt);
       if (outcome !== 'not_done' || !mayStillRun) return outcome;
       await pause(CHECK_AGAIN_AFTER_MS);
     } catch (error) {
-      if (error instanceof DoneWithoutResult) clearAttempt(key);
+      if (error instanceof DoneWithoutResult) clearAttempt(key, attempt);
       if (error instanceof DoneWithoutResult || isAlreadyExplained(error) || isAbortError(error)) throw error;
       reportError(error);
       failedChecks += 1;
@@ -192,13 +193,14 @@ const sendAndCheck = async <Answer>(write: Write<Answer>): Promise<Answer> => {
   try {
     return await join(write.key, () => sendAttempt(write));
   } catch (error) {
-    if (!mayBeDone(error, write)) throw error;
-    const outcome = await findOutcome(write);
+    const attempt = settings.storage.read()[write.key];
+    if (!attempt || !mayBeDone(error, write)) throw error;
+    const outcome = await findOutcome(write, attempt);
     if (outcome === 'send_again') return sendAndCheck(write);
     if (outcome !== 'not_done') return outcome.answer;
     // Slow work, or a request on a slow connection, may still arrive: the attempt stays, so that the next press checks again.
     const mayStillArrive = !error.isAnswered && (write.usualTime || error.hasTimedOut);
-    if (!mayStillArrive) clearAttempt(write.key);
+    if (!mayStillArrive) clearAttempt(write.key, attempt);
     throw error;
   }
 };
@@ -209,8 +211,8 @@ const sendAndCheck = async <Answer>(write: Write<Answer>): Promise<Answer> => {
  * running request, or checks before it sends another. Each call checks for itself, as the first caller may be gone.
  */
 export const writeOnce = async <Answer>(write: Write<Answer>): Promise<Answer> => {
-  const isUnfinished = !underWay.has(write.key) && write.key in settings.storage.read();
-  const earlier = isUnfinished ? await findOutcome(write) : 'not_done';
+  const unfinished = underWay.has(write.key) ? undefined : settings.storage.read()[write.key];
+  const earlier = unfinished ? await findOutcome(write, unfinished) : 'not_done';
   if (earlier === 'not_done' || earlier === 'send_again') return sendAndCheck(write);
   return earlier.answer;
 };
