@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
 import { pushRoute } from '@/base/routes/navigation';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { PharmacyDisclaimer } from './PharmacyDisclaimer';
@@ -11,7 +11,7 @@ const Disclaimer = () => {
   const { mutateAsync: startChat } = usePharmacyChat();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   const accept = async () => {
     try {
@@ -19,7 +19,7 @@ const Disclaimer = () => {
       visit.close(() => pushRoute('pharmacy_chat', { screen: 'details', params: { url } }));
     } catch (error) {
       visit.close();
-      tellFailure(error);
+      showError(error);
     }
   };
   return <PharmacyDisclaimer isBusy={isBusy} onAccept={() => run(accept)} />;

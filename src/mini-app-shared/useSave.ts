@@ -1,6 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useBlockClosing } from '@/elements/visit/VisitProvider';
 
 /**
@@ -10,14 +10,14 @@ import { useBlockClosing } from '@/elements/visit/VisitProvider';
 export const useSave = (failure: string) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isBusy);
   const save = (send: () => Promise<unknown>) =>
     run(async () => {
       try {
         await send();
       } catch (error) {
-        tellFailure(error, i18n.t('texts.oops'), failure);
+        showError(error, i18n.t('texts.oops'), failure);
       }
     });
   return { save, isSaving: isBusy };

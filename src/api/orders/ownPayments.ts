@@ -30,14 +30,16 @@ const updatePayment = (slug: string, changes: Partial<Payment>) =>
   change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...changes } : payment)));
 
 /** The user has been told how the payment ended. */
-export const markPaymentShown = (slug: string) => updatePayment(slug, { isTold: true });
+export const markOutcomeShown = (slug: string) => updatePayment(slug, { isOutcomeShown: true });
 
 /** The payment has failed while the user was looking at it: the next page that offers it tells them, however old it is. */
 export const announceFailedPayment = (slug: string) =>
   change((payments) =>
     payments.map((payment) =>
       // A paid order may read as something else later, such as "refunded". That is no failed payment.
-      payment.slug === slug && payment.state !== 'paid' ? { ...payment, triedAt: Date.now(), isTold: false } : payment,
+      payment.slug === slug && payment.state !== 'paid'
+        ? { ...payment, triedAt: Date.now(), isOutcomeShown: false }
+        : payment,
     ),
   );
 

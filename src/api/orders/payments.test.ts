@@ -34,7 +34,7 @@ const play = (story: string) =>
     const known = payments[Number(order)];
     const update = (changes: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...changes } : one));
     if (what === 'tried') return update({ triedAt: now });
-    if (what === 'told') return update({ isTold: true });
+    if (what === 'shown') return update({ isOutcomeShown: true });
     if (what === 'returned') return update({ triedAt: now, isOver: true });
     const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
     const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
@@ -59,7 +59,7 @@ test.each([
   ['the same cart again', '0 cart', '2 cart', 'see 0'],
   ['the next cart', '0 cart, 1 tried', '2 nextCart', 'order'],
   ['an earlier order of the cart was paid', '0 cart, 1 coupon, 2 paid 0', '3 coupon', 'paid 0'],
-  ['a failed order was paid after all', '0 cart, 1 failed, 1 told, 2 paid', '3 cart', 'paid 0'],
+  ['a failed order was paid after all', '0 cart, 1 failed, 1 shown, 2 paid', '3 cart', 'paid 0'],
   ['a late response says that a paid order has failed', '0 cart, 1 paid, 1 failed', '2 cart', 'paid 0'],
   ['the same bill is entered again', '0 bill', '2 billTypedAgain', 'see 0'],
   ['the same bill is entered again after it was paid', '0 bill, 1 paid', '2 billTypedAgain', 'paid 0'],
@@ -92,7 +92,7 @@ test.each([
   ['an order from when the phone’s clock was ahead', '3000 cart, 3001 paid, 3002 cart', '2 cart', 'order'],
   // Only the newest order's failure is shown, and only once.
   ['a declined payment', '0 cart, 1 tried, 1 failed', '2 cart', 'failed 0'],
-  ['a declined payment that the user knows about', '0 cart, 1 failed, 1 told', '2 cart', 'order'],
+  ['a declined payment that the user knows about', '0 cart, 1 failed, 1 shown', '2 cart', 'order'],
   ['a declined payment before a newer order', '0 cart, 1 coupon, 1 failed 0', '2 coupon', 'see 1'],
   ['a payment that was declined hours ago', '0 cart, 1 failed', '200 cart', 'order'],
 ])('decides how to continue a payment: %s', (_, story, moment, answer) => {
@@ -100,12 +100,12 @@ test.each([
 });
 
 test('a debt stays paid until it is loaded again, and then ignores older orders', () => {
-  const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 told 1, 3 failed 0');
+  const payments = play('0 step, 0 tried, 1 remainder, 2 paid 1, 2 shown 1, 3 failed 0');
   expect([1, 3].map((read) => press(payments, '4 laterStep', read))).toEqual(['paid 1', 'order']);
 });
 
 test('treats a step as paid for 30 seconds after its payment, but not the next step', () => {
-  const payments = play('0 step, 1 paid, 1 told');
+  const payments = play('0 step, 1 paid, 1 shown');
   const answers = ['1.3 step', '1.3 laterStep', '1.6 step'].map((moment) =>
     press(payments, moment, parseFloat(moment)),
   );
@@ -119,11 +119,11 @@ test('tells the user about a second paid bill of the same amount', () => {
 });
 
 test('announces a payment once, even days later; a free order only if this phone created it', () => {
-  const countUntold = (payments: Payment[]) =>
-    payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
+  const countUnshown = (payments: Payment[]) =>
+    payments.filter(({ state, isOutcomeShown }) => state === 'paid' && !isOutcomeShown).length;
   expect(
-    ['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 told, 4002 paid'].map((story) => countUntold(play(story))),
+    ['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 shown, 4002 paid'].map((story) => countUnshown(play(story))),
   ).toEqual([1, 0]);
   const free = { ...CART, owner: '7', slug: 'a', state: 'paid' } as const;
-  expect([false, true].map((isNew) => countUntold(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
+  expect([false, true].map((isNew) => countUnshown(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { orderStateOf } from '@/api/orders/orderState';
-import { isPageAboutPayment, markPaymentShown, useOwnPayments } from '@/api/orders/ownPayments';
+import { isPageAboutPayment, markOutcomeShown, useOwnPayments } from '@/api/orders/ownPayments';
 import type { Payment } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
@@ -19,7 +19,7 @@ const showPaidBill = ({ slug, sum }: Payment) => {
     const page = navigationRef.getCurrentRoute()?.params as { id?: string } | undefined;
     // The payment's own page notices by itself that it is paid.
     if (!isPageAboutPayment(page?.id, slug)) pushRoute('offline_payment', { screen: 'details', params: { id: slug } });
-    markPaymentShown(slug).catch(reportError);
+    markOutcomeShown(slug).catch(reportError);
   };
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();
   showAlert(i18n.t('texts.successful_payment'), formatMoney(sum, i18n.locale), [
@@ -59,5 +59,5 @@ const PaymentPoller = ({ payment }: { payment: Payment }) => {
  */
 export const PaymentWatcher = () =>
   useOwnPayments()
-    .filter(({ state, isTold }) => state !== 'paid' || !isTold)
+    .filter(({ state, isOutcomeShown }) => state !== 'paid' || !isOutcomeShown)
     .map((payment) => <PaymentPoller key={payment.slug} payment={payment} />);

@@ -3,7 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import type { ScrollView } from '@/elements/ScrollView';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import type { PreferredDates } from './preferredDates';
 
 /**
@@ -14,7 +14,7 @@ export const useBooking = <Values extends PreferredDates>(
   form: UseFormReturn<Values>,
   book: (values: Values) => Promise<unknown>,
 ) => {
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const page = useRef<ScrollView>(null);
 
   const send = async (values: Values) => {
@@ -22,7 +22,7 @@ export const useBooking = <Values extends PreferredDates>(
       await book(values);
     } catch (error) {
       showServerError(form, error);
-      tellFailure(error);
+      showError(error);
     }
   };
   const submit = useSubmit(form, send, ({ start_date, end_date }) => {

@@ -4,7 +4,7 @@ import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 
@@ -23,7 +23,7 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isBusy);
 
   const send = async () => {
@@ -36,7 +36,7 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
     try {
       await onSend(text);
     } catch (error) {
-      return tellFailure(error, words.failed, i18n.t('tool_settings.send_failed'));
+      return showError(error, words.failed, i18n.t('tool_settings.send_failed'));
     }
     visit.runWhenInFront(() =>
       showAlert(i18n.t('tool_settings.message_sent'), i18n.t('tool_settings.message_sent_thanks'), [

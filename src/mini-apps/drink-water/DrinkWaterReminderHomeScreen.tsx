@@ -10,7 +10,7 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
@@ -41,7 +41,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const [random, setRandom] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   useEffect(() => {
     trackWaterReminder.homescreenView();
@@ -58,7 +58,7 @@ const DrinkWaterHome = ({ userId }: { userId: string }) => {
     try {
       await logWaterIntake(userId, drink, seen);
     } catch (error) {
-      return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_log_message'));
+      return showError(error, t('log_modal.error_log_title'), t('log_modal.error_log_message'));
     }
     const isFirstGoal = intake < goal && intake + drink.amountMl >= goal && !wasAskedForReview.read();
     if (!isFirstGoal) return;

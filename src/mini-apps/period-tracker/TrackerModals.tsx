@@ -1,4 +1,4 @@
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import type { PeriodEntry } from './api/endpoints';
 import { CalendarModal } from './calendar/CalendarModal';
 import { DayDetailsModal } from './day/DayDetailsModal';
@@ -26,11 +26,11 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
   const { userId, entries = [], refreshEntries, updateEntry } = tracker;
   const { open, closeThen, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   /** Not awaited, as the entry's window closes at once. After a failure an alert is shown. */
   const deleteEntry = (entryId: string) => {
-    tracker.deleteEntry(entryId).catch(tellFailure);
+    tracker.deleteEntry(entryId).catch(showError);
   };
   const openAddLog = (defaultDate: string) => open('addLog', { defaultDate });
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
-import { markPaymentShown } from '@/api/orders/ownPayments';
+import { markOutcomeShown } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { goBack } from '@/base/routes/navigation';
@@ -50,7 +50,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   useTrackCartView({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const forgetFailure = () => failed && markPaymentShown(failed.slug).catch(reportError);
+  const forgetFailure = () => failed && markOutcomeShown(failed.slug).catch(reportError);
   const refreshControl = usePullToRefresh(refetch);
   const sheet = useCartDialog(isReselectAddons(error));
   const { pay, isPaying } = useCartPayNow({

@@ -9,7 +9,7 @@ import { PackageBranchPicker } from '@/catalogue/cart/PackageBranchPicker';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import type { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -59,7 +59,7 @@ const Questions = ({
   const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
   /** Ends when the sheet is closed: then no payment may follow. */
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const removed = useRemovedAddons(cartId, visible && dialog.step === 'removed');
 
   /** Deletes the notices, and continues the payment if nothing else blocks it. */
@@ -81,7 +81,7 @@ const Questions = ({
       () => true,
       (error) => {
         haptics.error();
-        tellFailure(error);
+        showError(error);
         return false;
       },
     );

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { adoptCurrentCart } from '@/api/cart/adoptCurrentCart';
 import { announceCartReplaced } from '@/api/cart/cartReplacement';
-import { isPageAboutPayment, markPaymentShown, wasOrderedHere } from '@/api/orders/ownPayments';
+import { isPageAboutPayment, markOutcomeShown, wasOrderedHere } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
 import { navigationRef } from '@/base/routes/navigation';
@@ -67,7 +67,7 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (!isHere()) return;
   // "success" makes the list confirm the payment, as the alert has done already. But only then does it ask for a rating.
   if (isWanted) showOrders({ id: slug, status: isWaiting || with_review ? 'success' : undefined, with_review });
-  await markPaymentShown(slug);
+  await markOutcomeShown(slug);
 };
 
 const underWay = new Map<string, Promise<void>>();

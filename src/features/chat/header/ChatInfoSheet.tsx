@@ -6,7 +6,7 @@ import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { BottomSheet, type BottomSheetRef } from '@/elements/windows/BottomSheet';
 import { openLink } from '@/platform/links/links';
 import { CornerCloseButton } from '../sheet/CornerCloseButton';
@@ -14,9 +14,8 @@ import { AssistantPicture } from './AssistantPicture';
 
 const PhoneNumber = ({ number }: { number: string }) => {
   const { i18n } = useI18n();
-  const tellFailure = useTellFailure();
-  const showFailure = (error: unknown) =>
-    tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+  const showError = useShowError();
+  const showFailure = (error: unknown) => showError(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
   const dial = () => openLink(`tel:${number}`).catch(showFailure);
   return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={dial} />;
 };

@@ -14,7 +14,7 @@ import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { PlainList } from '@/elements/lists/PlainList';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import type { Visit } from '@/elements/visit/createVisit';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import type { BottomSheetRef } from '@/elements/windows/BottomSheet';
@@ -51,7 +51,7 @@ export const ReportsScreen = () => {
   const { paddingBottom } = useBottomPadding();
   const rooms = useReportRooms();
   const { run, isBusy } = useOneAtATime();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const [beingRead, setBeingRead] = useState<ReportFile>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
@@ -83,7 +83,7 @@ export const ReportsScreen = () => {
         await deleteRoom(await getDeviceId(), channel_id);
         captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
       } catch (error) {
-        tellFailure(error, i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
+        showError(error, i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
       }
     });
 

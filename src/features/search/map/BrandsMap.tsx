@@ -16,7 +16,7 @@ import { MapContainer } from '@/device/map/MapContainer';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import type { SnapStripRef } from '@/platform/strip/types';
-import { isMapWaiting, mapFilters } from './mapAnswers';
+import { isMapLoading, mapFilters } from './mapAnswers';
 
 type Read<Data> = { data?: Data; isPending: boolean; isFetching: boolean; isRefetching: boolean; isError: boolean };
 
@@ -48,7 +48,7 @@ export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, l
           {...listing}
           ref={listRef}
           data={data}
-          isLoading={isMapWaiting(brands, options)}
+          isLoading={isMapLoading(brands, options)}
           onChangeMapRegion={onMove}
         />
       </MapContainer>

@@ -1,5 +1,5 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { isMapWaiting, mapFilters } from './mapAnswers';
+import { isMapLoading, mapFilters } from './mapAnswers';
 
 const idle = { isPending: true, isFetching: false, isRefetching: false, isError: false };
 const first = { ...idle, isFetching: true };
@@ -16,7 +16,7 @@ test.each([
   ['doesn’t wait after both responses', here, here, false],
   ['doesn’t wait after both requests have failed', refused, refused, false],
 ])('the map %s', (_, results, options, expected) => {
-  expect(isMapWaiting(results, options)).toBe(expected);
+  expect(isMapLoading(results, options)).toBe(expected);
 });
 
 const counted = (total_count: number) => ({ data: { meta: { total_count } } as FiltersResponse });

@@ -4,7 +4,7 @@ type Read = { isPending: boolean; isFetching: boolean; isError: boolean };
 type FiltersRead = Read & { data?: FiltersResponse; isRefetching: boolean };
 
 /** Whether the map is loading, at first or after a move. The last pins stay meanwhile. A failed request ends the loading. */
-export const isMapWaiting = (results: Read, options: Read) =>
+export const isMapLoading = (results: Read, options: Read) =>
   results.isPending || results.isFetching || (options.isPending && options.isFetching);
 
 /**

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { markPaymentShown, useOwnPayments, wasOrderedHere } from '@/api/orders/ownPayments';
+import { markOutcomeShown, useOwnPayments, wasOrderedHere } from '@/api/orders/ownPayments';
 import type { PaymentPurpose } from '@/api/orders/payments';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -57,7 +57,7 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
     hasReturned: status === 'inprogress',
     onSettled: async (state, order, slug) => {
       if (state === 'failed') return goToForm();
-      markPaymentShown(slug).catch(reportError);
+      markOutcomeShown(slug).catch(reportError);
       if (!wasOrderedHere(slug)) return;
       const isReviewWanted = await trackWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), REVIEW_DELAY_MS);

@@ -3,7 +3,7 @@ import { TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { reportError } from '@/platform/errorReports/reportError';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
@@ -12,7 +12,7 @@ const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/whit
 /** Plays white noise in a loop while its sheet is open, even if the phone's screen is off. */
 export const useWhiteNoise = (isOpen: boolean) => {
   const { t } = useI18n('baby_cry_analyzer');
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const { run, isBusy } = useOneAtATime();
   const { isPlaying, play, pause, seek } = usePlayer(WHITE_NOISE_AUDIO_URL, {
     loop: true,
@@ -24,7 +24,7 @@ export const useWhiteNoise = (isOpen: boolean) => {
     try {
       await play();
     } catch (error) {
-      tellFailure(error, t('white_noise.audio_error'), t('white_noise.audio_error_message'));
+      showError(error, t('white_noise.audio_error'), t('white_noise.audio_error_message'));
     }
   };
 

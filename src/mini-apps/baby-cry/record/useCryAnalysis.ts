@@ -27,7 +27,7 @@ export const useCryAnalysis = (userId: string) => {
 
   const showAlertInFront = (title: string, message: string) => visit.runWhenInFront(() => showAlert(title, message));
 
-  const tellFailure = (error: unknown) => {
+  const showError = (error: unknown) => {
     reportError(error);
     showAlertInFront(t('errors.recording_failed'), t('errors.recording_failed_description'));
   };
@@ -84,7 +84,7 @@ export const useCryAnalysis = (userId: string) => {
     if (!(await ensureMicrophonePermission())) {
       return showAlertInFront(t('errors.permission_denied'), t('errors.permission_denied_description'));
     }
-    await recorder.start().then(haptics.confirm, tellFailure);
+    await recorder.start().then(haptics.confirm, showError);
   };
   const begin = async () => {
     trackBabyCryAnalyzer.homescreenRecordButtonClick();
@@ -98,7 +98,7 @@ export const useCryAnalysis = (userId: string) => {
       try {
         await recorder.stop();
       } catch (error) {
-        tellFailure(error);
+        showError(error);
         trackBabyCryAnalyzer.recordingTooShort();
       }
     });

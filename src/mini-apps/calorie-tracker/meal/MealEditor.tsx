@@ -11,7 +11,7 @@ import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { Modal } from '@/elements/windows/Modal';
@@ -41,7 +41,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isBusy);
   const name = mealName(meal, i18n);
 
@@ -61,7 +61,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
       captureAnalyticsEvent('calorie_tracker_meal_details_deleted', mealProperties(mealId, meal));
       visit.close();
     } catch (error) {
-      tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      showError(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
     }
   };
   const askToRemove = () =>

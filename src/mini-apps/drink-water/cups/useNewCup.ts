@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -30,10 +30,11 @@ export const useNewCup = (userId: string) => {
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isCreating);
 
-  const showError = (message: string) => visit.runWhenInFront(() => showAlert(t('log_modal.error_log_title'), message));
+  const showMessage = (message: string) =>
+    visit.runWhenInFront(() => showAlert(t('log_modal.error_log_title'), message));
 
   const keepImage = (image: string) => setCup((now) => now && { ...now, image });
 
@@ -52,11 +53,11 @@ export const useNewCup = (userId: string) => {
     try {
       const photo = await take();
       if (photo) keepImage(await prepareTakenPhoto(photo));
-      else showError(t('log_modal.error_camera_capture'));
+      else showMessage(t('log_modal.error_camera_capture'));
     } catch (error) {
       reportError(error);
       const reason = error instanceof Error ? error.message : String(error);
-      showError(`${t('log_modal.error_camera')}: ${reason}`);
+      showMessage(`${t('log_modal.error_camera')}: ${reason}`);
     }
     setCameraOpen(false);
   };
@@ -67,7 +68,7 @@ export const useNewCup = (userId: string) => {
         const photo = await pickPhoto();
         if (photo) keepImage(await preparePickedPhoto(photo));
       } catch (error) {
-        tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+        showError(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
       }
     });
 
@@ -91,7 +92,7 @@ export const useNewCup = (userId: string) => {
       try {
         await createCustomCup(userId, { name, amountMl }, cup.image);
       } catch (error) {
-        return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_save_cup'));
+        return showError(error, t('log_modal.error_log_title'), t('log_modal.error_save_cup'));
       }
       trackWaterReminder.logWaterIntakeQuickAddAddCupSaveCupButtonClick({ cupName: name, cupMlAmount: amountMl });
       visit.close();

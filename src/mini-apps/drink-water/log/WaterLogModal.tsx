@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { confirmDelete } from '@/mini-app-shared/confirmDelete';
@@ -42,7 +42,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
   const [cup, setCup] = useCupDraft();
   const { run, isBusy: isLogging } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isLogging);
 
   useEffect(() => {
@@ -91,7 +91,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
     try {
       await deleteCustomCup(userId, cup.id);
     } catch (error) {
-      tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_delete_cup'));
+      showError(error, t('log_modal.error_log_title'), t('log_modal.error_delete_cup'));
     }
   };
 

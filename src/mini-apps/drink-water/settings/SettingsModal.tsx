@@ -11,7 +11,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
@@ -61,7 +61,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const form = { ...fillForm(draft, settings), ...edits };
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   useBlockClosing(isSaving);
 
   useEffect(() => {
@@ -96,7 +96,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           timezone: 'Asia/Bangkok',
         });
       } catch (error) {
-        return tellFailure(error, t('settings.error_title'), t('settings.error_message'));
+        return showError(error, t('settings.error_title'), t('settings.error_message'));
       }
       visit.close();
     });

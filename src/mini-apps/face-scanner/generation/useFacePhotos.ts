@@ -3,7 +3,7 @@ import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { useI18n } from '@/base/texts/useI18n';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
 import { deleteOnAbort } from '@/platform/files/withTempFile';
@@ -17,7 +17,7 @@ export type PhotoSource = 'take_photo' | 'gallery';
 export const useFacePhotos = (name: string) => {
   const { i18n, t } = useI18n('face_skin_scanner');
   const { signal } = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const { run } = useOneAtATime();
   return (source: PhotoSource, onPhoto: (uri: string) => void, facts?: EventProperties) =>
     run(async () => {
@@ -26,7 +26,7 @@ export const useFacePhotos = (name: string) => {
       // The phone's photo picker needs no permission.
       if (isNew && !(await requestCameraPermission())) return;
       const chosen = isNew ? shootPhoto('front') : pickPhoto();
-      const photo = await chosen.catch((error) => tellFailure(error, i18n.t('texts.oops'), t('photo_failed')));
+      const photo = await chosen.catch((error) => showError(error, i18n.t('texts.oops'), t('photo_failed')));
       if (!photo) return;
       deleteOnAbort(signal, photo.uri);
       onPhoto(photo.uri);

@@ -1,6 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -13,7 +13,7 @@ type GetPicture = () => Promise<string>;
 export const useExportPicture = () => {
   const { t } = useI18n('face_skin_scanner');
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   /** Shows an alert on the page, as the user may have closed the viewer by then. */
   const showAlertInFront = (title: string, words: string) => visit.page.runWhenInFront(() => showAlert(title, words));
@@ -31,7 +31,7 @@ export const useExportPicture = () => {
     },
 
     share: async (name: string, getPicture: GetPicture, message: string) => {
-      const imageBase64 = await getPicture().catch((error) => tellFailure(error, t('error'), t('picture_not_loaded')));
+      const imageBase64 = await getPicture().catch((error) => showError(error, t('error'), t('picture_not_loaded')));
       if (imageBase64 && visit.isInFront()) await sharePicture({ name, imageBase64, message });
     },
   };

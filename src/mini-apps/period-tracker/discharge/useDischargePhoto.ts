@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { pickPhoto } from '@/platform/camera/photos';
 import { deleteOnAbort } from '@/platform/files/withTempFile';
@@ -15,7 +15,7 @@ export const useDischargePhoto = () => {
   const [isCameraShown, setCameraShown] = useState(false);
   const { run, isBusy: isPicking } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   const attach = (prepared: DischargePhoto) => {
     for (const uri of Object.values(prepared)) deleteOnAbort(visit.signal, uri);
@@ -46,7 +46,7 @@ export const useDischargePhoto = () => {
           visit.throwIfEnded();
           attach(prepared);
         } catch (error) {
-          tellFailure(error, i18n.t('texts.oops'), t('discharge_analyzer.photo_selection_failed'));
+          showError(error, i18n.t('texts.oops'), t('discharge_analyzer.photo_selection_failed'));
         }
       }),
   };

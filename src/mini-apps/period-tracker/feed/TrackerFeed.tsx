@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
@@ -21,12 +21,12 @@ type Props = {
 export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
   const { isRefreshing, refreshEntries, deleteEntry } = tracker;
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
   const isEmpty = entries.length === 0;
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
     if (isPrediction) return;
-    const remove = () => deleteEntry(id).catch(tellFailure);
+    const remove = () => deleteEntry(id).catch(showError);
     confirmDelete(i18n.t('buttons.delete'), t('entry_details.delete_confirm_message'), remove);
   };
 

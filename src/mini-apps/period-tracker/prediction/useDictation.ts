@@ -13,18 +13,18 @@ export const useDictation = (userId: string) => {
   const [isUploading, setUploading] = useState(false);
   const [transcription, setTranscription] = useState('');
 
-  const tellFailure = (what: 'transcription_failed' | 'upload_failed') =>
+  const showError = (what: 'transcription_failed' | 'upload_failed') =>
     visit.runWhenInFront(() => showAlert(t(`entry_details.${what}`), t(`entry_details.${what}_message`)));
 
   const upload = async (uri: string) => {
     setUploading(true);
     const answer = await sendVoiceNote(uri, userId).catch(reportError);
     setUploading(false);
-    if (!answer || answer.success === false) return tellFailure('upload_failed');
+    if (!answer || answer.success === false) return showError('upload_failed');
     const { url: fileUrl, transcription: text } = answer;
     if (fileUrl) periodTrackerApiClient.post('/deleteVoiceNote', { fileUrl, userId }).catch(reportError);
     if (text) setTranscription(text);
-    else tellFailure('transcription_failed');
+    else showError('transcription_failed');
   };
 
   return { isUploading, transcription, upload, clear: () => setTranscription('') };

@@ -9,9 +9,9 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Modal } from '@/elements/windows/Modal';
 import { ToolIllustration } from '@/mini-app-shared/ToolIllustration';
-import { cardWindow } from './cardWindow';
+import { cardModalProps } from './cardModalProps';
 
-const WINDOW = cardWindow('90%', 360);
+const WINDOW = cardModalProps('90%', 360);
 
 type Props = { visible: boolean; trackStep: (step: string) => void; onClose: () => void };
 

@@ -7,10 +7,10 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { Modal } from '@/elements/windows/Modal';
 import type { SalonDeal } from '../api/normalizeDeal';
-import { cardWindow } from './cardWindow';
+import { cardModalProps } from './cardModalProps';
 import { hoursOfWeek } from './openingHours';
 
-const WINDOW = cardWindow('85%', 340);
+const WINDOW = cardModalProps('85%', 340);
 
 export const DealHoursModal = ({
   visible,

@@ -8,7 +8,7 @@ import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 import type { Position } from '@/platform/position/types';
 import { RADIUS_KM } from '../api/salonSeeker';
-import { HereDot } from '../HereDot';
+import { CurrentLocationDot } from '../CurrentLocationDot';
 
 const SPAN = 0.02;
 
@@ -33,7 +33,7 @@ export const SearchMap = ({ latitude, longitude }: Position) => (
         <LoopingView path={BREATH} duration={4000} isMoving style={styles.breath}>
           <View style={styles.disc} />
         </LoopingView>
-        <HereDot />
+        <CurrentLocationDot />
       </View>
     </MapPin>
   </MapView>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { markPaymentShown } from '@/api/orders/ownPayments';
+import { markOutcomeShown } from '@/api/orders/ownPayments';
 import type { Debt } from '@/api/orders/payments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { updateBill, useBill } from '@/api/walkIn/bill';
@@ -134,7 +134,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
       if (message) visit.runWhenInFront(() => showAlert(i18n.t('texts.error'), message));
     }),
   );
-  const closeFailure = () => declined && markPaymentShown(declined.slug).catch(reportError);
+  const closeFailure = () => declined && markOutcomeShown(declined.slug).catch(reportError);
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {

@@ -9,7 +9,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useTellFailure } from '@/elements/useTellFailure';
+import { useShowError } from '@/elements/useShowError';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import type { HistoryItemType } from '../../api/types';
@@ -57,14 +57,14 @@ export const DetailModal = ({
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
   const visit = useVisit();
-  const tellFailure = useTellFailure();
+  const showError = useShowError();
 
   const remove = async () => {
     try {
       await onDelete();
       visit.close();
     } catch (error) {
-      tellFailure(error, t('error'), t('settings_delete_failed'));
+      showError(error, t('error'), t('settings_delete_failed'));
     }
   };
 

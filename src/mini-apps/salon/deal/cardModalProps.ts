@@ -1,7 +1,7 @@
 import { moderateScale } from '@/elements/scaling';
 
 /** Props that turn a `Modal` into a card in the middle of the screen. */
-export const cardWindow = (width: '85%' | '90%', maxWidth: number) => ({
+export const cardModalProps = (width: '85%' | '90%', maxWidth: number) => ({
   fillsBottom: true,
   pressableContainerStyles: { alignItems: 'center', justifyContent: 'center' } as const,
   modalControls: {

@@ -3,7 +3,7 @@ import { moderateScale } from '@/elements/scaling';
 import { colors } from '@/elements/theme';
 
 /** Marks the user's position on a map. */
-export const HereDot = () => <View style={styles.dot} />;
+export const CurrentLocationDot = () => <View style={styles.dot} />;
 
 const SIDE = moderateScale(20);
 

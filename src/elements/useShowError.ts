@@ -5,7 +5,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { useVisit } from './visit/VisitProvider';
 
 /** Returns a function that shows an error to the user, once their page is in front, unless they know of it already. */
-export const useTellFailure = () => {
+export const useShowError = () => {
   const visit = useVisit();
   return (error: unknown, title = i18n.t('texts.error'), text?: string) => {
     reportError(error);
