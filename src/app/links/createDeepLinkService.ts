@@ -159,9 +159,9 @@ export const createDeepLinkService = (
       };
       // The services also report the launch link: wait until it is known, to ignore it.
       const forwardAfterLaunch = (read: () => string | undefined) => {
-        const tell = () => forward(read());
-        if (initialUrlPromise) initialUrlPromise.then(tell, tell);
-        else tell();
+        const forwardLink = () => forward(read());
+        if (initialUrlPromise) initialUrlPromise.then(forwardLink, forwardLink);
+        else forwardLink();
       };
       const subscriptions = [
         appsFlyer.onDeepLink((event) => forwardAfterLaunch(() => fromAppsFlyer(event))),

@@ -64,9 +64,9 @@ test.each([
   app.resetPostHog();
   app.clearFacebookUser();
   app.logoutTikTok();
-  const told = await app.takeCalls();
-  expect(told.map(([, call]) => call)).toEqual(calls);
-  expect(told.at(-1)).toEqual(tagOf('logged_in', 'false'));
+  const sent = await app.takeCalls();
+  expect(sent.map(([, call]) => call)).toEqual(calls);
+  expect(sent.at(-1)).toEqual(tagOf('logged_in', 'false'));
 });
 
 test('sends only tags with a name and a value', async () => {

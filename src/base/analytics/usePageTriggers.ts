@@ -12,12 +12,12 @@ export const useOneSignalPageTrigger = (page: string) => {
  * loading. A value that disappears for a while, as at a sign-out, isn't tracked again: another page may be in front by then.
  */
 export const useOneSignalPageValueTrigger = (page: string, value?: string | null) => {
-  const told = useRef<string>(undefined);
+  const tracked = useRef<string>(undefined);
   useEffect(() => {
     if (!page || value === null || value === '') return;
     const place = `${page} ${value}`;
-    if (told.current === place) return;
-    told.current = place;
+    if (tracked.current === place) return;
+    tracked.current = place;
     trackPage(page);
     if (value) addOneSignalTrigger(page, value);
   }, [page, value]);

@@ -56,7 +56,7 @@ test('shows the new day when the app returns to the front the next morning', () 
   const { day } = shown;
   const comeBack = () =>
     act(() => {
-      for (const tell of mockListeners) tell('active');
+      for (const listener of mockListeners) listener('active');
     });
   comeBack();
   expect(shown.day).toBe(day);

@@ -49,7 +49,7 @@ test('refetches all loaded pages when the app returns to the front', async () =>
 
   const returnToApp = async () => {
     await screen.during(() => {
-      for (const tell of mockComeBack) tell('active');
+      for (const listener of mockComeBack) listener('active');
     });
     const shown = screen.last().data?.pages.flatMap(({ data }) => data);
     return shown?.map(({ id, attributes }) => `${id} ${attributes.status}`).join();

@@ -44,7 +44,7 @@ export const FilesSection = () => {
   const [answer, setAnswer] = useState('');
   const [photo, setPhoto] = useState<Photo>();
   const { run, isBusy } = useOneAtATime();
-  const tell = (act: () => Promise<string>) => () => run(async () => setAnswer(await act().catch(String)));
+  const showResult = (act: () => Promise<string>) => () => run(async () => setAnswer(await act().catch(String)));
   const choose = (from: () => Promise<Photo | undefined>) => () =>
     run(async () => {
       const picked = await from();
@@ -61,18 +61,18 @@ export const FilesSection = () => {
           <>
             <Text text={`${photo.width} x ${photo.height}`} />
             <Image source={{ uri: photo.uri }} alt="photo" style={{ height: 160 }} contentFit="contain" />
-            <Button text="Send" onPress={tell(() => send(photo))} />
+            <Button text="Send" onPress={showResult(() => send(photo))} />
           </>
         )}
       </Sample>
       <Sample name="an appointment in the calendar">
-        <Button text="Add" onPress={tell(addToCalendar)} />
+        <Button text="Add" onPress={showResult(addToCalendar)} />
       </Sample>
       <Sample name="a table in Downloads">
-        <Button text="Save" onPress={tell(saveTable)} />
+        <Button text="Save" onPress={showResult(saveTable)} />
       </Sample>
       <Sample name="an answer that comes piece by piece">
-        <Button text="Read" onPress={tell(followStream)} />
+        <Button text="Read" onPress={showResult(followStream)} />
       </Sample>
     </>
   );

@@ -1,11 +1,11 @@
 import { Alert } from 'react-native';
 import { showAlert } from './showAlert';
 
-const mockApp = { state: 'background', tell: () => {} };
+const mockApp = { state: 'background', notify: () => {} };
 jest.mock('../appState/appState', () => ({
   getAppState: () => mockApp.state,
   onAppStateChange: (listener: () => void) => {
-    mockApp.tell = listener;
+    mockApp.notify = listener;
     return () => {};
   },
 }));
@@ -17,7 +17,7 @@ test('delays an alert until the app is in front, and shows the next one after it
   expect(alert).not.toHaveBeenCalled();
 
   mockApp.state = 'active';
-  mockApp.tell();
+  mockApp.notify();
   const shown = () => alert.mock.calls.map(([title]) => title);
   expect(shown()).toEqual(['The payment failed']);
 

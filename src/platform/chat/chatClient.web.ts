@@ -20,7 +20,7 @@ type OnPending = (message: ChatMessage) => void;
 
 type Request = { method?: string; body?: object | FormData; query?: Record<string, string | number> };
 
-const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected' }) => {
+const dispatch = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected' }) => {
   if (event.name === 'received') toMessages([event.message]).map((message) => events.onReceived?.(message));
   else if (event.name === 'updated') toMessages([event.message]).map((message) => events.onUpdated?.(message));
   else if (event.name === 'deleted') events.onDeleted?.(event.channelUrl, event.messageId);
@@ -184,6 +184,6 @@ export const createChatClient: CreateChatClient = (appId) => {
       await ask(`/push-tokens/${encodeURIComponent(token)}`, { method: 'PUT' });
     },
 
-    listen: (events) => listeners.add((event) => tell(events, event)),
+    listen: (events) => listeners.add((event) => dispatch(events, event)),
   };
 };

@@ -1,22 +1,27 @@
 // Does nothing: the app's own alert is only shown before a second request.
 jest.mock('../alerts/showAlert', () => ({ showAlert: () => {} }));
 
-const rationale = { title: 'Notices?', message: 'They tell of news', buttonPositive: 'OK', buttonNegative: 'Cancel' };
+const rationale = {
+  title: 'Notifications?',
+  message: 'About new messages',
+  buttonPositive: 'OK',
+  buttonNegative: 'Cancel',
+};
 
 /** From Android 13 on, the status is "denied" until the user agrees. After one refusal the app may ask again. */
 const startPhone = (willAgree: boolean) => {
   const phone = { granted: false, questions: 0, stored: new Map<string, unknown>() };
-  const tell = async () => ({
+  const currentState = async () => ({
     status: phone.granted ? 'granted' : 'denied',
     granted: phone.granted,
     canAskAgain: phone.questions < 2,
   });
   jest.doMock('expo-notifications', () => ({
-    getPermissionsAsync: tell,
+    getPermissionsAsync: currentState,
     requestPermissionsAsync: () => {
       phone.questions += 1;
       phone.granted = willAgree;
-      return tell();
+      return currentState();
     },
   }));
   jest.doMock('../storage/fastKeyValueStore', () => ({

@@ -6,12 +6,12 @@ const CHANGES = ['playing', 'waiting', 'pause', 'ended', 'timeupdate', 'duration
 
 export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onState }: PlayerOptions = {}): Player => {
   const audio = Object.assign(new Audio(uri), { loop });
-  const tell = () => {
+  const reportState = () => {
     const { paused, readyState, currentTime, duration } = audio;
     const isPlaying = !paused && readyState > HTMLMediaElement.HAVE_CURRENT_DATA;
     onState?.({ isPlaying, position: currentTime * 1000, length: Number.isFinite(duration) ? duration * 1000 : 0 });
   };
-  for (const change of CHANGES) audio.addEventListener(change, tell);
+  for (const change of CHANGES) audio.addEventListener(change, reportState);
 
   let isWaiting = false;
   const stopWatching = onAppStateChange((state) => {
@@ -43,7 +43,7 @@ export const createPlayer = (uri: string, { loop = false, lockScreenTitle, onSta
     },
     close: () => {
       stopWatching();
-      for (const change of CHANGES) audio.removeEventListener(change, tell);
+      for (const change of CHANGES) audio.removeEventListener(change, reportState);
       audio.pause();
       // Ends the download, too.
       audio.removeAttribute('src');

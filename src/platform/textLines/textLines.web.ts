@@ -23,7 +23,7 @@ const linesOf = (words: Node) => {
 };
 
 /** `react-native-web` never calls `onTextLayout`. */
-export const textLines = (tell: (lines: string[]) => void): TextLines => ({
+export const textLines = (onLines: (lines: string[]) => void): TextLines => ({
   ref: (text: Text | null) => {
     if (!(text instanceof HTMLElement)) return;
     let isShown = true;
@@ -31,7 +31,7 @@ export const textLines = (tell: (lines: string[]) => void): TextLines => ({
     text.getBoundingClientRect();
     document.fonts.ready.then(() => {
       const words = text.firstChild;
-      if (isShown && words && text.clientWidth > 0) tell(linesOf(words));
+      if (isShown && words && text.clientWidth > 0) onLines(linesOf(words));
     });
     return () => {
       isShown = false;

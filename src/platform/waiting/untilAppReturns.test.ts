@@ -13,7 +13,7 @@ jest.mock('../appState/appState', () => ({
 
 const go = async (state: AppState, seconds: number) => {
   mockState = state;
-  for (const tell of mockListeners) tell();
+  for (const listener of mockListeners) listener();
   await jest.advanceTimersByTimeAsync(seconds * 1000);
 };
 

@@ -48,19 +48,19 @@ test.each([
 
 test('calls `onLeaveFirstPage` once the user can go back', () => {
   const onLeaveFirstPage = jest.fn();
-  const tell = render({ onLeaveFirstPage });
+  const emit = render({ onLeaveFirstPage });
   const calls = [false, true].map((canGoBack) => {
-    tell('onNavigationStateChange', { canGoBack });
+    emit('onNavigationStateChange', { canGoBack });
     return onLeaveFirstPage.mock.calls.length;
   });
   expect(calls).toEqual([0, 1]);
 });
 
 test('follows a short link to a partner’s page, which then stays on its own site', () => {
-  const tell = render({ url: 'https://short.test/1' });
-  const mayLoad = (url: string) => tell<boolean>('onShouldStartLoadWithRequest', { url });
+  const emit = render({ url: 'https://short.test/1' });
+  const mayLoad = (url: string) => emit<boolean>('onShouldStartLoadWithRequest', { url });
   expect(mayLoad('https://partner.test/offer')).toBe(true);
-  tell('onLoad', { nativeEvent: { url: 'https://partner.test/offer' } });
+  emit('onLoad', { nativeEvent: { url: 'https://partner.test/offer' } });
   expect(['https://www.partner.test', 'https://short.test/2'].map(mayLoad)).toEqual([true, false]);
   expect(jest.mocked(openLink).mock.calls).toEqual([['https://short.test/2']]);
 });

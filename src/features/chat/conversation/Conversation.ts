@@ -34,7 +34,7 @@ export type Conversation = {
   userId: string;
   getState: () => ConversationState;
   /** Both return the function that unsubscribes. */
-  onChange: (tell: () => void) => () => void;
+  onChange: (listener: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
   /** Drops all unsent messages: the user who wrote them has signed out. */
   clearUnsent: () => void;

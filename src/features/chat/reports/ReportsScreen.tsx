@@ -71,8 +71,8 @@ export const ReportsScreen = () => {
       visit.close(() => openRoom(channel_id, file));
     } catch (error) {
       reportError(error);
-      const tell = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
-      visit.close(isAlreadyExplained(error) ? undefined : tell);
+      const showFailure = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      visit.close(isAlreadyExplained(error) ? undefined : showFailure);
     }
   };
 

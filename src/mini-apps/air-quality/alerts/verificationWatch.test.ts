@@ -9,9 +9,9 @@ type Answer = Verification | 'lost' | [Verification, number];
 
 const INTERVAL = 5000;
 
-/** Watches a service that gives these answers, and then repeats the last one. `told` lists what the watch reports. */
+/** Watches a service that gives these answers, and then repeats the last one. `reported` lists what the watch reports. */
 const watching = (...answers: Answer[]) => {
-  const told: string[] = [];
+  const reported: string[] = [];
   const check = jest.fn(async () => {
     const answer = (answers.length > 1 ? answers.shift() : answers[0]) ?? NOT_YET;
     if (answer === 'lost') throw Object.assign(new Error('No line'), { name: 'AbortError' });
@@ -21,12 +21,12 @@ const watching = (...answers: Answer[]) => {
   });
   const watch = createVerificationWatch({
     check,
-    onVerified: (contact, isReturn) => told.push(`${contact}${isReturn ? ' on return' : ''}`),
-    onTimeout: () => told.push('timeout'),
+    onVerified: (contact, isReturn) => reported.push(`${contact}${isReturn ? ' on return' : ''}`),
+    onTimeout: () => reported.push('timeout'),
     interval: INTERVAL,
     attempts: 4,
   });
-  return { watch, told, check };
+  return { watch, reported, check };
 };
 
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
@@ -59,15 +59,15 @@ test.each<[string, Answer[], number, string[], number]>([
     4,
   ],
 ])('%s', async (_, answers, time, expected, checks) => {
-  const { watch, told, check } = watching(...answers);
+  const { watch, reported, check } = watching(...answers);
   watch.start('081');
   await pass(time);
-  expect(told).toEqual(expected);
+  expect(reported).toEqual(expected);
   expect(check).toHaveBeenCalledTimes(checks);
 });
 
 test('checks a second after the user returns to the app, and then starts a new round', async () => {
-  const { watch, told, check } = watching(NOT_YET);
+  const { watch, reported, check } = watching(NOT_YET);
   watch.start('081');
   await pass(3 * INTERVAL - 1);
   watch.checkReturned();
@@ -78,7 +78,7 @@ test('checks a second after the user returns to the app, and then starts a new r
   expect(check).toHaveBeenCalledTimes(5);
   await pass(3 * INTERVAL);
   expect(check).toHaveBeenCalledTimes(8);
-  expect(told).toEqual(['timeout']);
+  expect(reported).toEqual(['timeout']);
 });
 
 test.each<[string, Answer, string[], number]>([
@@ -86,12 +86,12 @@ test.each<[string, Answer, string[], number]>([
   ['refused', REFUSED, [], 2],
   ['lost', 'lost', [], 2],
 ])('checks once when the user returns to the app: %s', async (_, answer, expected, checks) => {
-  const { watch, told, check } = watching(NOT_YET, answer);
+  const { watch, reported, check } = watching(NOT_YET, answer);
   watch.start('081');
   await pass(0);
   watch.checkReturned();
   await pass(60_000);
-  expect(told).toEqual(expected);
+  expect(reported).toEqual(expected);
   expect(check).toHaveBeenCalledTimes(checks);
 });
 
@@ -107,7 +107,7 @@ test('accepts a pending response after "pause", but not after "forget" or a new 
   restarted.watch.start('081');
   restarted.watch.start('089');
   await pass(4000);
-  expect([paused.told, forgotten.told, restarted.told]).toEqual([['0812345678'], [], []]);
+  expect([paused.reported, forgotten.reported, restarted.reported]).toEqual([['0812345678'], [], []]);
   expect([paused.check, forgotten.check].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
@@ -115,11 +115,11 @@ test.each<[string, Answer, string[]]>([
   ['opened', VERIFIED, ['0812345678']],
   ['not opened', NOT_YET, []],
 ])('checks once for a link that was sent before a restart: %s', async (_, answer, expected) => {
-  const { watch, told, check } = watching(answer);
+  const { watch, reported, check } = watching(answer);
   watch.resume('081');
   await pass(0);
   watch.checkReturned();
   await pass(60_000);
-  expect(told).toEqual(expected);
+  expect(reported).toEqual(expected);
   expect(check).toHaveBeenCalledTimes(1);
 });

@@ -16,7 +16,7 @@ const FULL_HEIGHT = 'html, body { height: auto !important; min-height: 0 !import
 const REPORT_HEIGHT = `{
   const heights = new Map();
   let frame = innerHeight;
-  const tell = () => {
+  const reportHeight = () => {
     const isNewFrame = innerHeight !== frame;
     frame = innerHeight;
     for (const part of [...document.querySelectorAll('body *')].reverse()) {
@@ -27,8 +27,8 @@ const REPORT_HEIGHT = `{
     }
     ReactNativeWebView.postMessage(String(document.body.getBoundingClientRect().bottom + scrollY));
   };
-  addEventListener('resize', tell);
-  new ResizeObserver(tell).observe(document.body);
+  addEventListener('resize', reportHeight);
+  new ResizeObserver(reportHeight).observe(document.body);
 }`;
 
 const handleNavigation = (address: string) => {

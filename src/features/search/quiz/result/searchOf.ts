@@ -11,6 +11,6 @@ export const searchOf = (quizType: string, { budget, sso, location, addons }: Qu
       user_location: lat && lng ? `${lat},${lng}` : undefined,
     },
     /** Each add-on is a query parameter of its own. */
-    addonQueries: addons && Object.fromEntries(ticksOf(addons).map((wish) => [wish, true])),
+    addonQueries: addons && Object.fromEntries(ticksOf(addons).map((name) => [name, true])),
   };
 };

@@ -52,7 +52,7 @@ const play = (events: WizardEvent[], start = WIZARD_START) => {
     wizard,
     tasks,
     place: `${question?.key}${complaint} ${wizard.step + 1}/${count}`,
-    told: tasks.map((task) => (task.type === 'track' ? task.event : task.type)),
+    performed: tasks.map((task) => (task.type === 'track' ? task.event : task.type)),
   };
 };
 
@@ -108,8 +108,8 @@ test.each<[string, WizardEvent[], string, string[]]>([
     ['quiz_step_completed', 'locate'],
   ],
   ['a double tap at the end locates the places once', [...complete, next, next], 'location 3/3', []],
-])('%s', (_, events, place, told) => {
-  expect(play(events)).toMatchObject({ place, told });
+])('%s', (_, events, place, performed) => {
+  expect(play(events)).toMatchObject({ place, performed });
 });
 
 describe('locating the places when the answers are submitted', () => {
