@@ -30,16 +30,14 @@ const updatePayment = (slug: string, changes: Partial<Payment>) =>
   change((payments) => payments.map((payment) => (payment.slug === slug ? { ...payment, ...changes } : payment)));
 
 /** The user has been told how the payment ended. */
-export const markOutcomeShown = (slug: string) => updatePayment(slug, { isOutcomeShown: true });
+export const markOutcomeShown = (slug: string) => updatePayment(slug, { isTold: true });
 
-/** The payment has failed while the user was looking at it: the next page that offers it tells them, however old it is. */
+/** The user has seen the page of a failed payment: the next page that offers to pay tells them, however old the order is. */
 export const announceFailedPayment = (slug: string) =>
   change((payments) =>
     payments.map((payment) =>
       // A paid order may read as something else later, such as "refunded". That is no failed payment.
-      payment.slug === slug && payment.state !== 'paid'
-        ? { ...payment, triedAt: Date.now(), isOutcomeShown: false }
-        : payment,
+      payment.slug === slug && payment.state !== 'paid' ? { ...payment, triedAt: Date.now(), isTold: false } : payment,
     ),
   );
 

@@ -34,7 +34,7 @@ const play = (story: string) =>
     const known = payments[Number(order)];
     const update = (changes: Partial<Payment>) => payments.map((one) => (one === known ? { ...one, ...changes } : one));
     if (what === 'tried') return update({ triedAt: now });
-    if (what === 'shown') return update({ isOutcomeShown: true });
+    if (what === 'shown') return update({ isTold: true });
     if (what === 'returned') return update({ triedAt: now, isOver: true });
     const answer = { ...CART, ...known, owner: '7', slug: order, hasPage: what !== 'pageless' };
     const made = { ...answer, slug: String(payments.length), state: 'open' } as const;
@@ -120,10 +120,16 @@ test('tells the user about a second paid bill of the same amount', () => {
 
 test('announces a payment once, even days later; a free order only if this phone created it', () => {
   const countUnshown = (payments: Payment[]) =>
-    payments.filter(({ state, isOutcomeShown }) => state === 'paid' && !isOutcomeShown).length;
+    payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
   expect(
     ['0 cart, 4000 paid', '0 cart, 4000 paid, 4001 shown, 4002 paid'].map((story) => countUnshown(play(story))),
   ).toEqual([1, 0]);
   const free = { ...CART, owner: '7', slug: 'a', state: 'paid' } as const;
   expect([false, true].map((isNew) => countUnshown(applyOrderUpdate([], free, at(0), isNew)))).toEqual([0, 1]);
+});
+
+test('a failure that an earlier version of the app has shown isn’t shown again', () => {
+  const times = `"since":${at(0)},"triedAt":${at(1)}`;
+  const stored = `{"owner":"7","purpose":{"cart":"x"},"mode":"regular","slug":"0","state":"failed",${times},"isTold":true}`;
+  expect(press([JSON.parse(stored)], '2 cart')).toBe('order');
 });

@@ -33,6 +33,7 @@ export type PaymentOrder = {
   isElsewhere?: boolean;
 };
 
+/** Phones keep payments under these field names, so a renamed field is missing in payments from an earlier version. */
 export type Payment = PaymentOrder & {
   since: number;
   /** When the order may last have been paid: its QR code was shown, or the user went on from the card page. 0 if never. */
@@ -41,7 +42,7 @@ export type Payment = PaymentOrder & {
   isOver?: boolean;
   paidAt?: number;
   /** The user knows how the payment ended. If it is paid after all, they have to be told again. */
-  isOutcomeShown: boolean;
+  isTold: boolean;
 };
 
 /** After this time banks no longer confirm a payment, and the gateway's page has expired. */
@@ -63,13 +64,10 @@ export const applyOrderUpdate = (payments: Payment[], update: PaymentOrder, now:
   if (known?.state === 'paid') return recent;
   const isPaid = state === 'paid';
   if (!known) {
-    const isOutcomeShown = state !== 'open' && !isNew;
-    return [
-      ...recent,
-      { ...update, since: now, triedAt: 0, paidAt: isPaid && isNew ? now : undefined, isOutcomeShown },
-    ];
+    const isTold = state !== 'open' && !isNew;
+    return [...recent, { ...update, since: now, triedAt: 0, paidAt: isPaid && isNew ? now : undefined, isTold }];
   }
-  const next = isPaid ? { ...known, state, paidAt: now, isOutcomeShown: false } : { ...known, state, hasPage };
+  const next = isPaid ? { ...known, state, paidAt: now, isTold: false } : { ...known, state, hasPage };
   return recent.map((payment) => (payment === known ? next : payment));
 };
 
@@ -107,8 +105,8 @@ const isPayable = ({ state, isOver, hasPage, since }: Payment, now: number) =>
 /** The bank hasn't confirmed it yet. */
 const mayBePaid = ({ state, triedAt }: Payment, now: number) => state === 'open' && isFresh(triedAt, now);
 
-const hasUnseenFailure = ({ state, isOutcomeShown, since, triedAt }: Payment, now: number) =>
-  state === 'failed' && !isOutcomeShown && isFresh(Math.max(since, triedAt), now);
+const hasUnseenFailure = ({ state, isTold, since, triedAt }: Payment, now: number) =>
+  state === 'failed' && !isTold && isFresh(Math.max(since, triedAt), now);
 
 /** The order was paid after the debt was read. */
 const hasPaid = ({ purpose, paidAt }: Payment, { purpose: owed, readAt }: Debt) => {

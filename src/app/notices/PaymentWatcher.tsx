@@ -59,5 +59,5 @@ const PaymentPoller = ({ payment }: { payment: Payment }) => {
  */
 export const PaymentWatcher = () =>
   useOwnPayments()
-    .filter(({ state, isOutcomeShown }) => state !== 'paid' || !isOutcomeShown)
+    .filter(({ state, isTold }) => state !== 'paid' || !isTold)
     .map((payment) => <PaymentPoller key={payment.slug} payment={payment} />);

@@ -40,7 +40,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     else {
       haptics.error();
       // Unless a page that covered this one has told the user already.
-      if (!wasOpen.current || !own?.isOutcomeShown) announceFailedPayment(slug).catch(reportError);
+      if (!wasOpen.current || !own?.isTold) announceFailedPayment(slug).catch(reportError);
     }
     onSettled(state, response, slug);
   });

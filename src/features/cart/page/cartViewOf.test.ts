@@ -22,16 +22,12 @@ test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof cartViewOf
   ['a member’s cart that is gone', { error: gone }, 'searching'],
   ['a loaded cart that is hidden while its order waits for the payment', { error: gone, isOrdered: true }, 'cart'],
   ['a hidden cart that hasn’t loaded before', { error: gone, isOrdered: true, brands: undefined }, 'searching'],
-  ['a loaded cart that was just paid', { paid: { isOutcomeShown: false } }, 'paid'],
-  ['a cart that was just paid and is gone', { paid: { isOutcomeShown: false }, error: gone }, 'paid'],
-  [
-    'an agent’s offer that was paid earlier, while it loads',
-    { paid: { isOutcomeShown: true }, brands: undefined },
-    'cart',
-  ],
+  ['a loaded cart that was just paid', { paid: { isTold: false } }, 'paid'],
+  ['a cart that was just paid and is gone', { paid: { isTold: false }, error: gone }, 'paid'],
+  ['an agent’s offer that was paid earlier, while it loads', { paid: { isTold: true }, brands: undefined }, 'cart'],
   [
     'a paid cart that can’t be refreshed, after the user was told',
-    { paid: { isOutcomeShown: true }, error: slow },
+    { paid: { isTold: true }, error: slow },
     'searching',
   ],
 ])('chooses the view for %s', (_, seen, view) => {

@@ -16,7 +16,7 @@ type Seen = {
   /** The cart's order is waiting for its payment. The marketplace may hide the cart meanwhile. */
   isOrdered: boolean;
   /** The payment of this cart, if it was paid after it had loaded. */
-  paid: Pick<Payment, 'isOutcomeShown'> | undefined;
+  paid: Pick<Payment, 'isTold'> | undefined;
 };
 
 /**
@@ -26,7 +26,7 @@ type Seen = {
  */
 export const cartViewOf = ({ id, ownId, isMember, hasNone, error, brands, isOrdered, paid }: Seen) => {
   if (!id) return isMember && !hasNone ? 'searching' : 'empty';
-  if (paid && !paid.isOutcomeShown) return 'paid';
+  if (paid && !paid.isTold) return 'paid';
   const isShown = brands !== undefined;
   const isPaid = isShown && paid !== undefined;
   const isGone = isCartGone(error) && !(isShown && isOrdered);

@@ -88,7 +88,7 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
             branch={order.data.attributes.location?.attributes?.name}
             amount={order.data.attributes.amount}
             saved={order.data.attributes.promo_code_discount_value ?? 0}
-            // The order has no other time.
+            // Orders have no time of payment.
             paidAt={order.data.attributes.created_at}
             onPressOrder={() => showOrder(order.data.attributes.slug)}
             onPressHome={() => returnTo('tabs', { screen: 'tab_home' })}
