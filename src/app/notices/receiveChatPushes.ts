@@ -1,14 +1,14 @@
 import { incrementBadge } from '@/entries/chatBadge';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import type { FirebaseMessage } from '@/platform/firebase/types';
-import { showNotice } from '@/platform/localNotices/localNotices';
-import { streamedAnswerNotice } from './streamedAnswerNotice';
+import { showNotification } from '@/platform/localNotifications/localNotifications';
+import { streamedAnswerNotification } from './streamedAnswerNotification';
 
 /** Shows a notification for a message that has arrived from Firebase. */
 const sendFirebaseNotification = async (message: FirebaseMessage) => {
-  const notice = streamedAnswerNotice(message);
-  if (!notice) return;
-  await showNotice(notice);
+  const notification = streamedAnswerNotification(message);
+  if (!notification) return;
+  await showNotification(notification);
   incrementBadge();
 };
 

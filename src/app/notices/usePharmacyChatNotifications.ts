@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
-import type { PushNotice } from '@/platform/onesignal/types';
+import type { PushNotification } from '@/platform/onesignal/types';
 
-const remember = ({ data }: PushNotice) => {
+const remember = ({ data }: PushNotification) => {
   if (data.type === 'pharmacy_chat') setPharmacyChatUnread(true);
 };
 

@@ -6,12 +6,12 @@ import {
   type OSNotification,
 } from 'react-native-onesignal';
 import { untilAppReturns } from '../waiting/untilAppReturns';
-import type { OneSignalService, PushNotice } from './types';
+import type { OneSignalService, PushNotification } from './types';
 
 /** Any call before `initialize` crashes the app. */
 let isStarted = false;
 
-const toNotice = ({ title, body, additionalData }: OSNotification): PushNotice => ({
+const toNotification = ({ title, body, additionalData }: OSNotification): PushNotification => ({
   title,
   body,
   data: { ...additionalData },
@@ -47,13 +47,13 @@ export const oneSignal: OneSignalService = {
   },
   onArrival: (listener) => {
     if (!isStarted) return () => {};
-    const hear = (event: NotificationWillDisplayEvent) => listener(toNotice(event.getNotification()));
+    const hear = (event: NotificationWillDisplayEvent) => listener(toNotification(event.getNotification()));
     OneSignal.Notifications.addEventListener('foregroundWillDisplay', hear);
     return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', hear);
   },
   onPress: (listener) => {
     if (!isStarted) return () => {};
-    const hear = ({ notification }: NotificationClickEvent) => listener(toNotice(notification));
+    const hear = ({ notification }: NotificationClickEvent) => listener(toNotification(notification));
     OneSignal.Notifications.addEventListener('click', hear);
     return () => OneSignal.Notifications.removeEventListener('click', hear);
   },

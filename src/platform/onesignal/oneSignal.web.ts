@@ -3,21 +3,21 @@ import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { showBanner } from '../browser/showBanner';
 import { createListeners } from '../listeners/createListeners';
 import { requestPermission } from '../permissions/permissions';
-import type { OneSignalService, PushNotice } from './types';
+import type { OneSignalService, PushNotification } from './types';
 
 const call = (name: string, payload: unknown) => sendCallToSandbox('onesignal', name, payload);
 
-const arrivals = createListeners<PushNotice>();
-const presses = createListeners<PushNotice>();
+const arrivals = createListeners<PushNotification>();
+const presses = createListeners<PushNotification>();
 
 export const oneSignal: OneSignalService = {
   start: (appId) => {
     call('initialize', { appId });
     onSandboxEvent('push', (push) => {
       if (push.service !== 'onesignal') return;
-      const notice = { data: {}, ...push.notice };
-      arrivals.notify(notice);
-      showBanner({ ...notice, onPress: () => presses.notify(notice) });
+      const notification = { data: {}, ...push.notice };
+      arrivals.notify(notification);
+      showBanner({ ...notification, onPress: () => presses.notify(notification) });
     });
   },
   login: (externalId) => call('login', { externalId }),

@@ -1,4 +1,4 @@
-export type PushNotice = { title?: string; body: string; data: Record<string, unknown> };
+export type PushNotification = { title?: string; body: string; data: Record<string, unknown> };
 
 export type OneSignalService = {
   start: (appId: string, options: { isVerbose: boolean }) => void;
@@ -13,6 +13,6 @@ export type OneSignalService = {
   /** Asks for the permission. If it was refused for good, opens the system's settings. */
   requestPermission: () => Promise<unknown>;
   /** Called when a push arrives while the app is in front. The push is shown in any case. */
-  onArrival: (listener: (notice: PushNotice) => void) => () => void;
-  onPress: (listener: (notice: PushNotice) => void) => () => void;
+  onArrival: (listener: (notification: PushNotification) => void) => () => void;
+  onPress: (listener: (notification: PushNotification) => void) => () => void;
 };

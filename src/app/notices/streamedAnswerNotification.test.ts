@@ -1,4 +1,4 @@
-import { streamedAnswerNotice } from './streamedAnswerNotice';
+import { streamedAnswerNotification } from './streamedAnswerNotification';
 
 const push = (message: unknown, body: unknown = 'Here is what I found') => ({
   notification: { title: 'Tavoro AI' },
@@ -8,7 +8,7 @@ const STREAMED = JSON.stringify({ streaming_url: 'https://ai.test/stream/1' });
 
 test('creates a notification with the message’s id for a streamed answer', () => {
   const message = push(STREAMED);
-  expect(streamedAnswerNotice(message)).toEqual({
+  expect(streamedAnswerNotification(message)).toEqual({
     id: '42',
     title: 'Tavoro AI',
     body: 'Here is what I found',
@@ -16,7 +16,7 @@ test('creates a notification with the message’s id for a streamed answer', () 
     channelId: 'default',
   });
   const decoded = { data: { sendbird: { message: STREAMED, message_id: 7 }, message: 'Hello' } };
-  expect(streamedAnswerNotice(decoded)).toMatchObject({ id: '7', body: 'Hello' });
+  expect(streamedAnswerNotification(decoded)).toMatchObject({ id: '7', body: 'Hello' });
 });
 
 test.each([
@@ -28,5 +28,5 @@ test.each([
   ['a push from another service', { data: { type: 'pharmacy_chat', message: 'Hello' } }],
   ['an empty push', {}],
 ])('creates no notification for %s', (_, message) => {
-  expect(streamedAnswerNotice(message)).toBeUndefined();
+  expect(streamedAnswerNotification(message)).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-export type LocalNotice = {
+export type LocalNotification = {
   id: string;
   title?: string;
   body: string;
@@ -7,4 +7,4 @@ export type LocalNotice = {
 };
 
 /** The event of a pressed notification. */
-export type NoticeEvent = Pick<LocalNotice, 'id' | 'data'>;
+export type NotificationEvent = Pick<LocalNotification, 'id' | 'data'>;

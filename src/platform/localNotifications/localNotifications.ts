@@ -8,7 +8,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import type { LocalNotice, NoticeEvent } from './types';
+import type { LocalNotification, NotificationEvent } from './types';
 
 setNotificationHandler({
   handleNotification: async () => ({
@@ -24,11 +24,11 @@ export const declareChannel = async (channel: { id: string; name: string }): Pro
   await setNotificationChannelAsync(channel.id, { name: channel.name, importance: AndroidImportance.HIGH });
 };
 
-export const showNotice = async ({ id, title, body, data, channelId }: LocalNotice): Promise<void> => {
+export const showNotification = async ({ id, title, body, data, channelId }: LocalNotification): Promise<void> => {
   await scheduleNotificationAsync({ identifier: id, content: { title, body, data }, trigger: { channelId } });
 };
 
-const toNotice = ({ notification: { request } }: NotificationResponse): NoticeEvent => ({
+const toNotification = ({ notification: { request } }: NotificationResponse): NotificationEvent => ({
   id: request.identifier,
   data: request.content.data ?? {},
 });
@@ -36,14 +36,14 @@ const toNotice = ({ notification: { request } }: NotificationResponse): NoticeEv
 let latest: string | undefined;
 
 /** Also called for the press that started the app. The phone may report one press twice: as the last one, and as an event. */
-export const onNoticePressed = (listener: (notice: NoticeEvent) => void) => {
+export const onNotificationPressed = (listener: (notification: NotificationEvent) => void) => {
   const take = (press: NotificationResponse) => {
     clearLastNotificationResponse();
     const { request, date } = press.notification;
     const pressed = `${request.identifier} ${date}`;
     if (pressed === latest) return;
     latest = pressed;
-    listener(toNotice(press));
+    listener(toNotification(press));
   };
   const launchPress = getLastNotificationResponse();
   if (launchPress) take(launchPress);
