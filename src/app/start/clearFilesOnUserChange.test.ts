@@ -53,14 +53,14 @@ test.each([
   'deletes old files at the start, unless a receipt may be among them (camera opened %s)',
   (_, minutes, areCleared) => {
     mockPhone();
-    const clearLentFiles = jest.fn();
-    jest.doMock('@/platform/files/clearUserFiles', () => ({ clearTempFiles: clearLentFiles }));
+    const clearTempFiles = jest.fn();
+    jest.doMock('@/platform/files/clearUserFiles', () => ({ clearTempFiles }));
     jest.doMock('@/platform/webPage/clearWebPageData', () => ({ clearRemainingWebPageData: () => {} }));
     const { cameraOpenedAt }: typeof import('@/features/walk-in/payment/bill/lostReceipt') =
       require('@/features/walk-in/payment/bill/lostReceipt');
     if (minutes) cameraOpenedAt.write(Date.now() - minutes * 60_000);
     const { clearFilesOnUserChange }: typeof import('./clearFilesOnUserChange') = require('./clearFilesOnUserChange');
     clearFilesOnUserChange();
-    expect(clearLentFiles.mock.calls.length > 0).toBe(areCleared);
+    expect(clearTempFiles.mock.calls.length > 0).toBe(areCleared);
   },
 );
