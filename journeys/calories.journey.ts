@@ -212,10 +212,9 @@ journey('a user calculates daily targets, and compares them with their meals', L
   await cells('Protein').getByText('30.3 g').waitFor();
 
   await tap(button(page, 'Generate Free Report Now'));
-  await page
-    .getByRole('dialog')
-    .getByText(new RegExp(`Today you have eaten 500 of ${target}`))
-    .waitFor();
+  const report = page.getByRole('dialog');
+  await report.getByText(new RegExp(`Today you have eaten 500 of ${target}`)).waitFor();
+  await report.getByText(/latest meal was Rice 0-0,/).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 

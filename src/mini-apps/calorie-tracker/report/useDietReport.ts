@@ -8,6 +8,7 @@ import { fillMissingAmounts } from '../amounts';
 import { type DietReport, dietReportClient, type HealthAnalysisRequest } from '../api/calorieTrackerApiClient';
 import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
+import { groupMealsByDate } from '../feed/mealDays';
 import { profileFigures, profileRecord } from '../settings/profile';
 import { useTargets } from '../settings/targets';
 
@@ -27,14 +28,20 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   /** Loads missing data first, as a report that is based on zeros would be useless. */
   const ask = async () => {
     const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
-    const list = meals.data ?? (await meals.refetch({ throwOnError: true })).data;
-    // The order of the service's list isn't documented.
-    const newestFirst = list?.pages.flat().sort(({ timestamp: a = '' }, { timestamp: b = '' }) => (a < b ? 1 : -1));
+    // The order of the service's list isn't documented: the newest meals may be on its last page.
+    let list = meals;
+    while (!list.data || list.hasNextPage) {
+      list = await list.fetchNextPage({ cancelRefetch: false, throwOnError: true });
+    }
+    const dated = groupMealsByDate(list.data.pages.flat()).flatMap((day) => day.meals);
     const profile = await profileRecord(i18n).read();
     const answer = await dietReportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
       dailyTotals: fillMissingAmounts(eaten),
-      recentMeals: newestFirst?.slice(0, 30) ?? [],
+      recentMeals: dated
+        .slice(-30)
+        .reverse()
+        .map(({ meal }) => meal),
       recommendedMacros: fillMissingAmounts(targets),
       timeframe: '14_days',
       userId,
