@@ -40,13 +40,7 @@ export const CompactBrandCard = ({
   };
 
   return (
-    <Pressable
-      role="link"
-      aria-label={name}
-      style={[styles.row, style]}
-      onPressIn={() => preloadRoute('brand')}
-      onPress={press}
-    >
+    <Pressable role="link" style={[styles.row, style]} onPressIn={() => preloadRoute('brand')} onPress={press}>
       <HitSlop />
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
       <View style={[styles.texts, styleTexts]}>

@@ -40,7 +40,7 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
   return (
     <View style={[styles.card, line, index === 0 && styles.first]}>
       <View style={[styles.inner, line]}>
-        <Pressable role="radio" aria-checked={isSelected} aria-label={name} style={styles.main} onPress={press}>
+        <Pressable role="radio" aria-checked={isSelected} style={styles.main} onPress={press}>
           <View style={styles.row}>
             <View style={styles.column}>
               <Text text={name} size="xl" weight="semibold" lineHeight="none" numberOfLines={2} style={styles.name} />

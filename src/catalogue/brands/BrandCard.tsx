@@ -7,9 +7,8 @@ import { BrandImageCard } from '../BrandImageCard';
 import type { Badge } from '../badges/listBadges';
 import { SellingPointBadge } from '../badges/SellingPointBadge';
 import { DistanceText, useFormatDistance } from '../branches/DistanceText';
-import { formatRate } from '../rates';
 import { openBrand } from '../redirects';
-import { ScoreBadge } from '../ScoreBadge';
+import { ScoreBadge, useFormatScore } from '../ScoreBadge';
 import { useFormatCardLabel } from '../useFormatCardLabel';
 
 /** The brand's rank in the top list, or else a quote from a review. */
@@ -22,15 +21,13 @@ const badgeOf = ({ top_seller_label, brand_review }: BrandGroupSchema['attribute
 export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
   const { i18n } = useI18n();
   const formatLabel = useFormatCardLabel();
+  const formatScore = useFormatScore();
   const formatDistance = useFormatDistance();
   const badge = badgeOf(brand);
-  const score = brand.rating
-    ? `${i18n.t('texts.review_scores')} ${formatRate(brand.rating)}`
-    : i18n.t('texts.no_rating');
   return (
     <PageLink
       to="brand"
-      aria-label={formatLabel([brand.name, score, formatDistance(brand.distance)])}
+      aria-label={formatLabel([brand.name, formatScore(brand.rating), formatDistance(brand.distance)])}
       style={styles.row}
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >

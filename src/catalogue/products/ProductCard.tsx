@@ -10,7 +10,7 @@ import { listBadges } from '../badges/listBadges';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
 import { ProductImageCard } from '../ProductImageCard';
-import { ScoreBadge } from '../ScoreBadge';
+import { ScoreBadge, useFormatScore } from '../ScoreBadge';
 import { useFormatCardLabel } from '../useFormatCardLabel';
 import { ProductPrices } from './ProductPrices';
 import { ProgressBadge } from './ProgressBadge';
@@ -36,7 +36,8 @@ const Stats = ({ product }: { product: ProductsAttributesSchema }) => {
 export const ProductCard = ({ item: { id, attributes: product } }: { item: ProductsDataSchema }) => {
   const { choosePackage } = useListing();
   const formatLabel = useFormatCardLabel();
-  const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
+  const formatScore = useFormatScore();
+  const { name, image, rating, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
   const faded = isGone && styles.faded;
 
@@ -44,7 +45,7 @@ export const ProductCard = ({ item: { id, attributes: product } }: { item: Produ
     <View style={styles.card}>
       <PageLink
         to="product"
-        aria-label={formatLabel([name, brand_name], product)}
+        aria-label={formatLabel([name, brand_name, rating !== undefined && formatScore(rating)], product)}
         disabled={isGone}
         style={styles.main}
         onPress={() => choosePackage(id, product)}

@@ -24,7 +24,6 @@ const WalkPaymentRecommendationCard = ({ branch }: { branch: HomeDiscountBranchS
   return (
     <PageLink
       to="branch"
-      aria-label={brand_name}
       style={styles.card}
       onPress={() => openRoute('branch', { screen: 'details', params: { id: Number(branch.id) } })}
     >

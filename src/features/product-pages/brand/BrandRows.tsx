@@ -4,6 +4,7 @@ import { openRoute } from '@/base/routes/navigation';
 import { preloadRoute } from '@/base/routes/preloadRoute';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatRate } from '@/catalogue/rates';
+import { useFormatCardLabel } from '@/catalogue/useFormatCardLabel';
 import { withCount } from '@/catalogue/withCount';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -37,6 +38,7 @@ type Props = { brand: Brand; look: PartnerLook };
 /** Links to the brand's reviews and branches. */
 export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: color } }: Props) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
   const { review_rate, branches } = attributes;
   const { rate, top_review: quote } = review_rate;
   const { count, nearest_address: address } = branches;
@@ -47,7 +49,13 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
   return (
     <SectionButtons isClear={isPartner} color={color}>
       {Boolean(rate || quote) && (
-        <Row key="score" label={`${formatRate(rate)}/5`} color={color} route="reviews_modal" brandId={brandId}>
+        <Row
+          key="score"
+          label={formatLabel([`${formatRate(rate)}/5`, quote])}
+          color={color}
+          route="reviews_modal"
+          brandId={brandId}
+        >
           <View style={styles.score}>
             {rate === 0 ? (
               <Icon name="rate" size={15} variant="inactive" />
@@ -62,7 +70,13 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
         </Row>
       )}
       {Boolean(count || address) && (
-        <Row key="branches" label={branchesText} color={color} route="branches_modal" brandId={brandId}>
+        <Row
+          key="branches"
+          label={formatLabel([branchesText, address])}
+          color={color}
+          route="branches_modal"
+          brandId={brandId}
+        >
           <View style={styles.rest}>
             <View style={styles.score}>
               <Icon name="branchOutlines" size={13} color={color} />

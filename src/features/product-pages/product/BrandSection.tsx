@@ -9,7 +9,8 @@ import { BrandImage } from '@/catalogue/BrandImage';
 import { BranchCard } from '@/catalogue/branches/BranchCard';
 import type { CompactProductVariant } from '@/catalogue/CompactProductCard';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
-import { ScoreBadge } from '@/catalogue/ScoreBadge';
+import { ScoreBadge, useFormatScore } from '@/catalogue/ScoreBadge';
+import { useFormatCardLabel } from '@/catalogue/useFormatCardLabel';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { ScrollView } from '@/elements/ScrollView';
@@ -25,12 +26,19 @@ const PHOTO = moderateScale(104, 1);
 
 const BrandCard = ({ id, brand_name, brand_image, brand_rating }: Attributes & { id: number }) => {
   const { i18n } = useI18n();
+  const formatLabel = useFormatCardLabel();
+  const formatScore = useFormatScore();
   const theme = useProductThemeVariant();
   const press = () => openRoute('brand', { screen: 'details', params: { id } });
   return (
     <View style={styles.brand}>
       <CardTitle text={i18n.t('texts.brand')} />
-      <Pressable role="link" aria-label={brand_name} style={styles.row} onPress={press}>
+      <Pressable
+        role="link"
+        aria-label={formatLabel([brand_name, formatScore(brand_rating)])}
+        style={styles.row}
+        onPress={press}
+      >
         <LinearGradient
           colors={theme.brandCardGradient}
           angle={theme.brandCardGradientAngle}

@@ -26,7 +26,6 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
   return (
     <PageLink
       to="reviews_modal"
-      aria-label={body}
       style={styles.tile}
       onPress={() =>
         openRoute('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { useFormatCardLabel } from '@/catalogue/useFormatCardLabel';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { rateGradient } from './rateGradient';
@@ -9,7 +10,7 @@ type Props = { name: string; price?: number; image?: string; rate?: number; onPr
 
 /** The package that a review is about. */
 export const ProductReviewCard = ({ name, price, image, rate, onPress }: Props) => (
-  <Pressable role="link" aria-label={name} style={styles.row} onPress={onPress}>
+  <Pressable role="link" aria-label={useFormatCardLabel()([name], { price })} style={styles.row} onPress={onPress}>
     <LinearGradient {...rateGradient(rate)} style={styles.band} />
     <ProductImageCard image={image} width={41} height={41} radius={4} />
     <View style={styles.column}>
