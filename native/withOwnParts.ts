@@ -18,11 +18,13 @@ const QUERIED_SCHEMES = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
 
 const withManifest = (config: ExpoConfig) =>
   withAndroidManifest(config, (changed) => {
-    const intent = QUERIED_SCHEMES.map((scheme) => ({
+    const intents = QUERIED_SCHEMES.map((scheme) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
-    changed.modResults.manifest.queries.push({ intent });
+    // They go into the template's own element, as the build may refuse a second one.
+    const { queries } = changed.modResults.manifest;
+    queries[0] = { ...queries[0], intent: [...(queries[0]?.intent ?? []), ...intents] };
 
     // A permission implies required hardware, and the store hides the app from phones without it. The app works without.
     changed.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone', 'location'].map(
