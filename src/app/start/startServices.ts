@@ -18,7 +18,7 @@ import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { silenceMotionWarnings } from '@/platform/motion/silenceMotionWarnings';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
-import { receiveChatPushes } from '../notices/receiveChatPushes';
+import { receiveChatPushes } from '../notifications/receiveChatPushes';
 
 const initErrorReports = () => {
   if (IS_DEV) return;

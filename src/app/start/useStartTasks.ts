@@ -1,6 +1,6 @@
 import { useOneSignalSessionMetrics, useSessionDurationTracking } from '@/base/analytics/sessionMetrics';
 import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
-import { usePharmacyChatNotifications } from '../notices/usePharmacyChatNotifications';
+import { usePharmacyChatNotifications } from '../notifications/usePharmacyChatNotifications';
 import { useSoftUpdatePrompt } from './useSoftUpdatePrompt';
 
 /** Work that runs once per launch, beside the app's pages. */
