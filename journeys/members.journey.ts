@@ -179,9 +179,9 @@ type Tool = {
   /** Leaves something unfinished. */
   begin: (page: Page, sandbox: Sandbox) => Promise<unknown>;
   /** The unfinished work, as its owner finds it again. */
-  begun: (page: Page) => ReturnType<Page['getByText']>;
+  unfinished: (page: Page) => ReturnType<Page['getByText']>;
   /** What the next user sees of the tool. */
-  afresh: (page: Page) => ReturnType<Page['getByText']>;
+  initial: (page: Page) => ReturnType<Page['getByText']>;
 };
 
 const TOOLS: Tool[] = [
@@ -194,8 +194,8 @@ const TOOLS: Tool[] = [
       await tap(page.getByRole('radio', { name: 'Period Day' }));
       await tap(page.getByRole('radio', { name: /First Day/ }));
     },
-    begun: (page) => page.getByRole('radio', { name: /First Day/, checked: true }),
-    afresh: (page) => button(page, 'How can I help you today?'),
+    unfinished: (page) => page.getByRole('radio', { name: /First Day/, checked: true }),
+    initial: (page) => button(page, 'How can I help you today?'),
   },
   {
     name: 'unsaved drink settings',
@@ -204,8 +204,8 @@ const TOOLS: Tool[] = [
       await tap(page.getByRole('button', { name: 'Settings' }).last());
       await page.getByRole('textbox', { name: 'Weight' }).fill('62.5');
     },
-    begun: (page) => page.getByRole('textbox', { name: 'Weight' }),
-    afresh: (page) => button(page, 'Log a drink'),
+    unfinished: (page) => page.getByRole('textbox', { name: 'Weight' }),
+    initial: (page) => button(page, 'Log a drink'),
   },
   {
     name: 'a picture in progress',
@@ -216,8 +216,8 @@ const TOOLS: Tool[] = [
       await tap(button(page, 'Find My Twin'));
       await page.getByText(/%/).first().waitFor();
     },
-    begun: (page) => page.getByText('Your twin is a Dog!'),
-    afresh: (page) => button(page, 'Choose from Gallery'),
+    unfinished: (page) => page.getByText('Your twin is a Dog!'),
+    initial: (page) => button(page, 'Choose from Gallery'),
   },
   {
     name: 'a pharmacist chat',
@@ -227,12 +227,12 @@ const TOOLS: Tool[] = [
       await tap(page.getByText('Pharmacist chat'));
       await tap(button(page, 'Accept and Continue'));
     },
-    begun: (page) => page.frameLocator('iframe').getByPlaceholder('Write a message'),
-    afresh: (page) => button(page, 'Accept and Continue'),
+    unfinished: (page) => page.frameLocator('iframe').getByPlaceholder('Write a message'),
+    initial: (page) => button(page, 'Accept and Continue'),
   },
 ];
 
-for (const { name, link, begin, begun, afresh } of TOOLS) {
+for (const { name, link, begin, unfinished, initial } of TOOLS) {
   journey(
     `after the session expires, only the same member can return to ${name}`,
     { lang: 'en', link: 'korvelle://tab_profile' },
@@ -245,27 +245,27 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
         await page.goBack();
         // The sign-in opens by itself if the page was in front when the session ended.
         await page.waitForTimeout(1000);
-        assert.equal(await begun(page).isVisible(), false);
+        assert.equal(await unfinished(page).isVisible(), false);
         if (!(await phoneField(page).isVisible())) await tap(button(page, 'Login'));
       };
       await openProfile(page);
       await openLink(`korvelle://${link}`);
-      await afresh(page).waitFor();
+      await initial(page).waitFor();
       await begin(page, sandbox);
-      await begun(page).waitFor();
+      await unfinished(page).waitFor();
       await endSession(PACKAGE);
       await signIn(page);
-      await begun(page).waitFor();
+      await unfinished(page).waitFor();
 
       await endSession(OTHER_PACKAGE);
       await signInAsNewUser(page, sandbox);
-      await afresh(page).waitFor();
-      assert.equal(await begun(page).count(), 0);
+      await initial(page).waitFor();
+      assert.equal(await unfinished(page).count(), 0);
     },
   );
 }
 
-type GuestsPage = Omit<Tool, 'begin' | 'begun' | 'afresh'> & {
+type GuestsPage = Omit<Tool, 'begin' | 'unfinished' | 'initial'> & {
   begin: (page: Page) => Promise<unknown>;
   /** Reads what the user has entered. */
   read: (page: Page) => Promise<string>;
@@ -325,12 +325,12 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
       await openProfile(page);
       await openLink(`korvelle://${link}`);
       await begin(page);
-      const begun = await read(page);
+      const unfinished = await read(page);
 
       await endSession();
       await signIn(page);
       await goBack();
-      await eventually('it has waited', async () => (await read(page)) === begun);
+      await eventually('it has waited', async () => (await read(page)) === unfinished);
 
       await endSession();
       const before = await sandbox.events();
@@ -342,7 +342,7 @@ for (const { name, link, begin, read, trace } of GUESTS_PAGES) {
       assert.doesNotMatch(JSON.stringify(newEvents), trace);
       await goBack();
       await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-      assert.notEqual(await read(page), begun);
+      assert.notEqual(await read(page), unfinished);
     },
   );
 }

@@ -181,7 +181,7 @@ journey(
     await tap(button(page, 'Try again'));
     await isLocked();
     await page.getByText('Payment failed').waitFor({ state: 'detached' });
-    // The failed payment's own page tells it again.
+    // The failed payment's own page says so again.
     await openLink(`korvelle://offline_payment/details/${(await sandbox.orders()).at(-1)?.slug}`);
     await tap(button(page, 'Try again'));
     await isLocked();
