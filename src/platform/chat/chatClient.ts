@@ -233,8 +233,8 @@ export const createChatClient: CreateChatClient = (appId) => {
       listeners += 1;
       const key = `listener-${listeners}`;
       chat.groupChannel.addGroupChannelHandler(key, listenTo(events, keepMessage, keepChannel));
-      const tellBack = () => events.onReconnected?.();
-      chat.addConnectionHandler(key, new ConnectionHandler({ onConnected: tellBack, onReconnectSucceeded: tellBack }));
+      const onConnected = () => events.onReconnected?.();
+      chat.addConnectionHandler(key, new ConnectionHandler({ onConnected, onReconnectSucceeded: onConnected }));
       return () => {
         chat.groupChannel.removeGroupChannelHandler(key);
         chat.removeConnectionHandler(key);

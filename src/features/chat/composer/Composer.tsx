@@ -60,8 +60,8 @@ export const Composer = ({ startText }: Props) => {
     const timer = setTimeout(() => focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  const tellTyping = useEffectEvent(setTyping);
-  useEffect(() => tellTyping(draft !== ''), [draft]);
+  const notifyTyping = useEffectEvent(setTyping);
+  useEffect(() => notifyTyping(draft !== ''), [draft]);
 
   const showToast = useChatToast();
   const answeredAt = useRef(0);

@@ -127,22 +127,22 @@ test('loads the messages once the service responds, if the chat was opened offli
 test('reports the changes that were missed during a lost connection', async () => {
   const line: Line = { state: 'fine' };
   const { conversation, reconnect, say } = await open(line);
-  const heard: string[] = [];
-  const hear = (what: string) => (told: ChatMessage) => heard.push(`${what} ${told.text}`);
-  conversation.listen({ onReceived: hear('came'), onUpdated: hear('changed'), onRemoved: hear('gone') });
+  const reported: string[] = [];
+  const record = (event: string) => (changed: ChatMessage) => reported.push(`${event} ${changed.text}`);
+  conversation.listen({ onReceived: record('received'), onUpdated: record('updated'), onRemoved: record('removed') });
   conversation.fillIn(2, 'in words');
   say({ 1: undefined, 3: 'the answer', 4: 'another' });
   line.state = 'deaf';
   reconnect();
   await jest.advanceTimersByTimeAsync(100);
-  expect(heard).toEqual([]);
+  expect(reported).toEqual([]);
   line.state = 'fine';
   await jest.advanceTimersByTimeAsync(5000);
-  expect(heard).toEqual(['came the answer', 'came another', 'gone 1']);
+  expect(reported).toEqual(['received the answer', 'received another', 'removed 1']);
   say({ 4: 'better' });
   reconnect();
   await jest.advanceTimersByTimeAsync(100);
-  expect(heard.slice(3)).toEqual(['changed better']);
+  expect(reported.slice(3)).toEqual(['updated better']);
   expect(conversation.getState().messages.map(({ text }) => text)).toEqual(['better', 'the answer', 'in words']);
   expect(conversation.getState().channel.isFrozen).toBe(true);
 });

@@ -17,9 +17,9 @@ import { BottomSheet, type BottomSheetRef, useCloseSheetThen } from '@/elements/
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 import { CornerCloseButton } from '../sheet/CornerCloseButton';
 
-type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
+type ProblemProps = { visible: boolean; onReported: () => void; onClose: () => void };
 
-const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
+const Problem = ({ visible, onReported, onClose }: ProblemProps) => {
   const { i18n } = useI18n();
   const { mutateAsync: report } = useReportPharmacyProblem();
   return (
@@ -28,7 +28,7 @@ const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
       title={i18n.t('texts.report_problem')}
       placeholder={i18n.t('inputs.report_problem_placeholder')}
       onPost={(message) => report({ queries: { message } })}
-      onPosted={onTold}
+      onPosted={onReported}
       onClose={onClose}
     />
   );
@@ -79,7 +79,7 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
           <CornerCloseButton />
         </View>
       </BottomSheet>
-      <ProblemModal visible={isReporting} onTold={thank} onClose={() => setReporting(false)} />
+      <ProblemModal visible={isReporting} onReported={thank} onClose={() => setReporting(false)} />
     </>
   );
 };

@@ -27,7 +27,7 @@ export const useChatChannel = (
   const deviceId = member && phone?.id;
   const [state, setState] = useState<{ opened?: Opened; retry?: () => void }>();
 
-  const tellOpen = useEffectEvent(onOpen);
+  const notifyOpen = useEffectEvent(onOpen);
   useEffect(() => {
     if (!deviceId) return;
     const { open, isNewestPage, leave } = joinConnection(config.appId);
@@ -41,7 +41,7 @@ export const useChatChannel = (
           reportError(error);
           return open(wanted);
         });
-        tellOpen(conversation);
+        notifyOpen(conversation);
         if (isHere) setState({ opened: { conversation, isNewestPage } });
       } catch (error) {
         reportError(error);
