@@ -1,6 +1,6 @@
 import { launchChromium } from '../journeys/support/chromium';
 
-/** Draws the app's icons again: `npx tsx scripts/artwork.mts`. */
+/** Draws the app's icons again: `npx tsx scripts/artwork.ts`. */
 const FOLDER = 'src/assets/images';
 
 /** A "T" with a cross at its side, on a field of 96 units. */
@@ -44,14 +44,18 @@ const PICTURES: Record<string, Picture> = {
   },
 };
 
-const browser = await launchChromium();
-for (const [name, { size, field, content }] of Object.entries(PICTURES)) {
-  const page = await browser.newPage({ viewport: { width: size, height: size } });
-  const start = (96 - field) / 2;
-  await page.setContent(
-    `<body style="margin:0"><svg width="${size}" height="${size}" viewBox="${start} ${start} ${field} ${field}" fill="none" style="display:block">${content}</svg>`,
-  );
-  await page.screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
-  await page.close();
-}
-await browser.close();
+const draw = async () => {
+  const browser = await launchChromium();
+  for (const [name, { size, field, content }] of Object.entries(PICTURES)) {
+    const page = await browser.newPage({ viewport: { width: size, height: size } });
+    const start = (96 - field) / 2;
+    await page.setContent(
+      `<body style="margin:0"><svg width="${size}" height="${size}" viewBox="${start} ${start} ${field} ${field}" fill="none" style="display:block">${content}</svg>`,
+    );
+    await page.screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
+    await page.close();
+  }
+  await browser.close();
+};
+
+draw();
