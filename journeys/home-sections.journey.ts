@@ -149,11 +149,7 @@ journey(
     assert.equal(await tag.getAttribute('aria-expanded'), 'false');
 
     await tap(page.getByRole('button', { name: 'Pay at clinic' }));
-    const branch = page
-      .getByRole('link', { name: /./ })
-      .filter({ hasText: /^.+Offline .+OFF/ })
-      .first();
-    await tap(branch);
+    await tap(page.getByRole('link', { name: /Offline .+OFF/ }).first());
     await page.getByText('Business hours').waitFor();
     await assertTracked(sandbox, 'home_screen_banner_tag_icon_click', 3);
   },
