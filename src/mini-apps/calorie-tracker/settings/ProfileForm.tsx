@@ -112,6 +112,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
             key={name}
             name={name}
             control={form.control}
+            aria-label={name === 'weight' || name === 'height' ? `${t(name)}, ${t(`${name}_unit`)}` : t(`${name}`)}
             label={t(`${name}`)}
             placeholder={t(`${name}`)}
             compact

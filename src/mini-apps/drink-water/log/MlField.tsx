@@ -7,6 +7,7 @@ export const MlField = (props: TextFieldProps) => {
   const { t } = useI18n('drink_water_reminder');
   return (
     <TextField
+      aria-label={`${props.placeholder}, ${t('log_modal.unit_ml')}`}
       keyboardType="numeric"
       maxLength={4}
       iconAfter={<FieldUnit text={t('log_modal.unit_ml')} />}

@@ -131,7 +131,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       <View style={styles.weight}>
         <Heading text={t('settings.weight_section')} size="base" />
         <TextField
-          aria-label={t('settings.weight_section')}
+          aria-label={`${t('settings.weight_section')}, ${t('settings.weight_unit')}`}
           value={form.weight}
           placeholder={t('settings.weight_placeholder')}
           keyboardType="numeric"
