@@ -52,3 +52,27 @@ test.each([
   expect(screen.last().contact.to).toBe(to);
   expect(sendLink.mock.calls).toEqual([['mali', '0812345678', expect.anything()]]);
 });
+
+test.each([
+  ['phone_only', 'Settings Saved Locally'],
+  ['phone_full', 'Oops!'],
+] as const)('tells the user if a confirmed contact is not fully saved: %s', async (outcome, title) => {
+  mockPhone();
+  const showAlert = jest.fn();
+  jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert }));
+  require('@/app/texts');
+  const { useContact }: typeof import('./useContact') = require('./useContact');
+  const { contactServices }: typeof import('./contactService') = require('./contactService');
+  jest.spyOn(contactServices.sms, 'check').mockResolvedValue({ isVerified: true });
+  await renderQueryHook(() =>
+    useContact({
+      channel: 'sms',
+      subscriberId: 'mali',
+      contact: { isOn: false, to: '0812345678', isVerified: false },
+      change: () => {},
+      saveContact: async () => outcome,
+      isShown: false,
+    }),
+  );
+  expect(showAlert.mock.calls.map(([shown]) => shown)).toContain(title);
+});

@@ -69,6 +69,7 @@ export const useContact = ({ channel, subscriberId, contact, change, saveContact
     else setTimeout(showComplete, ALERT_DELAY_MS[channel]);
     const outcome = await saveContact(confirmed);
     if (outcome === 'phone_only') showAlertInFront(t('alerts.only_here'), t('alerts.only_here_text'));
+    if (outcome === 'phone_full') showAlertInFront(i18n.t('texts.oops'), t('alerts.not_kept'));
   });
   const giveUp = useEffectEvent(() =>
     showAlertInFront(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [
