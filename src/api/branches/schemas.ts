@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { Distance, ProductsDataSchema, RedirectSchema } from '../catalogue/schemas';
 import { CompactCouponItemSchema } from '../coupons/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 /** The branches of a brand on a product page. */
 export const CompactBranchSchema = recordOf(

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { BannerSchema, Distance, ProductsDataSchema, ReviewsSchema } from '../catalogue/schemas';
 import { CompactCouponItemSchema } from '../coupons/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 /** An article about the brand, opened in the in-app web page. */
 export const ProductArticleDataSchema = z.object({

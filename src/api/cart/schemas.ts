@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { Distance, ProductsAttributesSchema } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 export const CartProductsSelectedLocationSchema = z.object({
   distance: Distance.optional(),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { CompactCouponItemSchema } from '../coupons/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 /**
  * The page that a card, banner or carousel opens: "Brand", "Package", "ShoppingPage", "CategoryTag" or "MobileWidget".

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { BannerSchema, RedirectSchema } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 /** Any list of the menu may be missing. */
 const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).optional();

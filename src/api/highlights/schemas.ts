@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { CompactProductsDataSchema } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 const text = z.string().optional();
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ProductsDataSchema } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 const RecommendationCard = recordOf(
   z.object({ title: z.string(), description: z.string(), landing_url: z.url(), image: z.url() }),

@@ -6,7 +6,7 @@ import {
   Distance,
   RedirectSchema,
 } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 import { SearchSuggestionDiscoveries } from '../search/schemas';
 import { ProfileRecommendationsSchema } from './feedSchemas';
 import { SplashScreenResponseSchema } from './splashSchemas';

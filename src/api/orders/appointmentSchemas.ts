@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { BranchDataItemSchema, BranchesAttributesSchema } from '../branches/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 const text = z.string().optional();
 const list = z.array(z.string()).optional();

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 import { OrderItemAttributesBranchSchema, OrderItemReservationSchema } from './appointmentSchemas';
 import { ComplexJourneySchema } from './journeySchemas';
 

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import { BranchDataItemSchema, CompactBranchSchema } from '../branches/schemas';
 import { CompactProductsDataSchema, Distance, ProductsDataSchema } from '../catalogue/schemas';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 export const FrequentlyAskedQuestionsSchema = z.array(
   recordOf(

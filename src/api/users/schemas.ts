@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { recordOf } from '../record';
+import { recordOf } from '../recordOf';
 
 export const AuthRegistrationResponse = z.object({ status: z.string(), ref: z.string().optional() });
 

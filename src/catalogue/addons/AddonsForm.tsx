@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
-import { useProductOptions } from '@/api/packages/cartQueries';
+import { useProductOptions } from '@/api/packages/addToCartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';

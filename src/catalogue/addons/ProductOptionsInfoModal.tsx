@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { useProductOptionInfo } from '@/api/packages/cartQueries';
+import { useProductOptionInfo } from '@/api/packages/addToCartQueries';
 import { ScrollView } from '@/elements/ScrollView';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { Modal } from '@/elements/windows/Modal';

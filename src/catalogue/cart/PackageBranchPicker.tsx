@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useProductCartBranches } from '@/api/packages/cartQueries';
+import { useProductCartBranches } from '@/api/packages/addToCartQueries';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { VerticalFlatListLoader } from '@/elements/lists/VerticalFlatListLoader';

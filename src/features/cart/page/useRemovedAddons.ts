@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/client/apiClient';
-import { useRemovedProductOptions } from '@/api/packages/cartQueries';
+import { useRemovedProductOptions } from '@/api/packages/addToCartQueries';
 import { useCartRequester } from './useCartRequester';
 
 /**

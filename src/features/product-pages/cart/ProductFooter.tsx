@@ -5,7 +5,7 @@ import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import { formatFailure } from '@/api/client/formatFailure';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { relatedProductsQuery, useProductCartBranches } from '@/api/packages/cartQueries';
+import { relatedProductsQuery, useProductCartBranches } from '@/api/packages/addToCartQueries';
 import { queryClient } from '@/api/queryClient';
 import { retryAsGuest } from '@/api/session/guestParams';
 import { openRoute } from '@/base/routes/navigation';

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { relatedProductsQuery } from '@/api/packages/cartQueries';
+import { relatedProductsQuery } from '@/api/packages/addToCartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { useFooterInset } from '@/catalogue/useFooterInset';

@@ -12,12 +12,12 @@ const CACHE_OPTIONS = { staleTime: 120_000, gcTime: 120_000 };
 const SHORT_CACHE_OPTIONS = { staleTime: 15_000, gcTime: 15_000 };
 
 /** The add-ons to choose from. Doesn't use `keepPrevious`: another package's add-ons must never be shown. */
-export const useProductOptions = (id: number, isReadAnew = false) =>
+export const useProductOptions = (id: number, isFresh = false) =>
   useQuery({
     queryKey: ['product_options', keyPart('id', id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/package_addons', { params: { id }, signal }),
     ...CACHE_OPTIONS,
-    ...(isReadAnew && { staleTime: 0 }),
+    ...(isFresh && { staleTime: 0 }),
   });
 
 /** The description of an add-on. Nothing is loaded for the id 0. */
