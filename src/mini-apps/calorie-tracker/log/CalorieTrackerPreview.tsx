@@ -4,9 +4,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
-import { MealFacts } from '../MealFacts';
+import { MealSummary } from '../MealSummary';
 
-type Props = ComponentProps<typeof MealFacts> & {
+type Props = ComponentProps<typeof MealSummary> & {
   isSaving: boolean;
   onPressUpdate: () => void;
   onPressAdd: () => void;
@@ -18,7 +18,7 @@ export const CalorieTrackerPreview = ({ isSaving, onPressUpdate, onPressAdd, ...
   return (
     <>
       <ScrollView style={styles.scroll}>
-        <MealFacts {...meal} />
+        <MealSummary {...meal} />
         <Text text={t('want_to_refine')} size="xs" variant="secondary" textAlign="center" style={styles.hint} />
       </ScrollView>
       <View style={styles.buttons}>

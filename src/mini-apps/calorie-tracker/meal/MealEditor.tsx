@@ -18,7 +18,7 @@ import { Modal } from '@/elements/windows/Modal';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { StoredMeal } from '../api/calorieTrackerApiClient';
 import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
-import { MealFacts } from '../MealFacts';
+import { MealSummary } from '../MealSummary';
 import { mealName } from '../mealName';
 import { type Note, NoteField } from '../NoteField';
 import { mealProperties } from './mealProperties';
@@ -73,7 +73,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
   return (
     <FormProvider {...form}>
       <ScrollView contentContainerStyle={styles.content}>
-        <MealFacts image={picture.data?.imageUrl} name={name} amounts={meal} />
+        <MealSummary image={picture.data?.imageUrl} name={name} amounts={meal} />
         <Pressable role="button" disabled={isBusy} style={styles.comments} onPress={() => setWriting(true)}>
           <Text
             text={comments || t('add_comments')}

@@ -12,7 +12,7 @@ const REST = 504;
 type Props = { image?: string; name: string; amounts: Amounts };
 
 /** A meal's photo, name, energy and nutrients. */
-export const MealFacts = ({ image, name, amounts }: Props) => (
+export const MealSummary = ({ image, name, amounts }: Props) => (
   <>
     <PreviewImageCard
       image={image ? { uri: image } : undefined}
