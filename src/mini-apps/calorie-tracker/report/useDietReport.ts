@@ -4,8 +4,14 @@ import { useI18n } from '@/base/texts/useI18n';
 import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { fillMissingAmounts } from '../amounts';
-import { type DietReport, dietReportClient, type HealthAnalysisRequest } from '../api/calorieTrackerApiClient';
+import {
+  type DietReport,
+  dietReportClient,
+  type HealthAnalysisRequest,
+  type ListedMeal,
+} from '../api/calorieTrackerApiClient';
 import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
 import { groupMealsByDate } from '../feed/mealDays';
@@ -13,6 +19,9 @@ import { profileFigures, profileRecord } from '../settings/profile';
 import { useTargets } from '../settings/targets';
 
 export type ReportSubject = Pick<HealthAnalysisRequest, 'chartData' | 'selectedMacro'>;
+
+const isNewestFirst = (meals: ListedMeal[]) =>
+  meals.every(({ timestamp = '' }, index) => index === 0 || timestamp <= (meals[index - 1]?.timestamp ?? ''));
 
 /** Requests a report on the user's recent diet. */
 export const useDietReport = (userId: string, subject: ReportSubject) => {
@@ -24,14 +33,16 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   const totals = useDayTotals(userId, today);
   const meals = useMeals(userId, { refetchOnMount: false });
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
 
   /** Loads missing data first, as a report that is based on zeros would be useless. */
   const ask = async () => {
     const eaten = totals.data ?? (await totals.refetch({ throwOnError: true })).data;
-    // The order of the service's list isn't documented: the newest meals may be on its last page.
+    // The order of the service's list isn't documented: unless it begins with the newest meals, they may be on its last page.
     let list = meals;
-    while (!list.data || list.hasNextPage) {
+    while (!list.data || (list.hasNextPage && !isNewestFirst(list.data.pages.flat()))) {
       list = await list.fetchNextPage({ cancelRefetch: false, throwOnError: true });
+      visit.throwIfEnded();
     }
     const dated = groupMealsByDate(list.data.pages.flat()).flatMap((day) => day.meals);
     const profile = await profileRecord(i18n).read();
