@@ -10,7 +10,7 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
-import { withSoftTap } from './withSoftTap';
+import { withHapticTap } from './withHapticTap';
 
 const LOOKS = {
   online: { icon: 'onlineCoupon', fill: 'brand', button: 'brand' },
@@ -50,7 +50,7 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
           numberOfLines={2}
           style={[styles.title, partner?.text ? { color: partner.text } : undefined]}
         />
-        <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={withSoftTap(onPress)}>
+        <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={withHapticTap(onPress)}>
           <HitSlop />
           <Text text={i18n.t('buttons.all_coupons')} size="xs" weight="semibold" variant={link} />
           <Icon name="arrowRight" size={12} variant={link} />
@@ -63,7 +63,7 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
             text={mainButton.text}
             variant={look.button}
             textSize="lg"
-            onPress={withSoftTap(mainButton.onPress)}
+            onPress={withHapticTap(mainButton.onPress)}
           />
         </View>
       )}

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
-import { withSoftTap } from './withSoftTap';
+import { withHapticTap } from './withHapticTap';
 
 /** The discount that is promised when the marketplace names no coupon. */
 const USUAL_DISCOUNT = 1000;
@@ -34,7 +34,7 @@ export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
     <Pressable
       role="button"
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={withSoftTap(onPress)}
+      onPress={withHapticTap(onPress)}
     >
       <LinearGradient
         colors={['rgba(242, 85, 75, 0.02)', 'rgba(242, 85, 75, 0.12)', 'rgba(242, 85, 75, 0.02)']}

@@ -7,14 +7,14 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
 import { useNavigateToCoupons } from '../useNavigateToCoupons';
-import { withSoftTap } from './withSoftTap';
+import { withHapticTap } from './withHapticTap';
 
 /** A speech bubble that leads to the walk-in coupons. The map leaves 17 points for it above a card. */
 export const CouponTab = () => {
   const { i18n } = useI18n();
   const { openCoupons } = useNavigateToCoupons({ sort: 'offline' });
   return (
-    <Pressable role="link" style={styles.tab} onPress={withSoftTap(openCoupons)}>
+    <Pressable role="link" style={styles.tab} onPress={withHapticTap(openCoupons)}>
       <LinearGradient
         colors={[colors.gradientMapCouponStart, colors.gradientMapCouponEnd]}
         angle={90}

@@ -11,8 +11,8 @@ import { colors } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
-import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
+import { lowestPrice } from '../products/cardPrices';
 import { useFormatCardLabel } from '../useFormatCardLabel';
 
 const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;

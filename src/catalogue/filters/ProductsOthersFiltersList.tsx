@@ -13,7 +13,7 @@ const NAMES = {
   rate: 'texts.review_scores',
 } as const;
 
-/** Filters by place and rating: the tabs on the left, the options of the open tab on the right. */
+/** Filters by location and rating: the tabs on the left, the options of the open tab on the right. */
 export const ProductsOthersFiltersList = ({ filters }: { filters: ProductsFiltersHandlers }) => {
   const { i18n } = useI18n();
   const { queries, tabs, tab: open, pressTab, pick } = filters;

@@ -1,4 +1,4 @@
-import { cardPrices, type PackagePrices } from './cardPrices';
+import { cardPrices, highestRebate, lowestPrice, type PackagePrices } from './cardPrices';
 
 test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
   [
@@ -27,4 +27,20 @@ test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
   ['no price without a list price', { price: 0, price_with_rebate: 900 }, { isReduced: false }],
 ])('a card shows %s', (_, prices, shown) => {
   expect(cardPrices(prices)).toEqual(shown);
+});
+
+test.each([
+  [800, 750, 750],
+  [0, 900, 900],
+  [undefined, 0, undefined],
+])('the lowest known price of %p and %p is %p', (card, cash, better) => {
+  expect(lowestPrice(card, cash)).toBe(better);
+});
+
+test.each([
+  [10, 15, 15],
+  [12.5, undefined, 12.5],
+  [0, undefined, undefined],
+])('the highest known rebate of %p and %p is %p', (card, cash, better) => {
+  expect(highestRebate(card, cash)).toBe(better);
 });

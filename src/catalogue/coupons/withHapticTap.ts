@@ -1,7 +1,7 @@
 import { haptics } from '@/elements/haptics';
 
 /** Adds a haptic tap to buttons that lead to coupons. */
-export const withSoftTap = (act: () => void) => () => {
+export const withHapticTap = (act: () => void) => () => {
   haptics.softTap();
   act();
 };
