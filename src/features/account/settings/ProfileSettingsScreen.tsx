@@ -44,8 +44,8 @@ const ProfileSettings = () => {
   const check = () => Promise.all([checkNotifications(), checkLocation()]);
   const refreshControl = usePullToRefresh(check);
   const languages = useRef<DropdownSelectRef>(null);
-  const notices = useRef<PermissionSwitchRef>(null);
-  const position = useRef<PermissionSwitchRef>(null);
+  const notificationsModal = useRef<PermissionSwitchRef>(null);
+  const locationModal = useRef<PermissionSwitchRef>(null);
   useScreenEvent('profile_settings');
   useOneSignalPageValueTrigger('profile_settings');
 
@@ -78,12 +78,12 @@ const ProfileSettings = () => {
           <SettingsRow
             text={i18n.t('buttons.notifications')}
             value={notifications && i18n.t(`permissions.${notifications}`)}
-            onPress={() => notices.current?.open()}
+            onPress={() => notificationsModal.current?.open()}
           />
           <SettingsRow
             text={i18n.t('buttons.location')}
             value={location && i18n.t(`permissions.${location}`)}
-            onPress={() => position.current?.open()}
+            onPress={() => locationModal.current?.open()}
           />
         </View>
         <Button text={i18n.t('buttons.exit_account')} variant="light_flat" onPress={logout} />
@@ -98,8 +98,8 @@ const ProfileSettings = () => {
         dropdownStyle={{ display: 'none' }}
         onValueChange={(value) => changeLanguage(value || lang)}
       />
-      <PermissionNotificationsModal ref={notices} onRefetch={checkNotifications} />
-      <PermissionLocationModal ref={position} onRefetch={checkLocation} />
+      <PermissionNotificationsModal ref={notificationsModal} onRefetch={checkNotifications} />
+      <PermissionLocationModal ref={locationModal} onRefetch={checkLocation} />
       <PostHogScreenShot properties={{ screen_name: 'profile_settings', screen_type: 'profile' }} />
     </SafeAreaViewFixed>
   );
