@@ -7,11 +7,11 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { PageWindow } from '@/elements/windows/PageWindow';
-import { trackAirQuality, useAirFacts } from './airFacts';
 import { BandFace } from './BandFace';
 import { bandTextShadow } from './bandTextShadow';
 import { QuestionsCard } from './QuestionsCard';
 import { bands } from './scale/bands';
+import { trackAirQuality, useEventProperties } from './trackAirQuality';
 import { useAskAssistant } from './useAskAssistant';
 
 type Props = { visible: boolean; onClose: () => void };
@@ -19,17 +19,17 @@ type Props = { visible: boolean; onClose: () => void };
 /** Explains the AQI scale. */
 export const AQIInfoModalComponent = ({ visible, onClose }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
 
-  const trackView = useEffectEvent(() => trackAirQuality('homescreen_aqi_info_view', facts));
+  const trackView = useEffectEvent(() => trackAirQuality('homescreen_aqi_info_view', properties));
   useEffect(() => {
     if (visible) trackView();
   }, [visible]);
 
   const ask = () => {
-    trackAirQuality('homescreen_aqi_info_ask_ruvo_ai_health_assistant_button_click', facts);
+    trackAirQuality('homescreen_aqi_info_ask_ruvo_ai_health_assistant_button_click', properties);
     onClose();
     askAssistant();
   };

@@ -8,12 +8,12 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { AQIInfoModalComponent } from './AQIInfoModalComponent';
-import { trackAirQuality, useAirFacts } from './airFacts';
 import type { AirReading } from './api/airQualityApiClient';
 import { BandFace } from './BandFace';
 import { bandOf, isOnYellow } from './scale/bands';
 import { formatClockTime, formatOneDecimal, formatWhole, windArrowStyle } from './scale/formatValue';
 import { mainPollutant } from './scale/pollutants';
+import { trackAirQuality, useEventProperties } from './trackAirQuality';
 
 type Tone = 'light' | 'primary' | 'weak';
 
@@ -31,7 +31,7 @@ type Props = { aqi: number; air: AirReading; place: string };
 /** The current AQI and weather, in the colours of the AQI's band. */
 export const AirQualityCard = ({ aqi, air, place }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const [isScaleOpen, setScaleOpen] = useState(false);
   const band = bandOf(aqi);
   const [value, label]: [Tone, Tone] = isOnYellow(aqi) ? ['primary', 'weak'] : ['light', 'light'];
@@ -39,7 +39,7 @@ export const AirQualityCard = ({ aqi, air, place }: Props) => {
   const { temperature, windSpeed, windDirection, humidity } = air.weather ?? {};
 
   const openScale = () => {
-    trackAirQuality('homescreen_aqi_info_click', facts);
+    trackAirQuality('homescreen_aqi_info_click', properties);
     setScaleOpen(true);
   };
 

@@ -12,11 +12,11 @@ import { ToolHeader } from '@/mini-app-shared/ToolHeader';
 import { ToolPage } from '@/mini-app-shared/ToolPage';
 import { AirLoading } from './AirLoading';
 import { AirSections } from './AirSections';
-import { AirFactsContext, trackAirQuality } from './airFacts';
 import { AlertSettings } from './alerts/AlertSettings';
 import { useAirReading } from './api/airQueries';
 import { LoadFailure } from './LoadFailure';
 import { AirMapModal } from './map/AirMapModal';
+import { EventPropertiesContext, trackAirQuality } from './trackAirQuality';
 import { useAirPlace } from './useAirPlace';
 
 const AirTracker = ({ userId }: { userId: string }) => {
@@ -29,7 +29,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   const [areAlertsOpen, setAlertsOpen] = useState(false);
   const [isMapOpen, setMapOpen] = useState(false);
 
-  const facts = {
+  const properties = {
     user_aqi: air?.aqi,
     user_lat: own?.latitude,
     user_long: own?.longitude,
@@ -38,7 +38,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   /** Without a position the page shows the capital's air, which isn't reported to analytics. */
   const isOwnAir = air?.aqi !== undefined && own !== undefined;
   const trackOwnAir = (event: string) => {
-    if (isOwnAir) trackAirQuality(`homescreen_${event}`, facts);
+    if (isOwnAir) trackAirQuality(`homescreen_${event}`, properties);
   };
 
   const isViewed = useRef(false);
@@ -84,7 +84,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   };
 
   return (
-    <AirFactsContext value={facts}>
+    <EventPropertiesContext value={properties}>
       <View style={styles.page}>
         <ToolHeader title={t('title')}>
           <ToolAction icon="bell" label={t('alerts.title')} onPress={openAlerts} />
@@ -96,7 +96,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
       )}
       <AlertSettings userId={userId} visible={areAlertsOpen} onClose={() => setAlertsOpen(false)} />
       <RequestPermissionLocationModal />
-    </AirFactsContext>
+    </EventPropertiesContext>
   );
 };
 

@@ -7,7 +7,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { Position } from '@/platform/position/types';
 import { AirQualityCard } from './AirQualityCard';
-import { toNullableFacts, trackAirQuality, useAirFacts } from './airFacts';
 import type { AirReading } from './api/airQualityApiClient';
 import { DailyForecast } from './forecast/DailyForecast';
 import { HourlyForecast } from './forecast/HourlyForecast';
@@ -17,6 +16,7 @@ import { QuestionsCard } from './QuestionsCard';
 import { HealthAdvice } from './report/HealthAdvice';
 import { Skyline } from './Skyline';
 import { formatClockTime } from './scale/formatValue';
+import { toNullableProperties, trackAirQuality, useEventProperties } from './trackAirQuality';
 import { useAskAssistant } from './useAskAssistant';
 
 const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
@@ -29,7 +29,7 @@ type Props = { position: Position; air?: AirReading; place: string; onOpenMap: (
 /** All sections about the air at a place. A section is left out if the service sent no data for it. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const ask = useAskAssistant();
   const { aqi, forecast, pollutants, attributions, time } = air ?? {};
   const hours = forecast?.hourly ?? [];
@@ -37,7 +37,10 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const isMeasured = air !== undefined && isKnown(aqi);
 
   const askFromPage = () => {
-    trackAirQuality('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', toNullableFacts(facts));
+    trackAirQuality(
+      'homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click',
+      toNullableProperties(properties),
+    );
     ask();
   };
 

@@ -5,15 +5,15 @@ import { Heading } from '@/elements/Heading';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { trackAirQuality, useAirFacts } from './airFacts';
 import type { Pollutants } from './api/airQualityApiClient';
 import { formatOneDecimal } from './scale/formatValue';
 import { measuredPollutants, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
+import { trackAirQuality, useEventProperties } from './trackAirQuality';
 
 /** Details about one pollutant, with tabs for the others. */
 export const PollutantDetails = ({ pollutants }: { pollutants: Pollutants }) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const [chosen, setChosen] = useState<Pollutant>('pm25');
   const available = measuredPollutants(pollutants);
   const shown = available.includes(chosen) ? chosen : available[0];
@@ -28,7 +28,7 @@ export const PollutantDetails = ({ pollutants }: { pollutants: Pollutants }) => 
 
   const choose = (pollutant: Pollutant) => {
     const { name } = pollutantTable[pollutant];
-    const event = { pollutant: name, pollutant_value: pollutants[pollutant] ?? 0, ...facts };
+    const event = { pollutant: name, pollutant_value: pollutants[pollutant] ?? 0, ...properties };
     trackAirQuality('pollutants_tab_click', event);
     setChosen(pollutant);
   };

@@ -6,7 +6,7 @@ import { Button } from '@/elements/Button';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
 import { PageWindow } from '@/elements/windows/PageWindow';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { ContactSetup } from './ContactSetup';
 import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
 import { NotificationChannels } from './NotificationChannels';
@@ -55,10 +55,10 @@ const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoi
   const email = useContact(contactBy('email'));
   const togglePush = usePushChannel(subscriberId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
 
-  const { user_aqi, user_lat, user_long, user_location } = useAirFacts();
+  const { user_aqi, user_lat, user_long, user_location } = useEventProperties();
   useEffect(() => {
-    const facts = toNullableFacts({ user_aqi, user_lat, user_long, user_location });
-    if (visible) trackAirQuality('configure_notifications_view', facts);
+    const properties = toNullableProperties({ user_aqi, user_lat, user_long, user_location });
+    if (visible) trackAirQuality('configure_notifications_view', properties);
   }, [visible, user_aqi, user_lat, user_long, user_location]);
 
   return (

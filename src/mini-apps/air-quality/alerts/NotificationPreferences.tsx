@@ -6,8 +6,8 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { useVisitState } from '@/elements/visit/useVisitState';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { NotificationSettings } from '../api/airQualityApiClient';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AlertRow } from './AlertRow';
 import { ThresholdSlider } from './ThresholdSlider';
 
@@ -25,12 +25,12 @@ type Props = { notifications: NotificationSettings; change: (part: Partial<Notif
 /** The alerts that the user can switch on, with their settings. */
 export const NotificationPreferences = ({ notifications, change }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const [isPickerOpen, setPickerOpen] = useVisitState('choosing the time', false);
   const { dailyUpdates, dailyUpdateTime } = notifications;
 
   const track = (what: string, isOn: boolean) =>
-    trackAirQuality(`configure_notifications_${what}_toggle_${isOn ? 'on' : 'off'}`, toNullableFacts(facts));
+    trackAirQuality(`configure_notifications_${what}_toggle_${isOn ? 'on' : 'off'}`, toNullableProperties(properties));
 
   return (
     <>

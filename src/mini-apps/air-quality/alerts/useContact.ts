@@ -10,7 +10,7 @@ import type { AlertButton } from '@/platform/alerts/AlertContent';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
 import type { SaveOutcome } from './saveAlerts';
@@ -38,7 +38,7 @@ type Input = {
 /** A phone number or email address for alerts. It is switched on once the user has opened a link that was sent there. */
 export const useContact = ({ channel, subscriberId, contact, change, saveContact, isShown }: Input) => {
   const { i18n, t, lang } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const { run, isBusy: isSending } = useOneAtATime();
   const visit = useVisit();
   const [isPending, setPending] = useState(false);
@@ -51,7 +51,7 @@ export const useContact = ({ channel, subscriberId, contact, change, saveContact
 
   const track = (what: string, to?: string) =>
     trackAirQuality(`configure_notifications_channels_${channel}_reminders_${what}`, {
-      ...toNullableFacts(facts),
+      ...toNullableProperties(properties),
       ...(to && { [analyticsName]: to }),
     });
 

@@ -4,8 +4,8 @@ import { requestNotificationsPermissions } from '@/device/permissions/requestNot
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import { airQualityApiClient } from '../api/airQualityApiClient';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 
 /** Registers this phone for the user's push alerts. If that fails, the next save tries again. */
 export const saveOneSignalPlayerId = async (userId: string, language: string) => {
@@ -18,13 +18,13 @@ export const saveOneSignalPlayerId = async (userId: string, language: string) =>
 /** Returns a function that switches push alerts on or off. Switching on asks for the phone's permission. */
 export const usePushChannel = (subscriberId: string, setOn: (isOn: boolean) => void) => {
   const { i18n, t, lang } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const visit = useVisit();
 
   const track = (isOn: boolean) =>
     trackAirQuality(
       `configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`,
-      toNullableFacts(facts),
+      toNullableProperties(properties),
     );
 
   const refuse = (title: string, text: string) => {

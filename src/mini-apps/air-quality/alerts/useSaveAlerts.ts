@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import type { AlertChoices } from './choices';
 import { saveAlerts } from './saveAlerts';
 
@@ -24,7 +24,7 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
 /** Saves the alert settings. The window closes when the user confirms the message about it. */
 export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const { i18n, t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   useBlockClosing(isBusy);
@@ -38,7 +38,7 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
     );
     if (outcome === 'user_changed') return;
     trackAirQuality('configure_notifications_save_settings_button_click', {
-      ...toNullableFacts(facts),
+      ...toNullableProperties(properties),
       ...eventOf(choices),
     });
 

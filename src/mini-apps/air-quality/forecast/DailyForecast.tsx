@@ -10,9 +10,9 @@ import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { trackAirQuality, useAirFacts } from '../airFacts';
 import type { ForecastDay } from '../api/airQualityApiClient';
 import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
+import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AqiBadge } from './AqiBadge';
 import { useTrackSwipes } from './useTrackSwipes';
 import { WeatherPicture } from './WeatherPicture';
@@ -61,13 +61,13 @@ type Span = keyof typeof SPANS;
 /** A table of the next days. It scrolls sideways on narrow screens. */
 export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const [span, setSpan] = useState<Span>('3d');
-  const swipes = useTrackSwipes(() => trackAirQuality('daily_forecast_widget_swipe', facts));
+  const swipes = useTrackSwipes(() => trackAirQuality('daily_forecast_widget_swipe', properties));
 
   const choose = (chosen: Span) => {
     setSpan(chosen);
-    trackAirQuality('daily_forecast_widget_toggle', { toggle_value: chosen, ...facts });
+    trackAirQuality('daily_forecast_widget_toggle', { toggle_value: chosen, ...properties });
   };
 
   return (

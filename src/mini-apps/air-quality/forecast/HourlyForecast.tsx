@@ -6,9 +6,9 @@ import { PlainList } from '@/elements/lists/PlainList';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { trackAirQuality, useAirFacts } from '../airFacts';
 import type { AirReading, ForecastHour } from '../api/airQualityApiClient';
 import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
+import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AqiBadge } from './AqiBadge';
 import { type HourColumn, hourColumns } from './hourColumns';
 import { useTrackSwipes } from './useTrackSwipes';
@@ -65,9 +65,9 @@ type Props = { hours: ForecastHour[]; air: AirReading };
 
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const time = useNow(nextHour).toISOString();
-  const swipes = useTrackSwipes(() => trackAirQuality('hourly_forecast_widget_swipe', facts));
+  const swipes = useTrackSwipes(() => trackAirQuality('hourly_forecast_widget_swipe', properties));
   const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};
   const now = { time, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
   return (

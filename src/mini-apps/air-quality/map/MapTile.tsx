@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import type { Position } from '@/platform/position/types';
-import { trackAirQuality, useAirFacts } from '../airFacts';
+import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { StationMap } from './StationMap';
 
 type Props = { position: Position; aqi?: number; onOpenMap: () => void };
@@ -11,12 +11,12 @@ type Props = { position: Position; aqi?: number; onOpenMap: () => void };
 /** A small map that opens the large one. */
 export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const { latitude, longitude } = position;
 
   const openMap = () => {
     if (aqi !== undefined) {
-      trackAirQuality('homescreen_maps_widget_click', { ...facts, user_lat: latitude, user_long: longitude });
+      trackAirQuality('homescreen_maps_widget_click', { ...properties, user_lat: latitude, user_long: longitude });
       trackAirQuality('aqi_map_view');
     }
     onOpenMap();

@@ -11,9 +11,9 @@ import { useVisitState } from '@/elements/visit/useVisitState';
 import { MapView } from '@/platform/map/MapView';
 import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
-import { trackAirQuality, useAirFacts } from '../airFacts';
 import type { Station } from '../api/airQualityApiClient';
 import { colorOf } from '../scale/bands';
+import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { useAskAssistant } from '../useAskAssistant';
 import { AqiPin } from './AqiPin';
 import { OwnPin } from './OwnPin';
@@ -39,7 +39,7 @@ type Props = {
 /** A map of the stations around a place, with their air quality. */
 export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const { latitude, longitude } = position;
   const span = isTile ? SPAN.tile : SPAN.page;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
@@ -49,19 +49,19 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   const [chosen, setChosen] = useVisitState<Station>('station');
   const [isSheetOpen, setSheetOpen] = useVisitState('station is open', false);
 
-  const factsOf = ({ aqi: measured, lat, lon, station }: Station) => ({
+  const propertiesOf = ({ aqi: measured, lat, lon, station }: Station) => ({
     station_aqi: parseAqi(measured) ?? null,
     station_name: station?.name,
     station_lat: lat,
     station_long: lon,
-    ...facts,
+    ...properties,
     user_lat: latitude,
     user_long: longitude,
   });
 
   const press = (station: Station) => {
-    trackAirQuality('aqi_map_station_click', factsOf(station));
-    trackAirQuality('aqi_map_station_details_view', factsOf(station));
+    trackAirQuality('aqi_map_station_click', propertiesOf(station));
+    trackAirQuality('aqi_map_station_details_view', propertiesOf(station));
     setChosen(station);
     setSheetOpen(true);
   };
@@ -69,7 +69,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   const ask = () => {
     if (chosen) {
       const event = 'aqi_map_station_details_ask_ruvo_ai_health_assistant_button_click';
-      trackAirQuality(event, factsOf(chosen));
+      trackAirQuality(event, propertiesOf(chosen));
     }
     setSheetOpen(false);
     onLeave?.();

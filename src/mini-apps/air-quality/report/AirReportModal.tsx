@@ -5,10 +5,10 @@ import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { PageWindow } from '@/elements/windows/PageWindow';
 import { AirLoading } from '../AirLoading';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { AirReading } from '../api/airQualityApiClient';
 import { useAirReport } from '../api/airQueries';
 import { LoadFailure } from '../LoadFailure';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { useAskAssistant } from '../useAskAssistant';
 import { ReportText } from './ReportText';
 import { toReportRequest } from './toReportRequest';
@@ -24,7 +24,7 @@ type Props = {
 /** A report about the current air, written by the AI assistant. */
 export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => {
   const { t, lang } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
   const report = useAirReport(toReportRequest(aqi, air, place, lang), visible);
@@ -33,7 +33,7 @@ export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => 
   const shown = visible && !isWriting && !report.isError ? text : undefined;
 
   const trackReport = useEffectEvent((event: string) =>
-    trackAirQuality(`ai_air_quality_report_${event}`, toNullableFacts(facts)),
+    trackAirQuality(`ai_air_quality_report_${event}`, toNullableProperties(properties)),
   );
   useEffect(() => {
     if (isWriting) trackReport('generation_in_progress');

@@ -6,9 +6,9 @@ import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
-import { toNullableFacts, trackAirQuality, useAirFacts } from '../airFacts';
 import type { AirReading } from '../api/airQualityApiClient';
 import { bandOf } from '../scale/bands';
+import { toNullableProperties, trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AirReportModal } from './AirReportModal';
 
 type Props = { aqi: number; air: AirReading; place: string };
@@ -16,11 +16,11 @@ type Props = { aqi: number; air: AirReading; place: string };
 /** Tips for the current air quality, and a button for a detailed report. */
 export const HealthAdvice = ({ aqi, air, place }: Props) => {
   const { t } = useI18n('aqi');
-  const facts = useAirFacts();
+  const properties = useEventProperties();
   const [isReportOpen, setReportOpen] = useState(false);
 
   const openReport = () => {
-    trackAirQuality('homescreen_get_detailed_recommendations_button_click', toNullableFacts(facts));
+    trackAirQuality('homescreen_get_detailed_recommendations_button_click', toNullableProperties(properties));
     setReportOpen(true);
   };
 

@@ -19,9 +19,9 @@ export const useFacePhotos = (name: string) => {
   const { signal } = useVisit();
   const showError = useShowError();
   const { run } = useOneAtATime();
-  return (source: PhotoSource, onPhoto: (uri: string) => void, facts?: EventProperties) =>
+  return (source: PhotoSource, onPhoto: (uri: string) => void, properties?: EventProperties) =>
     run(async () => {
-      captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, facts);
+      captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, properties);
       const isNew = source === 'take_photo';
       // The phone's photo picker needs no permission.
       if (isNew && !(await requestCameraPermission())) return;

@@ -3,17 +3,17 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
 
 /** Sent with the tracker's analytics events: the AQI on the screen, and its place. */
-type Facts = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
+type CommonProperties = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
 
-export const AirFactsContext = createContext<Facts>({ user_location: '' });
+export const EventPropertiesContext = createContext<CommonProperties>({ user_location: '' });
 
-export const useAirFacts = () => use(AirFactsContext);
+export const useEventProperties = () => use(EventPropertiesContext);
 
 export const trackAirQuality = (name: string, properties?: EventProperties) =>
   captureAnalyticsEvent(`air_quality_tracker_${name}`, properties);
 
 /** For events that expect `null` instead of missing values. */
-export const toNullableFacts = ({ user_aqi, user_lat, user_long, user_location }: Facts) => ({
+export const toNullableProperties = ({ user_aqi, user_lat, user_long, user_location }: CommonProperties) => ({
   user_aqi: user_aqi || null,
   user_lat: user_lat || null,
   user_long: user_long || null,
