@@ -78,9 +78,9 @@ const MODULES = {
   NativeDOMCxx: {
     linkRootNode: () => ({}),
     getBoundingClientRect: () => place,
-    measure: (_view, tell) => tell(...place, 0, 0),
-    measureInWindow: (_view, tell) => tell(...place),
-    measureLayout: (_view, _other, _fail, tell) => tell(...place),
+    measure: (_view, done) => done(...place, 0, 0),
+    measureInWindow: (_view, done) => done(...place),
+    measureLayout: (_view, _other, _fail, done) => done(...place),
   },
   PlatformLocalStorage: {
     multiGet: (keys, done) =>
@@ -162,7 +162,7 @@ const byName = (find) => new Proxy({}, { get: (_, name) => (typeof name === 'str
 
 /** The rendered views, and the function that sends them events, such as their size. */
 let page = [];
-let tellView = nothing;
+let sendToView = nothing;
 const measured = new Set();
 /** On Android these views ignore `pointerEvents`. */
 const TAKES_TOUCHES = /^(RCTText|RCTImage|AndroidTextInput|ViewManagerAdapter_)/;
@@ -175,8 +175,8 @@ const measure = (views) => {
     }
     if (!measured.has(tag)) {
       measured.add(tag);
-      if (props.onLayout) tellView(handle, 'topLayout', { layout });
-      if (name === 'RNCSafeAreaProvider') tellView(handle, 'topInsetsChange', { insets, frame: layout });
+      if (props.onLayout) sendToView(handle, 'topLayout', { layout });
+      if (name === 'RNCSafeAreaProvider') sendToView(handle, 'topInsetsChange', { insets, frame: layout });
     }
     measure(children);
   }
@@ -205,7 +205,7 @@ const VIEWS = {
     setTimeout(measure, 0, set);
   },
   registerEventHandler: (handler) => {
-    tellView = handler;
+    sendToView = handler;
   },
 };
 
@@ -297,7 +297,7 @@ phone.fetch = async (address, { signal: _, ...request } = {}) => {
   }
 };
 
-const tell = (event, content) => callable.RCTDeviceEventEmitter().emit(event, content);
+const emit = (event, content) => callable.RCTDeviceEventEmitter().emit(event, content);
 const texts = () => page.flatMap(textsOf);
 const pause = (time) => new Promise((done) => setTimeout(done, time));
 
@@ -371,11 +371,11 @@ const openAll = async () => {
   for (link of links) {
     const below = new Set(texts());
     const shown = () => texts().filter((text) => /\p{L}/u.test(text) && !below.has(text));
-    tell('url', { url: `${country === 'th' ? 'korvelle' : 'tavoro-id'}://${link}` });
+    emit('url', { url: `${country === 'th' ? 'korvelle' : 'tavoro-id'}://${link}` });
     await settle(SETTLED_WITHIN, () => shown().length > 0);
     if (shown().length === 0 && link !== 'tab_home') fail('Nothing opens');
     if (wanted) console.log(`${link}: ${shown().join(' | ')}`);
-    tell('hardwareBackPress');
+    emit('hardwareBackPress');
     await settle(SETTLED_WITHIN);
   }
 };

@@ -44,11 +44,11 @@ const PaymentPoller = ({ payment }: { payment: Payment }) => {
     refetchIntervalInBackground: true,
   });
   const isPaid = orderStateOf(data?.data.attributes.status) === 'paid';
-  const hear = useEffectEvent(() => {
+  const announce = useEffectEvent(() => {
     if (data) announcePayment(payment, data).catch(reportError);
   });
   useEffect(() => {
-    if (isPaid) hear();
+    if (isPaid) announce();
   }, [isPaid]);
   return null;
 };

@@ -9,7 +9,7 @@ export const onSandboxEvent = <Name extends keyof SandboxEvents>(
 ) => {
   stream ??= new EventSource('/sandbox/live');
   const source = stream;
-  const hear = ({ data }: MessageEvent<string>) => listener(JSON.parse(data));
-  source.addEventListener(name, hear);
-  return () => source.removeEventListener(name, hear);
+  const handle = ({ data }: MessageEvent<string>) => listener(JSON.parse(data));
+  source.addEventListener(name, handle);
+  return () => source.removeEventListener(name, handle);
 };

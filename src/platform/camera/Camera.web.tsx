@@ -16,8 +16,8 @@ const zoomTo = async (track: MediaStreamTrack, share: number) => {
 export const Camera = ({ zoom, onReady, onMissing, ref }: CameraProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const track = useRef<MediaStreamTrack | undefined>(undefined);
-  const tellReady = useEffectEvent(onReady);
-  const tellMissing = useEffectEvent(onMissing);
+  const reportReady = useEffectEvent(onReady);
+  const reportMissing = useEffectEvent(onMissing);
 
   useEffect(() => {
     let isOpen = true;
@@ -26,15 +26,15 @@ export const Camera = ({ zoom, onReady, onMissing, ref }: CameraProps) => {
       track.current = stream.getVideoTracks()[0];
       if (!isOpen) track.current?.stop();
       if (!isOpen || !video.current) return;
-      track.current?.addEventListener('ended', tellMissing);
+      track.current?.addEventListener('ended', reportMissing);
       video.current.srcObject = stream;
       // The camera is only ready once its picture is visible.
       await video.current.play();
-      if (isOpen) tellReady();
+      if (isOpen) reportReady();
     };
     start().catch((error) => {
       reportError(error, { unless: ['NotAllowedError', 'NotFoundError'] });
-      if (isOpen) tellMissing();
+      if (isOpen) reportMissing();
     });
     return () => {
       isOpen = false;

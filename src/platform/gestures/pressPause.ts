@@ -18,7 +18,7 @@ type Point = { x: number; y: number };
 type Press = Point & { time: number };
 
 /** With `place`, only presses near it are ignored. */
-type Pause = { end: number; last: number; place?: Point };
+type Pause = { end: number; latestEnd: number; place?: Point };
 
 let pauses: Pause[] = [];
 let lastPlace: Point | undefined;
@@ -28,7 +28,7 @@ let reasons: Pause[] = [];
 const begin = (openingMs: number, place?: Point) => {
   const now = performance.now();
   const end = now + openingMs + DOUBLE_TAP_MS;
-  pauses = [...pauses.filter((pause) => pause.end > now), { end, last: end + MAX_EXTENSION_MS, place }];
+  pauses = [...pauses.filter((pause) => pause.end > now), { end, latestEnd: end + MAX_EXTENSION_MS, place }];
 };
 
 const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
@@ -52,16 +52,16 @@ export const createSpotPause = () => {
   return () => pauseAt(place);
 };
 
-let look = () => {};
+let prepare = () => {};
 
 /** Sets a function to run before each press: a new page is visible a moment before the app is notified of it. */
-export const beforeEachPress = (lookNow: () => void) => {
-  look = lookNow;
+export const beforeEachPress = (run: () => void) => {
+  prepare = run;
 };
 
 /** Also remembers the press, for `pausePressesHere`, `createSpotPause` and `prolongPause`. */
 export const shouldIgnorePress = (press: Press) => {
-  look();
+  prepare();
   reasons = pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
   if (reasons.length > 0) return true;
   lastPlace = { x: press.x, y: press.y };
@@ -70,5 +70,5 @@ export const shouldIgnorePress = (press: Press) => {
 
 /** Call this when the finger of an ignored press is lifted: only then was it a tap, and not the start of scrolling. */
 export const prolongPause = (time: number) => {
-  for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP_MS), pause.last);
+  for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP_MS), pause.latestEnd);
 };

@@ -34,7 +34,7 @@ export const openNotificationSettings = async (): Promise<void> => {
   sendCallToSandbox('links', 'open_notification_settings');
   showAlert(
     'Notifications',
-    'Whether this app may send you notices is set in your browser, beside the address of the page.',
+    'Whether this app may send you notifications is set in your browser, beside the address of the page.',
   );
 };
 

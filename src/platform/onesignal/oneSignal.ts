@@ -47,14 +47,14 @@ export const oneSignal: OneSignalService = {
   },
   onArrival: (listener) => {
     if (!isStarted) return () => {};
-    const hear = (event: NotificationWillDisplayEvent) => listener(toNotification(event.getNotification()));
-    OneSignal.Notifications.addEventListener('foregroundWillDisplay', hear);
-    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', hear);
+    const handle = (event: NotificationWillDisplayEvent) => listener(toNotification(event.getNotification()));
+    OneSignal.Notifications.addEventListener('foregroundWillDisplay', handle);
+    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', handle);
   },
   onPress: (listener) => {
     if (!isStarted) return () => {};
-    const hear = ({ notification }: NotificationClickEvent) => listener(toNotification(notification));
-    OneSignal.Notifications.addEventListener('click', hear);
-    return () => OneSignal.Notifications.removeEventListener('click', hear);
+    const handle = ({ notification }: NotificationClickEvent) => listener(toNotification(notification));
+    OneSignal.Notifications.addEventListener('click', handle);
+    return () => OneSignal.Notifications.removeEventListener('click', handle);
   },
 };

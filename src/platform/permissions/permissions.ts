@@ -13,21 +13,21 @@ const calendar = async (): Promise<Source> => {
   return { check: () => getCalendarPermissions(), ask: () => requestCalendarPermissions() };
 };
 
-const WERE_NOTICES_ASKED_FOR = 'were_notices_asked_for';
+const WAS_ASKED_KEY = 'were_notices_asked_for';
 
 /**
  * Android reports "denied" for notifications before the user was ever asked, and allows another request at each start after a
  * refusal. Here the permission only counts as refused after a request, and then for good.
  */
-const notices: Source = {
+const notifications: Source = {
   check: async () => {
     const known = await getPermissionsAsync();
     if (known.granted || !known.canAskAgain) return known;
-    const wasAsked = fastKeyValueStore.getBoolean(WERE_NOTICES_ASKED_FOR) === true;
+    const wasAsked = fastKeyValueStore.getBoolean(WAS_ASKED_KEY) === true;
     return { ...known, status: 'undetermined', canAskAgain: !wasAsked };
   },
   ask: async () => {
-    fastKeyValueStore.set(WERE_NOTICES_ASKED_FOR, true);
+    fastKeyValueStore.set(WAS_ASKED_KEY, true);
     return requestPermissionsAsync();
   },
 };
@@ -41,7 +41,7 @@ const SOURCES: Record<Permission, () => Promise<Source>> = {
     const location = await import('expo-location');
     return { check: location.getForegroundPermissionsAsync, ask: location.requestForegroundPermissionsAsync };
   },
-  notifications: async () => notices,
+  notifications: async () => notifications,
   camera: async () => {
     const { Camera } = await import('expo-camera');
     return { check: Camera.getCameraPermissionsAsync, ask: Camera.requestCameraPermissionsAsync };

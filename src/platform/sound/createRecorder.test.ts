@@ -1,10 +1,10 @@
 import type { AppState } from '../appState/types';
 import { createRecorder } from './createRecorder';
 
-let tellState: (state: AppState) => void;
+let changeState: (state: AppState) => void;
 jest.mock('../appState/appState', () => ({
-  onAppStateChange: (listener: typeof tellState) => {
-    tellState = listener;
+  onAppStateChange: (listener: typeof changeState) => {
+    changeState = listener;
     return () => {};
   },
 }));
@@ -38,7 +38,7 @@ test.each(['the app leaves the screen', 'the microphone is taken away'])(
     const finish = jest.fn(async () => take);
     const recording = await createRecorder(async () => ({ ended, finish }))();
     expect(recording.isInterrupted()).toBe(false);
-    if (cause.startsWith('the app')) tellState('background');
+    if (cause.startsWith('the app')) changeState('background');
     else takeAway();
     await Promise.resolve();
     expect(recording.isInterrupted()).toBe(true);

@@ -4,6 +4,7 @@ import type { FastKeyValueStore } from './types';
 const store = createMMKV();
 
 export const fastKeyValueStore: FastKeyValueStore = {
+  keys: () => store.getAllKeys(),
   getString: (key) => store.getString(key),
   getNumber: (key) => store.getNumber(key),
   getBoolean: (key) => store.getBoolean(key),

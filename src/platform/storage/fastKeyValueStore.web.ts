@@ -1,7 +1,9 @@
 import { parseJson } from '../json/parseJson';
 import type { FastKeyValueStore } from './types';
 
-const nameOf = (key: string) => `fast:${key}`;
+const PREFIX = 'fast:';
+
+const nameOf = (key: string) => `${PREFIX}${key}`;
 
 const read = (key: string): unknown => {
   const text = localStorage.getItem(nameOf(key));
@@ -9,6 +11,7 @@ const read = (key: string): unknown => {
 };
 
 export const fastKeyValueStore: FastKeyValueStore = {
+  keys: () => Object.keys(localStorage).flatMap((name) => (name.startsWith(PREFIX) ? name.slice(PREFIX.length) : [])),
   getString: (key) => {
     const value = read(key);
     return typeof value === 'string' ? value : undefined;

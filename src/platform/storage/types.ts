@@ -6,6 +6,7 @@ export type KeyValueStore = {
 
 /** Synchronous. A key that is missing, or has a value of another type, reads as undefined. */
 export type FastKeyValueStore = {
+  keys: () => string[];
   getString: (key: string) => string | undefined;
   getNumber: (key: string) => number | undefined;
   getBoolean: (key: string) => boolean | undefined;

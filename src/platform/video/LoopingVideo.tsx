@@ -17,10 +17,10 @@ export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
     if (isMoving) player.play();
     else player.pause();
   }, [player, isMoving]);
-  const [isAside, setAside] = useState(false);
-  useEffect(() => onHideVideos(setAside), []);
+  const [isHidden, setHidden] = useState(false);
+  useEffect(() => onHideVideos(setHidden), []);
 
-  if (isAside) return null;
+  if (isHidden) return null;
   return (
     <VideoView
       player={player}
