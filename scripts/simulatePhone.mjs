@@ -210,7 +210,10 @@ const VIEWS = {
 };
 
 const nitro = JSON.parse(readFileSync('node_modules/react-native-nitro-modules/package.json', 'utf8'));
-const emptyStore = { getString: nothing, getNumber: nothing, getBoolean: nothing, set: nothing, remove: nothing };
+const emptyStore = {
+  ...{ getAllKeys: () => [], getString: nothing, getNumber: nothing, getBoolean: nothing },
+  ...{ set: nothing, remove: nothing },
+};
 
 const callable = {};
 

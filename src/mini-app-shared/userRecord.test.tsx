@@ -102,3 +102,14 @@ test('doesn’t store a late response for another user', async () => {
   expect(credits.write('phone', 1)).toBe(true);
   expect([credits.read('7'), credits.read('phone')]).toEqual([0, 1]);
 });
+
+test('deletes a member’s answers to any quiz at the sign-out, as the marketplace may add quizzes', async () => {
+  mockPhone({ entry: MALI, stored: { device_session: '{"id":"phone"}' } });
+  const { useHealthUser, forgetUser } = startTools();
+  const { fastRecord }: typeof import('@/platform/storage/fastRecord') = require('@/platform/storage/fastRecord');
+  const screen = await renderQueryHook(useHealthUser);
+  const answers = fastRecord('quiz_progress_braces', '');
+  answers.write('teeth');
+  await screen.during(() => forgetUser());
+  expect(answers.read()).toBe('');
+});

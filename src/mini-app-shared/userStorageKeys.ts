@@ -23,30 +23,31 @@ const SERVER_COPIES = [
 const LOCAL_ONLY = [
   'baby_cry_analyzer_payer',
   'chat_unsent',
-  'quiz_progress_filling',
-  'quiz_progress_retainer',
-  'quiz_progress_scaling',
-  'quiz_progress_wisdom',
   'spiritual_wellness_last_personal_reading',
   'spiritual_wellness_last_tarot_reading',
   'spiritual_wellness_selected_sign',
   'spiritual_wellness_user_birth_data',
 ] as const;
 
+/** Followed by the name of a quiz. The marketplace may add quizzes. */
+const QUIZ_PROGRESS = 'quiz_progress_';
+
 export type UserStorageKey = (typeof SERVER_COPIES | typeof LOCAL_ONLY)[number];
 
 /** The local data of a member whose session has expired. */
 const leftBehind = fastRecord('health_left_behind', { records: {} as Record<string, string> });
 
+const localOnlyKeys = () => [...LOCAL_ONLY, ...fastKeyValueStore.keys().filter((key) => key.startsWith(QUIZ_PROGRESS))];
+
 const readLocalOnly = () =>
   Object.fromEntries(
-    LOCAL_ONLY.flatMap((key) => {
+    localOnlyKeys().flatMap((key) => {
       const text = fastKeyValueStore.getString(key);
       return text === undefined ? [] : [[key, text]];
     }),
   );
 
-const clearKeys = (keys: readonly UserStorageKey[]) => {
+const clearKeys = (keys: readonly string[]) => {
   for (const key of keys) fastKeyValueStore.delete(key);
 };
 
@@ -59,7 +60,7 @@ export const clearRecordsOnUserChange = () =>
     const { expired } = getAuthSession();
     clearKeys(SERVER_COPIES);
     if (expired) leftBehind.write({ records: readLocalOnly() });
-    if (!isSamePerson) clearKeys(LOCAL_ONLY);
+    if (!isSamePerson) clearKeys(localOnlyKeys());
     if (expired) return;
     for (const [key, text] of Object.entries(isDataKept ? leftBehind.read().records : {})) {
       // Data that was stored since then is newer.

@@ -52,6 +52,7 @@ export const mockPhone = ({ entry = null, stored = {}, marketplace = () => new M
   }));
   jest.doMock('@/platform/storage/fastKeyValueStore', () => ({
     fastKeyValueStore: {
+      keys: () => [...fast.keys()],
       getString: (key: string) => fast.get(key),
       getNumber: (key: string) => fast.get(key),
       getBoolean: (key: string) => fast.get(key),
