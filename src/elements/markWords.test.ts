@@ -7,6 +7,7 @@ test.each([
   ['Siam', 'sia iam', '[Siam]'],
   ['Rama IV (St. Louis)', '. (', 'Rama IV [(]St[.] Louis)'],
   ['BTS สยาม', 'สยาม', 'BTS [สยาม]'],
+  ['น้ำมันที่นี่', 'น', '[น้ำ]มั[น]ที่[นี่]'],
   ['Siam', '', 'Siam'],
 ])('marks the words of a search: in "%s", "%s" gives "%s"', (text, typed, marked) => {
   const runs = markWords(text, typed);
