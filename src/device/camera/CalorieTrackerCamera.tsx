@@ -15,7 +15,7 @@ import type { CameraRef, Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CameraFrame } from './CameraFrame';
 import { CaptureButton } from './CaptureButton';
-import { usePhotoHandover } from './usePhotoHandover';
+import { usePhotoDelivery } from './usePhotoDelivery';
 import { usePinchZoom } from './usePinchZoom';
 
 type Props = {
@@ -62,7 +62,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
   const [canFlash, setCanFlash] = useState(false);
   const [isFlashOn, setFlashOn] = useState(false);
-  const { isBusy, deliverTaken, deliverPicked } = usePhotoHandover({ onBack, onCaptureImage });
+  const { isBusy, deliverTaken, deliverPicked } = usePhotoDelivery({ onBack, onCaptureImage });
 
   useEffect(() => {
     hasFlash().then(setCanFlash, reportError);

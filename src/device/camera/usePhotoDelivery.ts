@@ -10,10 +10,10 @@ import { squareIn } from './squareIn';
 /** Lets the user see the button go down before the phone's picker covers it. */
 const PICKER_DELAY_MS = 500;
 
-type Host = { onBack: () => void; onCaptureImage: (image: Photo) => void };
+type Options = { onBack: () => void; onCaptureImage: (image: Photo) => void };
 
 /** Shrinks photos and passes them to `onCaptureImage`: one at a time, and none once the camera has been closed. */
-export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
+export const usePhotoDelivery = ({ onBack, onCaptureImage }: Options) => {
   const { run, isBusy } = useOneAtATime();
   const isOpen = useRef(false);
 
