@@ -13,11 +13,8 @@ const texts = addTexts({
   },
   'buttons.refresh_permissions': { en: 'Refresh permissions', th: 'ตรวจสอบสิทธิ์อีกครั้ง', id: 'Periksa izin lagi' },
   'buttons.take_photo': { en: 'Take photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
-  'buttons.turn_off_notifications': {
-    en: 'Turn off notifications',
-    th: 'ปิดการแจ้งเตือน',
-    id: 'Matikan',
-  },
+  // The Thai and the Indonesian text also fit the location, for which the same button is used.
+  'buttons.turn_off_notifications': { en: 'Turn off notifications', th: 'ปิดใช้งาน', id: 'Matikan' },
   'permissions.allow_location': { en: 'Allow Geolocation', th: 'อนุญาตให้ใช้ตำแหน่ง', id: 'Izinkan lokasi' },
   'permissions.allow_notifications': {
     en: 'Allow Tavoro to access your notifications?',
