@@ -21,10 +21,10 @@ import { PlaceCoupons } from '../place/PlaceCoupons';
 import { PlaceHeader } from '../place/PlaceHeader';
 import { PlacePage } from '../place/PlacePage';
 import { usePageScroll } from '../place/usePageScroll';
-import { BrandHead } from './BrandHead';
 import { BrandOffers } from './BrandOffers';
 import { BrandPictures } from './BrandPictures';
 import { BrandReviews } from './BrandReviews';
+import { BrandSummary } from './BrandSummary';
 import { partnerLook } from './partnerLook';
 import type { Brand } from './useBrand';
 
@@ -99,7 +99,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
     >
       <ProgressiveSections initialCount={3} areOptional>
         {hasPictures && <BrandPictures pictures={pictures} topSeller={top_seller} look={look} />}
-        <BrandHead brand={brand} look={look} hasPictures={hasPictures} />
+        <BrandSummary brand={brand} look={look} hasPictures={hasPictures} />
         <PlaceCoupons
           kind="offline"
           coupons={offline_coupons}

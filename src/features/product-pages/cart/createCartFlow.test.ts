@@ -145,8 +145,8 @@ test.each<[string, World]>([
   flow.close();
   await jest.advanceTimersByTimeAsync(5 * SHEET_CLOSES_MS);
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
-  const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
-  expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);
+  const [payment, add, ...shown] = log.filter((entry) => entry !== 'cart at 71');
+  expect([payment, add?.slice(0, 3), ...shown]).toEqual(['regular', 'add', world.adds ? 'error' : 'toast']);
 });
 
 test('shows once that the package was added if the sheet is closed at the choice of a branch', async () => {

@@ -16,7 +16,7 @@ import { MapContainer } from '@/device/map/MapContainer';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import type { SnapStripRef } from '@/platform/strip/types';
-import { isMapLoading, mapFilters } from './mapAnswers';
+import { isMapLoading, mapFilters } from './mapQueries';
 
 type Read<Data> = { data?: Data; isPending: boolean; isFetching: boolean; isRefetching: boolean; isError: boolean };
 

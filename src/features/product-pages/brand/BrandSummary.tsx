@@ -15,7 +15,7 @@ import type { Brand } from './useBrand';
 type Props = { brand: Brand; look: PartnerLook; hasPictures: boolean };
 
 /** The brand's name, options and links, over the lower edge of its pictures. */
-export const BrandHead = ({ brand, look, hasPictures }: Props) => {
+export const BrandSummary = ({ brand, look, hasPictures }: Props) => {
   const { top } = useSafeAreaInsets();
   const { top_seller, brand_options: options } = brand.attributes;
   const { ground, fill, text } = look;

@@ -1,5 +1,5 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { isMapLoading, mapFilters } from './mapAnswers';
+import { isMapLoading, mapFilters } from './mapQueries';
 
 const idle = { isPending: true, isFetching: false, isRefetching: false, isError: false };
 const first = { ...idle, isFetching: true };
