@@ -6,7 +6,7 @@ import { useCanAnimate } from '@/elements/useCanAnimate';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
 import { ToolDrawing } from '../aiTools/ToolDrawing';
-import { MOVING_PICTURE_SIZE as SIZE } from './movingPicture';
+import { MEAL_SCAN_SIZE as SIZE } from './mealScanSize';
 
 const LOOP_MS = 6400;
 const REACH = moderateScale(20);

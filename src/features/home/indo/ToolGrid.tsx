@@ -10,14 +10,14 @@ import { colors } from '@/elements/theme';
 import { LazyToolDrawing } from '../aiTools/LazyToolDrawing';
 import { toolRows } from '../aiTools/toolRows';
 import { trackToolPress } from '../aiTools/trackToolPress';
-import { MOVING_PICTURE_SIZE } from './movingPicture';
+import { MEAL_SCAN_SIZE } from './mealScanSize';
 import { SectionTitle } from './SectionTitle';
 
 const PICTURE = moderateScale(48);
 
 type MovingProps = { isSeen: boolean };
 
-const Placeholder = () => <View style={{ width: MOVING_PICTURE_SIZE, height: MOVING_PICTURE_SIZE }} />;
+const Placeholder = () => <View style={{ width: MEAL_SCAN_SIZE, height: MEAL_SCAN_SIZE }} />;
 
 const MealScan = lazyPart<MovingProps>(() => import('./MealScan').then((module) => module.MealScan), Placeholder);
 
