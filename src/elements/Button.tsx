@@ -101,7 +101,8 @@ export const Button = ({
 
   return (
     <TouchableOpacity
-      role="button"
+      // On the phone a touchable ignores `role`.
+      accessibilityRole="button"
       activeOpacity={0.7}
       onPressIn={to && (() => preloadRoute(to))}
       {...rest}

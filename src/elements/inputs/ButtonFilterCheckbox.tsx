@@ -1,4 +1,4 @@
-import { TouchableHighlight, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Icon } from '../Icon';
 import { roundBottom } from '../shapes';
 import { colors } from '../theme';
@@ -31,14 +31,12 @@ export const ButtonFilterCheckbox = <T,>({
   disabled = false,
   onPress,
 }: Props<T>) => (
-  <TouchableHighlight
+  <Pressable
     role="checkbox"
     aria-checked={checked}
     aria-label={text || (rate ? `${rate} / 5` : undefined)}
-    underlayColor={colors.fillPrimary}
-    activeOpacity={0.8}
     disabled={disabled}
-    style={last && roundBottom(16)}
+    style={({ pressed }) => [last && roundBottom(16), pressed && { opacity: 0.8, backgroundColor: colors.fillPrimary }]}
     onPress={() => onPress?.(checked, item)}
   >
     <CheckRow
@@ -55,5 +53,5 @@ export const ButtonFilterCheckbox = <T,>({
       isChecked={checked}
       icon={sort && (sort === 'desc' ? 'arrowTop' : 'arrowBottom')}
     />
-  </TouchableHighlight>
+  </Pressable>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { TouchableHighlight } from 'react-native';
+import { Pressable } from 'react-native';
 import { colors } from '../../theme';
 import { CheckRow } from '../CheckRow';
 
@@ -16,16 +16,15 @@ export const CheckBox = ({ label, value, disabled, isRadio, onChange }: Props) =
   const isText = typeof label === 'string';
   const highlightsPress = isRadio && !value;
   return (
-    <TouchableHighlight
+    <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
       aria-checked={value}
       aria-label={isText ? label : ''}
       disabled={disabled}
-      underlayColor={highlightsPress ? colors.fillPrimary : 'transparent'}
-      activeOpacity={highlightsPress ? 0.8 : 1}
+      style={({ pressed }) => pressed && highlightsPress && { opacity: 0.8, backgroundColor: colors.fillPrimary }}
       onPress={() => onChange(!value)}
     >
       <CheckRow label={label} isChecked={value} isFaint={disabled} />
-    </TouchableHighlight>
+    </Pressable>
   );
 };
