@@ -41,6 +41,8 @@ const withManifest = (config: ExpoConfig) =>
     // the sandbox has no certificate.
     application.$['android:usesCleartextTraffic'] = 'false';
 
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+
     // Packages set other values for these attributes, and the build fails unless the app's are declared to replace them.
     AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
     application.$['tools:replace'] =
@@ -73,13 +75,15 @@ const replaced = (text: string, known: string, by: string) => {
 /** The package of the app's own Kotlin. */
 const OWN = 'com.korvelle.tavoro.own';
 
-const withKotlin = (config: ExpoConfig) =>
+const withOwnFiles = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
     (changed) => {
       const { projectRoot, platformProjectRoot } = changed.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java', ...OWN.split('.'));
-      cpSync(join(projectRoot, 'native/own'), folder, { recursive: true });
+      const main = join(platformProjectRoot, 'app/src/main');
+      cpSync(join(projectRoot, 'native/own'), join(main, 'java', ...OWN.split('.')), { recursive: true });
+      const rules = 'data_extraction_rules.xml';
+      cpSync(join(projectRoot, 'native', rules), join(main, 'res/xml', rules));
       return changed;
     },
   ]);
@@ -148,7 +152,7 @@ const withReanimatedPatch = (config: ExpoConfig) =>
   ]);
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withKotlin, withStart, withActivity, withSigning, withMemory, withReanimatedPatch].reduce(
+  [withManifest, withOwnFiles, withStart, withActivity, withSigning, withMemory, withReanimatedPatch].reduce(
     (changed, add) => add(changed),
     config,
   );
