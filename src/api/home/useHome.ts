@@ -25,6 +25,8 @@ export const refetchHome = async () => {
   const { data, dataUpdatedAt = 0, fetchStatus } = queryClient.getQueryState(home.queryKey) ?? {};
   if (!data || fetchStatus !== 'idle' || isRecent(dataUpdatedAt, CACHE_MS, Date.now())) return;
   const first = await apiClient.get('/api/v3/home', { queries: { page: 1 } });
+  // An incomplete answer must not remove what is shown.
+  if (!first.data || !first.meta?.app_home_screen?.data) return;
   queryClient.setQueryData(home.queryKey, (known) => known && { ...known, pages: [first, ...known.pages.slice(1)] });
 };
 
