@@ -12,13 +12,15 @@ import { ReservationSelectedBranch } from './ReservationSelectedBranch';
 type Props = {
   branches: BranchDataItemSchema[];
   isLoading?: boolean;
+  /** Set if the branches couldn't be loaded. */
+  onRetry?: () => unknown;
   chosenId: number | undefined;
   onChoose: (id: number) => void;
   disabled: boolean;
 };
 
 /** The first step of a booking: everything else depends on the branch. */
-export const BookingBranchStep = ({ branches, isLoading, chosenId, onChoose, disabled }: Props) => {
+export const BookingBranchStep = ({ branches, isLoading, onRetry, chosenId, onChoose, disabled }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const chosen = branches.find(({ id }) => Number(id) === chosenId);
@@ -58,6 +60,7 @@ export const BookingBranchStep = ({ branches, isLoading, chosenId, onChoose, dis
             <BranchesVerticalFlatList
               data={branches}
               isLoading={isLoading}
+              onRetryAll={onRetry}
               variant="secondary"
               selectedBranchId={chosenId}
               onSelectBranch={choose}

@@ -7,6 +7,7 @@ import { Price } from '@/catalogue/Price';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Bullet } from '@/elements/Bullet';
 import { Loader } from '@/elements/Loader';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -21,7 +22,12 @@ export const CouponDetailsModal = ({ visible, context, coupon: { id, attributes 
   const { i18n } = useI18n();
   const { offline, max_discount, validity } = attributes;
   const padding = useBottomPadding();
-  const { data: names = [], isLoading } = useQuery({
+  const {
+    data: names = [],
+    isLoading,
+    isLoadingError,
+    refetch,
+  } = useQuery({
     queryKey: ['coupon_details', context, String(id)],
     queryFn: () => fetchCouponScope(context, { id: Number(id), isOffline: offline }),
     enabled: visible,
@@ -40,6 +46,7 @@ export const CouponDetailsModal = ({ visible, context, coupon: { id, attributes 
           <Text text={i18n.t('texts.validity_period')} weight="medium" />
           <Text text={validity} size="sm" variant="secondary" />
           {isLoading && <Loader />}
+          {isLoadingError && <NotLoaded onRetry={refetch} />}
           {names.length > 0 && (
             <Text text={i18n.t(offline ? 'texts.available_branches' : 'texts.available_products')} weight="medium" />
           )}

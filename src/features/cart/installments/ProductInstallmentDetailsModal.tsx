@@ -6,6 +6,7 @@ import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -14,7 +15,7 @@ import { Modal } from '@/elements/windows/Modal';
 
 const PackagePlans = () => {
   const { i18n } = useI18n();
-  const { data, isLoading } = useInstallmentsPackages();
+  const { data, isLoading, isLoadingError, refetch } = useInstallmentsPackages();
   const packages = data?.data ?? [];
   const padding = useBottomPadding();
 
@@ -25,6 +26,7 @@ const PackagePlans = () => {
     return steps.map((month) => `${month} ${i18n.t('texts.months')}`).join(', ');
   };
 
+  if (isLoadingError) return <NotLoaded onRetry={refetch} />;
   return (
     <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
       {isLoading && <Loader />}

@@ -58,7 +58,7 @@ export const OfflineReservationForm = ({
   onBooked,
 }: Props) => {
   const { i18n } = useI18n();
-  const { data, isPending } = useCouponBranches(couponId);
+  const { data, isPending, isLoadingError, refetch } = useCouponBranches(couponId);
   const { minDate, defaultSlot } = startOf(toClinicTime(useNow(nextHour)));
   const form = useForm<BookingValues>({
     defaultValues: { ...noPreferredDates(defaultSlot), details: '', allow_feedback: true },
@@ -92,6 +92,7 @@ export const OfflineReservationForm = ({
         <BookingBranchStep
           branches={branches}
           isLoading={isPending}
+          onRetry={isLoadingError ? refetch : undefined}
           chosenId={branchId}
           onChoose={onChooseBranch}
           disabled={isSubmitting}
