@@ -1,12 +1,17 @@
+import { subYears } from 'date-fns/subYears';
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatBirthday, parseIsoDay, toIsoDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { ButtonInput } from '../ButtonInput';
 import { FormField } from '../FormField';
 import { FormFieldError } from '../FormFieldError';
 import { DatePickerModal } from './DatePickerModal';
 import { DateWheels } from './DateWheels';
+
+/** Without a birthday, the wheels start at this age, which is close to most users'. */
+const START_AGE = 30;
 
 type Props = {
   name: string;
@@ -14,8 +19,6 @@ type Props = {
   isOpen?: boolean;
   minimumDate: Date;
   maximumDate: Date;
-  /** Where the wheels start if there is no date yet. */
-  startDate?: Date;
   compact?: boolean;
   readable?: boolean;
   disabled?: boolean;
@@ -28,17 +31,17 @@ export const FormBirthdayPicker = ({
   isOpen = false,
   minimumDate,
   maximumDate,
-  startDate = maximumDate,
   compact,
   readable,
   disabled,
   onChangeDate,
 }: Props) => {
   const { i18n, lang } = useI18n();
+  const today = useToday();
   const { field, fieldState } = useController({ name });
   const [isChoosing, setChoosing] = useState(false);
   const date = parseIsoDay(field.value);
-  const wheels = { date: date ?? startDate, minimumDate, maximumDate };
+  const wheels = { date: date ?? subYears(today, START_AGE), minimumDate, maximumDate };
   const label = i18n.t('inputs.date_of_birth');
 
   const pick = (picked: Date) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet } from 'react-native';
 import { haptics } from '../../haptics';
 import { ScrollView } from '../../ScrollView';
@@ -31,9 +31,11 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
     options.findIndex((option) => option.value === value),
   );
 
+  const [turns, setTurns] = useState(0);
+  // Also after a turn that didn't change the value, because the date was out of range: the wheel has to go back.
   useEffect(() => {
     list.current?.scrollTo({ y: chosen * WHEEL_ROW, animated: false });
-  }, [chosen, options.length]);
+  }, [chosen, options.length, turns]);
   useEffect(() => () => clearTimeout(settleTimer.current), []);
 
   const settle = (offset: number) => {
@@ -43,6 +45,7 @@ export const WheelColumn = ({ label, options, value, isUnset = false, onChange, 
     else {
       haptics.selectionChange();
       onChange(option.value);
+      setTurns((count) => count + 1);
     }
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -28,9 +28,6 @@ const HONORIFIC_TEXTS = {
 
 const OLDEST = 100;
 
-/** The birthday picker starts this many years ago, which is close to most birthdays. */
-const MIDDLE = 30;
-
 type Props = {
   record: Pick<AppointmentRecord, 'min_birthdate_allowed' | 'max_birthdate_allowed'>;
   title: string;
@@ -81,7 +78,6 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
         {...state}
         name="customer_information_attributes.birthdate"
         compact
-        startDate={subYears(today, MIDDLE)}
         minimumDate={parseIsoDay(record.min_birthdate_allowed) ?? subYears(today, OLDEST)}
         maximumDate={parseIsoDay(record.max_birthdate_allowed) ?? today}
         onChangeDate={fitToAge}
