@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
+import { useAnnouncement } from '../useAnnouncement';
 
 /** Errors of the whole form, usually from the server. */
-export const FormError = ({ errors }: { errors: readonly string[] }) =>
-  errors.length > 0 ? (
+export const FormError = ({ errors }: { errors: readonly string[] }) => {
+  useAnnouncement(errors.join('\n'));
+  if (errors.length === 0) return null;
+  return (
     <View role="alert" style={styles.row}>
       <View style={styles.messages}>
         {errors.map((message, index) => (
@@ -12,7 +15,8 @@ export const FormError = ({ errors }: { errors: readonly string[] }) =>
         ))}
       </View>
     </View>
-  ) : null;
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, paddingVertical: 12 },

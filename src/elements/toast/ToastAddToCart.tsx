@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CartPicture } from '../pictures/CartPicture';
 import { Text } from '../Text';
 import { colors } from '../theme';
+import { useAnnouncement } from '../useAnnouncement';
 import { useToast } from './useToast';
 
 /** Says that a package is in the cart, then flies to the cart at the top right. */
@@ -15,6 +16,7 @@ export const ToastAddToCart = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const { hideAll } = useToast();
+  useAnnouncement(i18n.t('texts.added_to_cart'));
   const [isCardShown, setCardShown] = useState(true);
   const opacity = useSharedValue(0);
   const elevation = useSharedValue(0);

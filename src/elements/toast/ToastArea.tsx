@@ -12,7 +12,7 @@ type Props = { toasts: Toast[]; hide: (id: string) => void; remove: (id: string)
 export const ToastArea = ({ toasts, hide, remove }: Props) => (
   <View pointerEvents="none" style={styles.area}>
     {toasts.map(({ id, message, isOpen, type = 'normal' }) => (
-      <ToastFrame key={id} isOpen={isOpen} onTimeout={() => hide(id)} onGone={() => remove(id)}>
+      <ToastFrame key={id} text={message} isOpen={isOpen} onTimeout={() => hide(id)} onGone={() => remove(id)}>
         {type === 'add_to_cart' ? (
           <ToastAddToCart />
         ) : (

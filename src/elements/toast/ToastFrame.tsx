@@ -2,14 +2,16 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useAnnouncement } from '../useAnnouncement';
 
 const TOAST_DURATION_MS = 2500;
 const STEP = { duration: 250 };
 
-type Props = { isOpen: boolean; onTimeout: () => void; onGone: () => void; children: ReactNode };
+type Props = { text: string; isOpen: boolean; onTimeout: () => void; onGone: () => void; children: ReactNode };
 
 /** Fades one toast in and out, and calls `onTimeout` when its time is up. */
-export const ToastFrame = ({ isOpen, onTimeout, onGone, children }: Props) => {
+export const ToastFrame = ({ text, isOpen, onTimeout, onGone, children }: Props) => {
+  useAnnouncement(text);
   const shown = useSharedValue(0);
 
   useEffect(() => {
