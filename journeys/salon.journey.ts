@@ -124,8 +124,9 @@ journey(
     await openLink('korvelle://air_quality/tracker');
     await eventually('a deal was asked for', async () => (await searches(sandbox)).length === 1);
     await page.waitForTimeout(800);
-    assert.equal(await page.getByRole('alertdialog', { name: 'No Deals Found' }).count(), 0);
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
     await page.keyboard.press('Escape');
+    await page.getByRole('alertdialog', { name: 'Error' }).waitFor();
     await answerAlert(page, 'OK');
     await button(page, 'Find Deals').waitFor();
 

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
+import { formatFailure } from '@/api/client/formatFailure';
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -40,11 +41,15 @@ export const useDealSearch = ({ route, navigation }: NativeStackScreenProps<Salo
     trackTavoroSalonsEvent('searching_view', { ...prices, ...aboutService(service, duration) });
     await new Promise((done) => setTimeout(done, SEARCH_DELAY_MS));
     visit.throwIfEnded();
-    const deal = await find().catch(reportError);
+    let failure: string | undefined;
+    const deal = await find().catch((error) => {
+      reportError(error);
+      failure = formatFailure(error);
+    });
     visit.runWhenInFront(() => {
       if (deal) return navigation.replace('salon-deal-found', { ...route.params, deal });
-      const message = t('labels.no_deals_found');
-      showAlert(message, message, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
+      const title = failure ? i18n.t('texts.error') : t('labels.no_deals_found');
+      showAlert(title, failure ?? title, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
     });
   });
   useEffect(() => {
