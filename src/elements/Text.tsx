@@ -15,6 +15,7 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     font?: TextFont;
     /** A text colour: "brand" for `textBrand`. */
     variant?: TextVariant;
+    /** Replaces the line height of the size. "none" doesn't: it is the same as no value. */
     lineHeight?: number | 'none';
     textAlign?: TextStyle['textAlign'];
     transform?: TextStyle['textTransform'];
