@@ -45,4 +45,6 @@ test.each<[string, Play, (string | undefined)[]]>([
   await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);
+  // Without the alert, the user learns of the payment from the list of orders: the app may be closed before that.
+  expect(stored.get('payments')?.includes('"isTold":true')).toBe(id === 'other');
 });

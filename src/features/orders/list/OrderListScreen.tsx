@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
 import { orderStateOf } from '@/api/orders/orderState';
-import { useOwnPayments } from '@/api/orders/ownPayments';
+import { markOutcomeShown, useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOwnPhoneNumber } from '@/api/users/useOwnPhoneNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
@@ -27,8 +27,10 @@ import { OptionalPart } from '@/elements/OptionalPart';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { withSignInGuard } from '@/entries/members/withSignInGuard';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openAgentChat } from '../contact/contactLinks';
 import { useOrders } from '../orderQueries';
 import { OrderCard } from './OrderCard';
@@ -59,6 +61,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const query = useOrders(id);
   const { data, refetch } = query;
   const more = infiniteListProps(query);
+  const visit = useVisit();
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const paidSheet = useRef<SuccessSheetRef>(null);
   const bookedSheet = useRef<SuccessSheetRef>(null);
@@ -75,10 +78,14 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
       orders.some(({ attributes }) => attributes.slug === id && orderStateOf(attributes.status) === 'paid'));
   useEffect(() => {
     if (!isPaid && !is_booked) return;
-    const sheet = isPaid ? paidSheet : bookedSheet;
-    const timer = setTimeout(() => sheet.current?.open(with_review), SHEET_DELAY_MS);
+    const confirm = () => {
+      const sheet = isPaid ? paidSheet : bookedSheet;
+      sheet.current?.open(with_review);
+      if (isPaid) markOutcomeShown(id).catch(reportError);
+    };
+    const timer = setTimeout(() => visit.runWhenInFront(confirm), SHEET_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isPaid, is_booked, with_review]);
+  }, [isPaid, is_booked, with_review, id, visit]);
 
   const forgetStatus = () => navigation.setParams({ status: undefined, is_booked: undefined });
 
