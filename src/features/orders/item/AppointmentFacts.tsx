@@ -42,6 +42,8 @@ export const AppointmentFacts = ({ appointment, status, children }: Props) => {
                 text={text}
                 weight="medium"
                 variant={isDropped ? 'secondary' : 'weak'}
+                // Screen readers don't say that it is struck through.
+                aria-hidden={isDropped}
                 style={isDropped && styles.dropped}
               />
             ))}
