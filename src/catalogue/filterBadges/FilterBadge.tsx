@@ -32,7 +32,7 @@ export const FilterBadge = ({ name = '', text, active = false, onPress, style, t
   );
   if (!onPress) return <View style={look}>{content}</View>;
   return (
-    <Pressable role="button" aria-pressed={active} style={look} onPress={onPress}>
+    <Pressable role="button" aria-selected={active} style={look} onPress={onPress}>
       {content}
     </Pressable>
   );

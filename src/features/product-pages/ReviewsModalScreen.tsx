@@ -62,7 +62,7 @@ export const ReviewsModalScreen = () => {
                   <Button
                     key={type}
                     text={i18n.t(text)}
-                    aria-pressed={type === sort}
+                    aria-selected={type === sort}
                     variant={type === sort ? 'brand_flat' : 'light_flat'}
                     size="sm"
                     fullWidth={false}

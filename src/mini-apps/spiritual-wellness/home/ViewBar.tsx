@@ -22,7 +22,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
           <Pressable
             key={one}
             role="button"
-            aria-pressed={isShown}
+            aria-selected={isShown}
             style={dimWhenPressed([styles.button, isShown && styles.shown])}
             onPress={() => onPressView(one)}
           >

@@ -35,7 +35,7 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
     <Pressable
       role="button"
       aria-label={text}
-      aria-pressed={isChosen}
+      aria-selected={isChosen}
       style={dimWhenPressed([styles.slot, isStrip && styles.stripSlot])}
       onPress={onPress}
     >
