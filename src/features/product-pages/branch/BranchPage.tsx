@@ -68,6 +68,8 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
     groups: GROUPS,
     onOpenFilter: () => showList(),
   });
+  // Filters that match no package have to stay visible, so that the user can remove them.
+  const hasPackages = packages.length > 0 || Object.values(filters.filtersQueries).some(Boolean);
 
   return (
     <PlacePage
@@ -79,7 +81,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
       header={<PlaceHeader />}
       headerFade={100}
       over={
-        packages.length > 0 && (
+        hasPackages && (
           <ProductsFiltersDropdown
             filters={handlers}
             scrollDelay={200}
@@ -105,7 +107,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
         <BranchRows attributes={attributes} />
         <PlaceCoupons kind="offline" coupons={offline_coupons} place={place} style={styles.coupons} />
         <PlaceCoupons kind="online" coupons={online_coupons} place={place} />
-        {packages.length > 0 && (
+        {hasPackages && (
           <ContentSheet>
             <PackagesSection
               ref={list}
