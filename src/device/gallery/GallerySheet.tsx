@@ -39,7 +39,7 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
         enableContentPanningGesture={false}
         handleComponent={null}
         backdropProps={{ opacity: 1 }}
-        backgroundStyle={styles.ground}
+        backgroundStyle={styles.background}
         onDismiss={onDismiss}
       >
         <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: hasFooter ? 0 : bottom }]}>
@@ -60,7 +60,7 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
 const ROW_HEIGHT = moderateScale(32);
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.borderPrimary, ...roundTop(0) },
+  background: { backgroundColor: colors.borderPrimary, ...roundTop(0) },
   column: { flex: 1 },
   row: {
     flexDirection: 'row',

@@ -37,9 +37,9 @@ const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () =>
         blurOnSubmit
         onSubmitEditing={Keyboard.dismiss}
         containerStyle={formStyles.container}
-        style={[formStyles.input, styles.ground]}
+        style={[formStyles.input, styles.background]}
       />
-      <View style={[formStyles.footer, styles.ground]}>
+      <View style={[formStyles.footer, styles.background]}>
         <Text text={`${text.length}/${MAX_LENGTH}`} variant="secondary" weight="semibold" style={formStyles.counter} />
         <SubmitButton
           text={i18n.t('buttons.post')}
@@ -95,4 +95,4 @@ export const PostModal = ({ visible, title, placeholder, onPost, onPosted, onClo
   );
 };
 
-const styles = StyleSheet.create({ ground: { backgroundColor: colors.fillPrimary } });
+const styles = StyleSheet.create({ background: { backgroundColor: colors.fillPrimary } });

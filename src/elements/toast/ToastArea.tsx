@@ -16,7 +16,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
         {type === 'add_to_cart' ? (
           <ToastAddToCart />
         ) : (
-          <View style={[styles.box, { backgroundColor: GROUNDS[type] }]}>
+          <View style={[styles.box, { backgroundColor: BACKGROUNDS[type] }]}>
             <Text text={message} variant="light" size="lg" textAlign="center" lineHeight="none" />
           </View>
         )}
@@ -25,7 +25,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
   </View>
 );
 
-const GROUNDS = { normal: colors.glassDark, success: colors.fillSuccess, danger: colors.fillError };
+const BACKGROUNDS = { normal: colors.glassDark, success: colors.fillSuccess, danger: colors.fillError };
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'center', alignItems: 'center' },

@@ -21,7 +21,7 @@ const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }
     visible={visible}
     onClose={onBack}
     animation="fade"
-    ground={<Pressable aria-hidden style={[StyleSheet.absoluteFill, styles.ground]} onPress={onClose} />}
+    backdrop={<Pressable aria-hidden style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={onClose} />}
     style={styles.area}
   >
     <View style={[styles.card, style]}>{children}</View>
@@ -32,7 +32,7 @@ const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }
 export const CardWindow = withWindowVisit(Card);
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.glassDarkStrong, cursor: 'auto' },
+  backdrop: { backgroundColor: colors.glassDarkStrong, cursor: 'auto' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%',

@@ -76,7 +76,7 @@ export const ModalWindow = ({
       visible={isShown}
       onClose={requestClose}
       animation={modalControls?.modalProps?.animationType}
-      ground={backdrop}
+      backdrop={backdrop}
       style={[styles.area, pressableContainerStyles]}
       modalProps={modalControls?.modalProps}
     >

@@ -102,7 +102,7 @@ export const SheetWindow = ({
       onClose={onClose}
       animation="none"
       openingMs={IN.duration}
-      ground={<SheetBackdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
+      backdrop={<SheetBackdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
       style={styles.area}
     >
       {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}

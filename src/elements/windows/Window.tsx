@@ -31,7 +31,7 @@ type Props = {
   /** Needed if the window has an opening animation of its own. */
   openingMs?: number;
   /** Fills the screen under the content, also behind the keyboard. */
-  ground?: ReactNode;
+  backdrop?: ReactNode;
   /** Style of the area above the keyboard, where the content is. */
   style?: StyleProp<ViewStyle>;
   modalProps?: Partial<ModalProps>;
@@ -48,7 +48,7 @@ export const Window = ({
   onClose,
   animation = 'slide',
   openingMs = OPENING_MS[animation],
-  ground,
+  backdrop,
   style = styles.whole,
   modalProps,
   children,
@@ -68,7 +68,7 @@ export const Window = ({
       {...modalProps}
     >
       <WindowRoot openingMs={openingMs} style={styles.whole}>
-        {ground}
+        {backdrop}
         <AboveKeyboard pointerEvents="box-none" style={style}>
           <DelayInnerWindows openingMs={OPENING_MS[animation]}>{children}</DelayInnerWindows>
         </AboveKeyboard>

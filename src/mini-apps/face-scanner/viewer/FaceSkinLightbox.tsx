@@ -43,7 +43,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
       onClose={onClose}
       animation="fade"
       style={styles.window}
-      ground={
+      backdrop={
         <Pressable
           role="button"
           aria-label={i18n.t('buttons.close_modal')}

@@ -42,7 +42,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
     <Window
       visible={visible}
       onClose={close}
-      ground={<SheetBackdrop openness={openness} opacity={0} onPress={close} />}
+      backdrop={<SheetBackdrop openness={openness} opacity={0} onPress={close} />}
       style={styles.area}
     >
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>

@@ -7,10 +7,10 @@ import { salonClient } from './salonClient';
 
 type Action = 'deal_found' | 'checkout_attempted';
 
-type Looked = { from: Position; distance?: number; duration: number | null; maxPrice?: number };
+type Search = { from: Position; distance?: number; duration: number | null; maxPrice?: number };
 
 /** A deal and the search that found it, as they are logged. */
-export const describeDeal = (deal: SalonDeal, { from, distance, duration, maxPrice }: Looked) => ({
+export const describeDeal = (deal: SalonDeal, { from, distance, duration, maxPrice }: Search) => ({
   tavoroPrice: deal.discountedPrice,
   marketPrice: deal.originalPrice,
   salonLatitude: deal.coordinates?.latitude,
