@@ -32,11 +32,12 @@ import { PhoneField } from '../phone/PhoneField';
  * Checks after a lost answer whether the number was changed. The new token is lost with the answer: if the old one no
  * longer works, the user has to sign in with the new number.
  */
-const findNewNumber = async (id: number, mobile: string) => {
+const findNewNumber = async (id: number, mobile: string, country: string) => {
   try {
     const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
     const new_token = await getSessionToken();
-    return new_token && data.attributes.mobile === mobile ? { status: 'ok', new_token } : undefined;
+    const isChanged = toMobile(data.attributes.mobile, country) === mobile;
+    return new_token && isChanged ? { status: 'ok', new_token } : undefined;
   } catch (error) {
     const hasToSignIn = error instanceof ApiRequestError && error.hasEndedSession;
     throw hasToSignIn ? new DoneWithoutResult('The number was changed', { cause: error }) : error;
@@ -66,7 +67,14 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
     const { new_token } = await apiClient.put(
       '/api/v3/users/:id',
       { user: { mobile, country_code } },
-      { params: { id }, queries: { code: otp }, about: mobile, findResult: () => findNewNumber(id, mobile) },
+      {
+        params: { id },
+        queries: { code: otp },
+        about: mobile,
+        // An answer without a token may also mean that the account already had this number.
+        isComplete: (answer) => answer.new_token,
+        findResult: () => findNewNumber(id, mobile, country_code),
+      },
     );
     // A user who has signed out meanwhile must stay signed out.
     if (!new_token || getAuthSession().id !== profile.id) return;
