@@ -35,7 +35,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
         style={StyleSheet.absoluteFill}
         onPress={onPress}
       />
-      <View style={styles.name}>
+      <View aria-hidden style={styles.name}>
         <Text text={name} numberOfLines={3} />
       </View>
       {description_exists && (
@@ -50,7 +50,7 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
         </Pressable>
       )}
       {price > 0 && (
-        <View style={styles.price}>
+        <View aria-hidden style={styles.price}>
           <Text text="+" variant="brand" weight="bold" />
           <Price price={price} textVariant="brand" />
         </View>

@@ -89,7 +89,7 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
         />
       </Pressable>
       <View style={[styles.bottom, isGone && styles.faded]}>
-        <View style={styles.prices}>
+        <View aria-hidden style={styles.prices}>
           <SimilarPrices {...item.attributes} />
         </View>
         {count > 0 ? (

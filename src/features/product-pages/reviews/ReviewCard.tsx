@@ -35,7 +35,7 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
       {!useExpandedCard && (
         <Pressable
           role="link"
-          aria-label={body}
+          aria-label={body || title}
           style={StyleSheet.absoluteFill}
           onPressIn={() => preloadRoute('reviews_modal')}
           onPress={() => openRoute('reviews_modal', { ...queries, selected_review_id: Number(id), review_type: type })}
@@ -66,7 +66,7 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
           style={styles.body}
         />
       ) : (
-        <View style={[styles.body, styles.passive]}>
+        <View aria-hidden style={[styles.body, styles.passive]}>
           <Text text={body} size="sm" weight="medium" numberOfLines={2} />
         </View>
       )}

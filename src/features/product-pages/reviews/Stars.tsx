@@ -6,7 +6,8 @@ const STARS = [1, 2, 3, 4, 5];
 
 /** A rating as five stars. A star is either full or empty. */
 export const Stars = ({ score, size }: { score: number; size: number }) => (
-  <View role="img" aria-label={`${score}/${STARS.length}`} style={styles.row}>
+  // Not collapsable: a phone would leave out the view, and its label with it.
+  <View role="img" aria-label={`${score}/${STARS.length}`} collapsable={false} style={styles.row}>
     {STARS.map((star) => {
       const isLit = star <= score;
       return (
