@@ -5,6 +5,8 @@ import { fastRecord } from '../storage/fastRecord';
 /** The system has one store of cookies, for the app's own requests and for its web pages. */
 type Networking = TurboModule & { clearCookies: (done: (hadAny: boolean) => void) => void };
 
+type WebViews = TurboModule & { clearStorage: () => void };
+
 const areLeft = fastRecord('web_pages_left', false);
 
 /** Where the web view stores the pages and their data. */
@@ -13,9 +15,10 @@ const folders = () => [
   new Directory(Paths.cache, 'WebView'),
 ];
 
-/** Once a web view has run, only its cookies can be deleted: the rest goes at the app's next start. */
+/** The pages' cookies and storage are deleted at once, and the files of the web view's cache at the app's next start. */
 export const clearWebPageData = async (): Promise<void> => {
   areLeft.write(true);
+  TurboModuleRegistry.getEnforcing<WebViews>('WebViews').clearStorage();
   const networking = TurboModuleRegistry.getEnforcing<Networking>('Networking');
   await new Promise((done) => networking.clearCookies(done));
 };
