@@ -13,7 +13,7 @@ export const loginOneSignalUser = (userId: string) =>
     addOneSignalTag({ key: 'logged_in', value: 'true' });
   });
 
-// Called at a sign-out, so that no service takes the next user for the last one.
+// Called at a sign-out, so that these services don't take the next user for the last one.
 
 export const logoutOneSignal = async () => {
   await runSafely(() => oneSignal.logout());

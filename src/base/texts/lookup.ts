@@ -3,11 +3,11 @@ import { findText, type KeyIn, type Plural, type TextKey, type TextTable } from 
 
 export type TextOptions = Record<string, string | number | null | undefined>;
 
-type Looked<K extends TextKey> = TextTable[K] extends { en: readonly string[] } ? readonly string[] : string;
+type TextOf<K extends TextKey> = TextTable[K] extends { en: readonly string[] } ? readonly string[] : string;
 
 export type Lookup = {
   locale: Language;
-  t: <K extends TextKey>(key: K, options?: TextOptions) => Looked<K>;
+  t: <K extends TextKey>(key: K, options?: TextOptions) => TextOf<K>;
   /** Looks up a key that is built from data. Returns `undefined` if there is no such text. */
   find: (key: string, options?: TextOptions) => string | undefined;
 };
@@ -16,7 +16,7 @@ export type Lookup = {
 export type SectionLookup<Section extends string> = <K extends KeyIn<Section>>(
   key: K,
   options?: TextOptions,
-) => Looked<Extract<`${Section}.${K}`, TextKey>>;
+) => TextOf<Extract<`${Section}.${K}`, TextKey>>;
 
 const PLACEHOLDER = /%\{(\w+)\}|\{\{(\w+)\}\}/g;
 
@@ -28,7 +28,7 @@ const isPlural = (value: string | Plural | readonly string[]): value is Plural =
 
 /** Creates the lookup for one language. Each language has another object, so that components render again after a change. */
 export const createLookup = (locale: Language): Lookup => {
-  const look = (key: string, options: TextOptions = {}) => {
+  const lookUp = (key: string, options: TextOptions = {}) => {
     const value = findText(key)?.[locale];
     if (value === undefined) return undefined;
     if (typeof value === 'string') return fill(value, options);
@@ -37,9 +37,9 @@ export const createLookup = (locale: Language): Lookup => {
 
   return {
     locale,
-    t: (key, options) => (look(key, options) ?? key) as Looked<typeof key>,
+    t: (key, options) => (lookUp(key, options) ?? key) as TextOf<typeof key>,
     find: (key, options) => {
-      const text = look(key, options);
+      const text = lookUp(key, options);
       return typeof text === 'string' ? text : undefined;
     },
   };

@@ -50,18 +50,18 @@ export const followPulls = (area: HTMLElement, { mayBegin, onMove, onRelease }: 
   };
 
   const stop = new AbortController();
-  const quiet = { passive: true, signal: stop.signal };
-  area.addEventListener('touchstart', ({ target, touches }) => begin(target, touches[0]), quiet);
-  area.addEventListener('touchmove', ({ touches }) => move(touches[0]), quiet);
-  area.addEventListener('touchend', end, quiet);
-  area.addEventListener('touchcancel', end, quiet);
+  const options = { passive: true, signal: stop.signal };
+  area.addEventListener('touchstart', ({ target, touches }) => begin(target, touches[0]), options);
+  area.addEventListener('touchmove', ({ touches }) => move(touches[0]), options);
+  area.addEventListener('touchend', end, options);
+  area.addEventListener('touchcancel', end, options);
 
-  area.addEventListener('mousedown', (event) => begin(event.target, event), quiet);
-  window.addEventListener('mousemove', move, quiet);
+  area.addEventListener('mousedown', (event) => begin(event.target, event), options);
+  window.addEventListener('mousemove', move, options);
   const letGo = () => {
     if (distance > 0) skipClick();
     end();
   };
-  window.addEventListener('mouseup', letGo, quiet);
+  window.addEventListener('mouseup', letGo, options);
   return () => stop.abort();
 };
