@@ -7,9 +7,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 const HEIGHT = moderateScale(122);
 
-/** The number of pictures that fit side by side. The row scrolls only if there are more. */
-const FITTING = 2;
-
 /** A picture's width at the row's height. If its size can't be read, it is a square. */
 const widthOf = async (address: string | undefined) => {
   if (!address) return HEIGHT;
@@ -35,7 +32,6 @@ export const HighlightGallery = ({ pictures }: { pictures: (string | undefined)[
   return (
     <ScrollView
       horizontal
-      scrollEnabled={pictures.length > FITTING}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       style={styles.gallery}
