@@ -26,11 +26,11 @@ const PackagePlans = () => {
     return steps.map((month) => `${month} ${i18n.t('texts.months')}`).join(', ');
   };
 
-  if (isLoadingError) return <NotLoaded onRetry={refetch} />;
   return (
     <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
       {isLoading && <Loader />}
-      {!isLoading && packages.length === 0 && <NoContentPlaceholder useChatWithAdmin />}
+      {isLoadingError && <NotLoaded onRetry={refetch} />}
+      {data && packages.length === 0 && <NoContentPlaceholder useChatWithAdmin />}
       {packages.map(({ id, attributes: { title = '', image, price, steps } }) => (
         <View key={id} style={styles.card}>
           <View style={styles.row}>
