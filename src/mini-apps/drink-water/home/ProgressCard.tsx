@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -26,7 +27,7 @@ export const ProgressCard = ({ intake, goal, percent, onPress }: Props) => {
     [`${percent}%`, t('progress')],
   ];
   return (
-    <TouchableOpacity role="button" activeOpacity={0.9} style={styles.card} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed(styles.card)} onPress={onPress}>
       <LoopingVideo uri={WATER} isMoving={isMoving} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <ProgressCircle current={intake} target={goal} size={moderateScale(280)} hydrationLevel={level} />
@@ -44,7 +45,7 @@ export const ProgressCard = ({ intake, goal, percent, onPress }: Props) => {
       <LinearGradient colors={level.gradientColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.banner}>
         <Text text={level.description} weight="semibold" variant="light" textAlign="center" />
       </LinearGradient>
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import type { TextSize } from '@/elements/fontStyles';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
@@ -25,7 +26,7 @@ type Props = {
 };
 
 export const TarotCardTile = ({ card, number, width, nameSize: size, onPress }: Props) => (
-  <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.tile, { width }]} onPress={onPress}>
+  <Pressable role="button" style={dimWhenPressed([styles.tile, { width }])} onPress={onPress}>
     <CardPicture card={card} width={width} />
     <View style={styles.number}>
       <Text text={String(number)} size="xxss" weight="semibold" variant="light" lineHeight="none" />
@@ -37,7 +38,7 @@ export const TarotCardTile = ({ card, number, width, nameSize: size, onPress }: 
         <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />
       </View>
     )}
-  </TouchableOpacity>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

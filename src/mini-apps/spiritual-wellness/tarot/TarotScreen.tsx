@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -82,11 +83,11 @@ const Spreads = ({ userId }: { userId: string }) => {
         <ToolIllustration source={getPictureUrl('magic-ball.png')} size={140} style={styles.ball} />
         <View style={styles.spreads}>
           {(Object.keys(TAROT_SPREADS) as SpreadType[]).map((type) => (
-            <TouchableOpacity
+            <Pressable
               key={type}
               role="button"
               disabled={remaining <= 0}
-              style={[styles.spread, remaining <= 0 && styles.dimmed]}
+              style={dimWhenPressed([styles.spread, remaining <= 0 && styles.dimmed])}
               onPress={() => run(() => handleSpreadSelect(type))}
             >
               <ToolIllustration source={getPictureUrl(TAROT_SPREADS[type].icon)} size={moderateScale(60)} />
@@ -97,7 +98,7 @@ const Spreads = ({ userId }: { userId: string }) => {
                 variant="secondary"
                 textAlign="center"
               />
-            </TouchableOpacity>
+            </Pressable>
           ))}
         </View>
         {remaining <= 0 && (
