@@ -3,10 +3,12 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useAnnouncement } from '@/elements/useAnnouncement';
 
 /** Shown above a list that may be incomplete or out of date because a request failed. */
 export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {
   const { i18n, t } = useI18n('calories');
+  useAnnouncement(t('incomplete'));
   return (
     <View role="alert" style={styles.row}>
       <Text text={t('incomplete')} size="sm" style={styles.text} />

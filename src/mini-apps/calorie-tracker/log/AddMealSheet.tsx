@@ -8,6 +8,7 @@ import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { PreviewImageCard } from '@/elements/pictures/PreviewImageCard';
 import { Text } from '@/elements/Text';
+import { useAnnouncement } from '@/elements/useAnnouncement';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Modal } from '@/elements/windows/Modal';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
@@ -30,6 +31,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
   const log = useMealLog({ userId, askForReview });
   const { step, setStep, photo, found = {}, isSaving } = log;
 
+  useAnnouncement(step === 'failed' ? i18n.t('texts.something_went_wrong') : undefined);
   // Each step has different buttons in the same places, which a double tap must not press.
   useLayoutEffect(() => {
     if (visible) pausePresses();

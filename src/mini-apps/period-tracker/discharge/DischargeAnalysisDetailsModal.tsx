@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
+import { useAnnouncement } from '@/elements/useAnnouncement';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { confirmDelete } from '@/mini-app-shared/confirmDelete';
 import { ToolSheet } from '@/mini-app-shared/ToolSheet';
@@ -30,6 +31,7 @@ const track = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_v
 const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
   const { t, lang } = useI18n('period_tracker');
   const photo = useReportPhoto(entry);
+  useAnnouncement(photo.state === 'failed' ? t('discharge_analysis_details.failed_to_load') : undefined);
   const { summary, analysis, ...report } = parseStoredReport(entry);
 
   useEffect(() => {
