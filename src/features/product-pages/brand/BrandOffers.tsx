@@ -12,7 +12,7 @@ type Props = { brand: Brand; banners: BannerSchema[]; look: PartnerLook };
 /** The brand's current coupons and campaigns. */
 export const BrandOffers = ({ brand, banners, look }: Props) => {
   const { i18n } = useI18n();
-  const { ground, fill, text } = look;
+  const { background, fill, text } = look;
   const { online_coupons: coupons } = brand.attributes;
   if (!coupons?.length && banners.length === 0) return null;
   return (
@@ -28,7 +28,7 @@ export const BrandOffers = ({ brand, banners, look }: Props) => {
         title={i18n.t('texts.campaign')}
         preferredTextColor={text}
         backgroundColor={fill}
-        style={[styles.banners, ground !== undefined && { backgroundColor: ground }]}
+        style={[styles.banners, background !== undefined && { backgroundColor: background }]}
       />
     </View>
   );

@@ -83,7 +83,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
       scroll={{ page, offset }}
       header={<PlaceHeader title={isNameGone ? name : undefined} isOverPicture={!isNameGone} />}
       headerFade={hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT : 100}
-      ground={look.ground}
+      background={look.background}
       over={
         hasPackages && (
           <>

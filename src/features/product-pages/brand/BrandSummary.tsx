@@ -18,10 +18,10 @@ type Props = { brand: Brand; look: PartnerLook; hasPictures: boolean };
 export const BrandSummary = ({ brand, look, hasPictures }: Props) => {
   const { top } = useSafeAreaInsets();
   const { top_seller, brand_options: options } = brand.attributes;
-  const { ground, fill, text } = look;
+  const { background, fill, text } = look;
   const marginTop = hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT - 14 : top + HEADER_NAVIGATION_MIN_HEIGHT;
   return (
-    <View style={[{ marginTop }, !ground && styles.light, !ground && hasPictures && styles.sheet]}>
+    <View style={[{ marginTop }, !background && styles.light, !background && hasPictures && styles.sheet]}>
       {top_seller && !hasPictures ? <TopBrandRibbon position={top_seller} style={styles.ribbon} /> : null}
       <BrandTitleCard brand={brand} color={text} />
       {options.length > 0 && (

@@ -7,14 +7,14 @@ const look = (background_color: string | undefined, preferred_partner = true) =>
   });
 
 test.each([
-  ['a three-digit background colour gets a gradient', look('#abc'), { ground: '#abc', fill: '#123456' }, 3],
+  ['a three-digit background colour gets a gradient', look('#abc'), { background: '#abc', fill: '#123456' }, 3],
   [
     'buttons have their colour even without a background colour',
     look(undefined),
-    { ground: undefined, fill: '#123456' },
+    { background: undefined, fill: '#123456' },
     0,
   ],
-  ['an invalid background colour gets no gradient', look('sky'), { ground: 'sky' }, 0],
+  ['an invalid background colour gets no gradient', look('sky'), { background: 'sky' }, 0],
   ['a brand that isn’t a preferred partner has no colours', look('#abc', false), { isPartner: false }, 0],
 ])('%s', (_name, drawn, expected, steps) => {
   expect(drawn).toMatchObject(expected);

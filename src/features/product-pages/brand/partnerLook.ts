@@ -10,7 +10,7 @@ const fadeTo = (color: string) =>
 export type PartnerLook = {
   isPartner: boolean;
   /** The background of the whole page. */
-  ground?: string;
+  background?: string;
   fade?: ReturnType<typeof fadeTo>;
   /** The background of chips and panels. */
   fill?: string;
@@ -23,7 +23,7 @@ export const partnerLook = ({ preferred_partner, preferred_partner_colors }: Par
   const { background_color, button_background_color, text_color } = preferred_partner_colors ?? {};
   return {
     isPartner: true,
-    ground: background_color || undefined,
+    background: background_color || undefined,
     fade: background_color ? fadeTo(background_color) : undefined,
     fill: button_background_color || undefined,
     text: text_color || undefined,

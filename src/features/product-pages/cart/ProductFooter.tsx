@@ -113,14 +113,14 @@ export const ProductFooter = (props: ProductFooterProps) => {
   };
 
   const isDark = footerVariant === 'dark';
-  const ground = isDark ? colors.borderPrimary : isSurgery ? colors.fillNavy : colors.fillLight;
+  const background = isDark ? colors.borderPrimary : isSurgery ? colors.fillNavy : colors.fillLight;
 
   return (
     <>
       <View
         style={[
           styles.bar,
-          { height: bottom + CTA_CONTAINER_HEIGHT, paddingBottom: bottom + 10, backgroundColor: ground },
+          { height: bottom + CTA_CONTAINER_HEIGHT, paddingBottom: bottom + 10, backgroundColor: background },
           !isSurgery && styles.rounded,
         ]}
       >

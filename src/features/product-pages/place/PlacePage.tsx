@@ -19,7 +19,7 @@ type Props = {
   header: ReactNode;
   /** The scroll offset from which on the header has its full colour. */
   headerFade: number;
-  ground?: string;
+  background?: string;
   /** Drawn over the scrolling content. */
   over: ReactNode;
   children: ReactNode;
@@ -42,7 +42,7 @@ export const PlacePage = ({
   scroll: { page, offset },
   header,
   headerFade,
-  ground = colors.fillLight,
+  background = colors.fillLight,
   over,
   children,
 }: Props) => {
@@ -64,7 +64,7 @@ export const PlacePage = ({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        style={{ backgroundColor: ground }}
+        style={{ backgroundColor: background }}
       >
         {children}
       </Animated.ScrollView>

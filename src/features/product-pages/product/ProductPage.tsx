@@ -61,9 +61,9 @@ export const ProductPage = ({ response, onAsk }: Props) => {
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(scroll);
-  const ground = isSurgery ? colors.fillNavy : colors.fillLight;
+  const background = isSurgery ? colors.fillNavy : colors.fillLight;
   const headerStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], [`${ground}00`, ground]),
+    backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], [`${background}00`, background]),
   }));
 
   useEffect(() => {

@@ -10,7 +10,7 @@ export const VuDuzaBg = () => {
   // Unique, as another surgery's page with the same gradients may be open below this one.
   const id = useId();
   return (
-    <View aria-hidden pointerEvents="none" style={styles.ground}>
+    <View aria-hidden pointerEvents="none" style={styles.background}>
       <Svg width="100%" height="100%" viewBox="0 0 390 360" preserveAspectRatio="xMidYMid slice">
         <Defs>
           <LinearGradient id={`${id}sky`} x1="0" y1="0" x2="0" y2="1">
@@ -32,5 +32,5 @@ export const VuDuzaBg = () => {
 };
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: QX_CARE_BG_HEIGHT, zIndex: 0 },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: QX_CARE_BG_HEIGHT, zIndex: 0 },
 });

@@ -34,7 +34,7 @@ export const FaqCard = ({
       colors={[colors.gradientFaqCardStart, colors.gradientFaqCardEnd]}
       angle={90}
       pointerEvents="none"
-      style={[StyleSheet.absoluteFill, styles.ground]}
+      style={[StyleSheet.absoluteFill, styles.background]}
     />
     <View style={styles.question}>
       <Badge letter="Q" color="#216FD7" />
@@ -58,7 +58,7 @@ export const FaqCard = ({
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, borderWidth: 1, borderColor: colors.fillLight, borderRadius: 12 },
-  ground: { borderRadius: 12 },
+  background: { borderRadius: 12 },
   question: { flexDirection: 'row', gap: 10, paddingTop: 16, paddingBottom: 10, paddingHorizontal: 12 },
   texts: { flex: 1, gap: 4 },
   badge: disc(18),

@@ -21,7 +21,7 @@ export const RelatedContentCard = ({ title, url, cover_image }: Props) => {
       style={styles.tile}
       onPress={() => openRoute('web_view_modal', { url })}
     >
-      <LinearGradient colors={theme.relatedContentCardGradient} pointerEvents="none" style={styles.ground} />
+      <LinearGradient colors={theme.relatedContentCardGradient} pointerEvents="none" style={styles.background} />
       <Picture source={cover_image} style={styles.picture} />
       <Text text={title} size="sm" weight="medium" variant={theme.textPrimaryVariant} numberOfLines={2} />
     </PageLink>
@@ -31,6 +31,6 @@ export const RelatedContentCard = ({ title, url, cover_image }: Props) => {
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, gap: 14, paddingHorizontal: 14, paddingBottom: 16 },
   /** Starts below the picture's top, so that the picture stands out. */
-  ground: { position: 'absolute', top: 14, bottom: 0, left: 0, right: 0, borderRadius: 8 },
+  background: { position: 'absolute', top: 14, bottom: 0, left: 0, right: 0, borderRadius: 8 },
   picture: { height: moderateScale(124), borderRadius: 8, backgroundColor: colors.fillQuinary, ...softShadow(8) },
 });

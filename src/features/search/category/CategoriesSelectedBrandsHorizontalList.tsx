@@ -39,7 +39,11 @@ export const CategoriesSelectedBrandsHorizontalList = ({ brands }: { brands: Bra
   const scrolls = brands.length > ROWS * BRANDS_PER_ROW;
   return (
     <View style={[styles.box, brands.length > BRANDS_PER_ROW && styles.high]}>
-      <LinearGradient colors={['#D9EBFF', '#EFE6FF', colors.fillLight]} pointerEvents="none" style={styles.ground} />
+      <LinearGradient
+        colors={['#D9EBFF', '#EFE6FF', colors.fillLight]}
+        pointerEvents="none"
+        style={styles.background}
+      />
       <Heading text={i18n.t('texts.selected_brands')} numberOfLines={1} style={styles.title} />
       <BrandTiles
         brands={brands}
@@ -72,7 +76,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   high: { height: HEIGHT },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
   title: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 18 },
   tile: {
     width: TILE,
