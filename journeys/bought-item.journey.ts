@@ -19,6 +19,7 @@ journey('a member books a massage with the branch by message or phone', LIST, as
   await page.getByText('Order & Reserve').waitFor();
   const massage = (await sandbox.orders()).flatMap(({ items }) => items).find(({ packageId }) => packageId === 200701);
   await openLink(`korvelle://order/details/${massage?.slug}`);
+  await page.getByText('Please make an appointment').waitFor();
   await tap(button(page, 'Reserve'));
   await page.getByText('Select Branch').waitFor();
 

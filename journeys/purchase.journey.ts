@@ -178,7 +178,7 @@ journey(
     await signIn(page);
     await payByQr.click();
     await gatewayFrame(page).getByText('Scan with your banking app').waitFor();
-    await button(page, 'Back').click();
+    await tap(button(page, 'Back'));
     await payButton(page).click();
     await question.getByText('You have begun to pay 850 baht.').waitFor();
     assert.equal((await sandbox.requests('createOrder')).length, 1);
