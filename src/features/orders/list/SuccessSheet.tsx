@@ -26,6 +26,7 @@ const TEXTS = {
   appointment: ['texts.reservation_submitted', 'texts.reservation_submitted_description', 'buttons.go_to_profile'],
 } as const;
 
+/** "booking": a clinic visit with a coupon, over the list of orders. "appointment": for a bought item, over its own page. */
 type Kind = keyof typeof TEXTS;
 
 const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolean; onClose: () => void }) => {
