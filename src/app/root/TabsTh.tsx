@@ -1,7 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { returnTo } from '@/base/routes/navigation';
@@ -9,6 +9,7 @@ import type { TabsThParams } from '@/base/routes/params';
 import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
 import { haptics } from '@/elements/haptics';
 import { heavyShadow } from '@/elements/heavyShadow';
@@ -54,13 +55,12 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
         };
 
         return (
-          <TouchableOpacity
+          <Pressable
             key={route.key}
             role="tab"
             aria-selected={isFocused}
             aria-label={i18n.t(label)}
-            activeOpacity={0.7}
-            style={styles.tab}
+            style={dimWhenPressed(styles.tab)}
             onPress={press}
           >
             <View style={styles.icon}>
@@ -76,7 +76,7 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
               adjustsFontSizeToFit
               minimumFontScale={0.8}
             />
-          </TouchableOpacity>
+          </Pressable>
         );
       })}
     </View>
