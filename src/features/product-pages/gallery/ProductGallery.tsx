@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -84,14 +84,9 @@ export const ProductGallery = ({ images = [], isSurgery = false, footer }: Props
               'video' in item ? (
                 <YouTubePlayer url={item.video} width={size} height={size} />
               ) : (
-                <TouchableOpacity
-                  role="button"
-                  aria-label={i18n.t('texts.media_gallery')}
-                  activeOpacity={1}
-                  onPress={() => press(index)}
-                >
+                <Pressable role="button" aria-label={i18n.t('texts.media_gallery')} onPress={() => press(index)}>
                   <ProductImage image={item.image} width={size} height={size} />
-                </TouchableOpacity>
+                </Pressable>
               )
             }
           />

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
@@ -36,15 +36,14 @@ export const SingleImageCarousel = ({ data = [], backgroundColor = colors.fillLi
         height={SINGLE_IMAGE_CAROUSEL_HEIGHT}
         onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: 0, page })}
         renderItem={(item, index) => (
-          <TouchableOpacity
+          <Pressable
             role="button"
             aria-label={i18n.t('texts.media_gallery')}
-            activeOpacity={1}
             onPress={() => open(index)}
             style={[styles.page, { backgroundColor }]}
           >
             {'image' in item && <Picture source={item.image} fallback={null} style={styles.page} />}
-          </TouchableOpacity>
+          </Pressable>
         )}
       />
       <CarouselPagePagination currentIndex={place.page + 1} numberOfIndices={items.length} />

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { QuizItemSchema } from '@/api/quiz/schemas';
 import { DEVICE_HEIGHT } from '@/base/config';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
@@ -16,14 +17,14 @@ export const QuizListItem = ({ item: { quiz_type, title, description }, onPress 
   const { top, bottom } = useSafeAreaInsets();
   const minHeight = (DEVICE_HEIGHT * 0.75 - 36 - top - bottom) / 4 - GAP;
   return (
-    <TouchableOpacity role="button" activeOpacity={0.65} style={[styles.card, { minHeight }]} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed([styles.card, { minHeight }])} onPress={onPress}>
       <QuizPicture size={moderateScale(60)} quizType={quiz_type} />
       <View style={styles.texts}>
         <Text text={title} size="lg" weight="semibold" />
         <Text text={description} size="xs" variant="secondary" />
       </View>
       <Icon name="arrowRight" size={18} />
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '@/catalogue/addons/ChoiceMark';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -17,12 +18,11 @@ type Props = {
 
 /** One option of a question. */
 export const OptionCard = ({ label, subtitle, isChosen, kind = 'radio', isBusy = false, onPress }: Props) => (
-  <TouchableOpacity
+  <Pressable
     role={kind}
     aria-checked={isChosen}
     aria-busy={isBusy || undefined}
-    activeOpacity={kind === 'radio' ? 0.65 : 0.7}
-    style={[styles.card, isChosen && styles.chosen]}
+    style={dimWhenPressed([styles.card, isChosen && styles.chosen])}
     onPress={onPress}
   >
     <View style={styles.texts}>
@@ -30,7 +30,7 @@ export const OptionCard = ({ label, subtitle, isChosen, kind = 'radio', isBusy =
       {subtitle && <Text text={subtitle} size="sm" variant="secondary" style={styles.subtitle} />}
     </View>
     {isBusy ? <Loader style={styles.loader} /> : <ChoiceMark isRound={kind === 'radio'} isChecked={isChosen} />}
-  </TouchableOpacity>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { MarkedText } from '@/elements/MarkedText';
@@ -48,16 +49,15 @@ export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Pro
                   <Text text={i18n.t('texts.no_places_found')} variant="secondary" style={styles.none} />
                 )}
                 {found.map((place) => (
-                  <TouchableOpacity
+                  <Pressable
                     key={place.placeId}
                     role="button"
-                    activeOpacity={0.8}
-                    style={styles.row}
+                    style={dimWhenPressed(styles.row)}
                     onPress={() => onPick(place)}
                   >
                     <Icon name="markerOutlined" variant="secondary" />
                     <MarkedText text={place.description} typed={input} weight="medium" style={styles.name} />
-                  </TouchableOpacity>
+                  </Pressable>
                 ))}
               </ScrollView>
             )}
