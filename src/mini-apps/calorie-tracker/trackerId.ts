@@ -10,7 +10,7 @@ const makeId = () => BigInt(`0x${randomUUID().replaceAll('-', '')}`).toString(36
 
 let reading: Promise<string> | undefined;
 
-const readId = async () => {
+const ensureId = async () => {
   try {
     const kept = await keyValueStore.getItem(KEY);
     if (kept) return kept;
@@ -27,7 +27,7 @@ const readId = async () => {
 
 /** All callers share one promise: otherwise two pages that open at the same time would create two ids. */
 const findId = () => {
-  reading ??= readId();
+  reading ??= ensureId();
   return reading;
 };
 

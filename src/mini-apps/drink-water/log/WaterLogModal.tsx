@@ -20,7 +20,7 @@ import type { Cup } from './cups';
 import { PopularSizesSection } from './PopularSizesSection';
 import { parseMillilitres } from './parseMillilitres';
 
-const factsOf = ({ id, name, amountMl }: Cup) => ({ cupId: id, cupName: name, cupMlAmount: amountMl });
+const propertiesOf = ({ id, name, amountMl }: Cup) => ({ cupId: id, cupName: name, cupMlAmount: amountMl });
 
 type Props = {
   userId: string;
@@ -50,7 +50,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
   }, []);
 
   const chooseCup = (cup: Cup) => {
-    trackWaterReminder.logWaterIntakeQuickAddCardClick(factsOf(cup));
+    trackWaterReminder.logWaterIntakeQuickAddCardClick(propertiesOf(cup));
     setPendingLog({ amountMl: cup.amountMl, cupId: cup.id, cupName: cup.name });
   };
 
@@ -87,7 +87,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
     });
 
   const deleteCup = async (cup: Cup) => {
-    trackWaterReminder.logWaterIntakeQuickAddDeleteCupConfirmDelete(factsOf(cup));
+    trackWaterReminder.logWaterIntakeQuickAddDeleteCupConfirmDelete(propertiesOf(cup));
     try {
       await deleteCustomCup(userId, cup.id);
     } catch (error) {
@@ -96,7 +96,7 @@ const WaterLog = ({ userId, visible, customCups, intake, onLogWater, onClose }: 
   };
 
   const askToRemove = (cup: Cup) => {
-    trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(factsOf(cup));
+    trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(propertiesOf(cup));
     const message = t('log_modal.delete_cup_message', { cupName: cup.name });
     confirmDelete(t('log_modal.delete_cup_title'), message, () => deleteCup(cup));
   };

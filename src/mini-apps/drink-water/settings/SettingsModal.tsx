@@ -22,7 +22,7 @@ import { FieldUnit } from '../FieldUnit';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { OptionPicker } from './OptionPicker';
-import { defaultForm, factsOf, fillForm, parseWeight, type SettingsForm } from './settingsForm';
+import { defaultForm, fillForm, parseWeight, propertiesOf, type SettingsForm } from './settingsForm';
 
 const GENDER_ICONS = { male: '👨🏻', female: '👩🏻', other: '🧑🏻' };
 
@@ -81,7 +81,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           showAlert(t('settings.invalid_weight_title'), t('settings.invalid_weight_message')),
         );
       }
-      trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
+      trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(propertiesOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
       // Keeps what the form shows: the first response updates `settings`, and the second request may fail.
       setEdits(form);

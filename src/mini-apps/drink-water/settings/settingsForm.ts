@@ -32,7 +32,7 @@ const ENVIRONMENTS = { indoor: 'Indoor (AC)', outdoor: 'Outdoor (Sun)' };
 const NOT_SPECIFIED = 'Not specified';
 
 /** The form's values for analytics, in English for every language. */
-export const factsOf = (form: SettingsForm, weight: number) => ({
+export const propertiesOf = (form: SettingsForm, weight: number) => ({
   gender: GENDERS[form.gender],
   weight,
   activityLevel: form.activityLevel ? LEVELS[form.activityLevel] : NOT_SPECIFIED,
