@@ -36,6 +36,12 @@ journey('a member changes their name and phone number, and stays signed in', set
   await page.getByText('081-234-5678').first().waitFor();
   const after = (await sandbox.requests('getUser')).at(-1)?.headers.authorization;
   assert.notEqual(after, before);
+
+  // Confirming the same number again changes nothing, but closes the window, too.
+  await askForCode(page, '081 234 5678');
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
+  await button(page, 'Submit').click();
+  await page.getByText('Current phone number').waitFor({ state: 'detached' });
 });
 
 journey('a new language survives a restart, and signing out deletes user data', setup, async ({ page, sandbox }) => {
