@@ -19,7 +19,6 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
-import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { ScrollView } from '@/elements/ScrollView';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -69,7 +68,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
     onAmountRefused: (message) =>
       message ? form.setError('consumption', { message }) : form.clearErrors('consumption'),
   });
-  const { billId, wanted, failed } = draft;
+  const { billId, wanted, hasFailed } = draft;
   const branchId = wanted.location_id;
   const branch = useBranch({ location_id: branchId, order_item_id: orderItemId }, branchId !== undefined);
   const { sums, isPending } = useBill(billId);
@@ -83,7 +82,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
 
   /** The amount that would be charged, or `undefined` while it isn't certain. */
   const findTotal = () => {
-    if (isWaiting || failed || draft.typing !== undefined || !amount) return undefined;
+    if (isWaiting || hasFailed || draft.typing !== undefined || !amount) return undefined;
     if (!sums) return amount;
     if ((sums.consumption ?? amount) !== amount) return undefined;
     // A final price of 0 is real only if the coupon covers the whole amount.
@@ -136,7 +135,6 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
   );
   const closeFailure = () => declined && markOutcomeShown(declined.slug).catch(reportError);
 
-  if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branchId && !branch.data) {
     // The query goes on retrying: show the loader only until its first failure.
     if (branch.errorUpdateCount === 0) return <Loader size="large" style={styles.loader} />;
@@ -175,7 +173,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
         saved={sums?.coupon_discount ?? 0}
         payText={i18n.t(toShow ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
         isPending={isWaiting}
-        disabled={failed !== undefined}
+        disabled={hasFailed}
         onPress={pay}
       />
       <LocationPermissionPrompt isOpen={branchId === undefined && permission !== undefined && !isPositionAllowed} />

@@ -2,10 +2,7 @@ import { type BillDraftEvent, changeBillDraft, dueRequest, isBillDraftPending, s
 
 type Start = Parameters<typeof startBillDraft>[0];
 /** An event at a time in milliseconds. The answers to requests are events, too. */
-type Moment = [
-  at: number,
-  what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | 'over' | `type ${number}` | `branch ${number}`,
-];
+type Moment = [at: number, what: 'answer' | 'failure' | 'return' | 'over' | `type ${number}` | `branch ${number}`];
 
 /** Simulates a user and the marketplace on a fake clock. Logs when a request is sent, and when the bill may be paid. */
 const play = (start: Start, moments: Moment[], until: number) => {
@@ -27,7 +24,7 @@ const play = (start: Start, moments: Moment[], until: number) => {
       else if (word === 'answer') change({ type: 'answered', turn, billId: 8 });
       else if (word === 'return') change({ type: 'returned' });
       else if (word === 'over') change({ type: 'over' });
-      else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
+      else change({ type: 'failed', turn });
     }
     if (now === pause) change({ type: 'paused' });
     const values = dueRequest(draft);
@@ -36,7 +33,7 @@ const play = (start: Start, moments: Moment[], until: number) => {
       change({ type: 'sent', values });
     }
     const isBusy = isBillDraftPending(draft);
-    if (wasBusy && !isBusy) log.push(`${now} ${draft.failed ? `failed ${draft.failed}` : 'ready'}`);
+    if (wasBusy && !isBusy) log.push(`${now} ${draft.hasFailed ? 'failed' : 'ready'}`);
     wasBusy = isBusy;
   }
   return log;
@@ -95,48 +92,35 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     [
       [100, 'answer'],
       [200, 'type 900000'],
-      [1000, 'refusal'],
+      [1000, 'failure'],
       [1100, 'type 900000'],
       [1900, 'answer'],
     ],
-    [
-      '0 open 0 at 7',
-      '100 ready',
-      '950 update 900000 at 7',
-      '1000 failed forNow',
-      '1850 update 900000 at 7',
-      '1900 ready',
-    ],
+    ['0 open 0 at 7', '100 ready', '950 update 900000 at 7', '1000 failed', '1850 update 900000 at 7', '1900 ready'],
   ],
   [
-    'doesn’t try again to create a bill that was refused',
+    'sends the amount that was typed while the marketplace refused the last one',
     AT_7,
     [
-      [100, 'refusal'],
-      [200, 'branch 9'],
-      [300, 'return'],
+      [100, 'answer'],
+      [200, 'type 900000'],
+      [1000, 'type 900'],
+      [2000, 'failure'],
+      [2200, 'answer'],
     ],
-    ['0 open 0 at 7', '100 failed forGood'],
+    ['0 open 0 at 7', '100 ready', '950 update 900000 at 7', '2000 update 900 at 7', '2200 ready'],
   ],
   [
-    'creates the bill again if the response was lost',
-    AT_7,
+    'after a failure, tries again to create the bill when something changes',
+    { consumption: 900_000, location_id: 7 },
     [
-      [100, 'lost'],
-      [3100, 'return'],
-      [3200, 'answer'],
+      [100, 'failure'],
+      [200, 'return'],
+      [300, 'failure'],
+      [400, 'type 900'],
+      [1300, 'answer'],
     ],
-    ['0 open 0 at 7', '100 failed forNow', '3100 open 0 at 7', '3200 ready'],
-  ],
-  [
-    'tries again to create the bill after the user has signed in again',
-    AT_7,
-    [
-      [100, 'signedOut'],
-      [2000, 'return'],
-      [2100, 'answer'],
-    ],
-    ['0 open 0 at 7', '100 failed forNow', '2000 open 0 at 7', '2100 ready'],
+    ['0 open 900000 at 7', '100 failed', '200 open 900000 at 7', '300 failed', '1150 open 900 at 7', '1300 ready'],
   ],
   [
     'updates an existing bill with the shown values before it can be paid',

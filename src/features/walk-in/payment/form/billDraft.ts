@@ -13,8 +13,8 @@ type BillDraft = {
   acknowledged?: BillValues;
   /** The current request. There is only one at a time: a cancelled one might still arrive, after the next one. */
   running?: BillValues & { turn: number };
-  /** The last request failed. `forNow`: the next change tries again. `forGood`: the bill could not be created. */
-  failed?: 'forNow' | 'forGood';
+  /** The last request failed. The next change tries again. */
+  hasFailed: boolean;
   turn: number;
 };
 
@@ -24,7 +24,7 @@ export type BillDraftEvent =
   | { type: 'branch'; id: number }
   | { type: 'sent'; values: BillValues }
   | { type: 'answered'; turn: number; billId: number }
-  | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'signedOut' }
+  | { type: 'failed'; turn: number }
   /** The page is in front again, perhaps after the user has signed in again. */
   | { type: 'returned' }
   /** The bill can't be paid any more. */
@@ -33,21 +33,28 @@ export type BillDraftEvent =
 type Start = { consumption: number; location_id?: number; billId?: number };
 
 /** A bill that exists already is first updated with the values shown here, as it may have others by now. */
-export const startBillDraft = ({ billId, ...wanted }: Start): BillDraft => ({ wanted, billId, turn: 0 });
+export const startBillDraft = ({ billId, ...wanted }: Start): BillDraft => ({
+  wanted,
+  billId,
+  hasFailed: false,
+  turn: 0,
+});
+
+const isSame = (one: BillValues | undefined, other: BillDraft['wanted']) =>
+  one?.consumption === other.consumption && one.location_id === other.location_id;
 
 /** The values to send now, if any. Both go together: a new branch must not leave the amount behind. */
-export const dueRequest = ({ wanted, acknowledged, running, failed }: BillDraft): BillValues | undefined => {
+export const dueRequest = ({ wanted, acknowledged, running, hasFailed }: BillDraft): BillValues | undefined => {
   const { consumption, location_id } = wanted;
-  if (location_id === undefined || running || failed) return undefined;
-  const isHeld = acknowledged?.consumption === consumption && acknowledged.location_id === location_id;
-  return isHeld ? undefined : { consumption, location_id };
+  if (location_id === undefined || running || hasFailed) return undefined;
+  return isSame(acknowledged, wanted) ? undefined : { consumption, location_id };
 };
 
 /** Whether the marketplace still lacks the values shown. Without a branch nothing is pending: the form asks for one. */
 export const isBillDraftPending = (draft: BillDraft) =>
   draft.wanted.location_id !== undefined && Boolean(draft.typing !== undefined || draft.running || dueRequest(draft));
 
-const tryAgain = (draft: BillDraft): BillDraft => (draft.failed === 'forNow' ? { ...draft, failed: undefined } : draft);
+const tryAgain = (draft: BillDraft): BillDraft => (draft.hasFailed ? { ...draft, hasFailed: false } : draft);
 
 export const changeBillDraft = (draft: BillDraft, event: BillDraftEvent): BillDraft => {
   switch (event.type) {
@@ -73,5 +80,6 @@ export const changeBillDraft = (draft: BillDraft, event: BillDraftEvent): BillDr
     const { consumption, location_id } = running;
     return { ...next, billId: event.billId, acknowledged: { consumption, location_id } };
   }
-  return { ...next, failed: draft.billId === undefined && event.how === 'failed' ? 'forGood' : 'forNow' };
+  // The user may have changed the values since: then the new ones are sent at once.
+  return { ...next, hasFailed: isSame(running, draft.wanted) };
 };

@@ -20,15 +20,12 @@ type Input = {
   /** The purchased item, and the step of its journey, that the bill is for. */
   orderItemId?: number;
   stepId?: number;
-  /** Gets the marketplace's reason for refusing the amount, or `undefined` once there is another amount. */
+  /** Gets the marketplace's reason for refusing the amount, or `undefined` once the next request is sent. */
   onAmountRefused: (message: string | undefined) => void;
 };
 
-const howItEnded = (error: unknown) => {
-  if (!(error instanceof ApiRequestError)) return 'failed';
-  if (error.hasEndedSession) return 'signedOut';
-  return isRefused(error) ? 'failed' : 'lost';
-};
+/** Whether the same request may succeed later. */
+const isLost = (error: unknown) => error instanceof ApiRequestError && !error.hasEndedSession && !isRefused(error);
 
 /** A user who pauses this long has finished typing. */
 const TYPING_PAUSE_MS = 750;
@@ -60,16 +57,17 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
       change({ type: 'answered', turn, billId: await request(billId, values) });
     } catch (error) {
       reportError(error);
-      const how = howItEnded(error);
-      if (isOpen.current && billId && how === 'failed') onAmountRefused(formatFailure(error));
-      change({ type: 'ended', turn, how });
-      if (how === 'lost') nextTry.current = setTimeout(() => change({ type: 'returned' }), RETRY_AFTER_MS);
+      change({ type: 'failed', turn });
+      if (isLost(error)) nextTry.current = setTimeout(() => change({ type: 'returned' }), RETRY_AFTER_MS);
+      else if (isOpen.current && latest.current.hasFailed) onAmountRefused(formatFailure(error));
     }
   };
 
   const change = (event: BillDraftEvent) => {
     if (!isOpen.current) return;
+    const { hasFailed } = latest.current;
     latest.current = changeBillDraft(latest.current, event);
+    if (hasFailed && !latest.current.hasFailed) onAmountRefused(undefined);
     setDraft(latest.current);
     const values = dueRequest(latest.current);
     if (values) send(values);
@@ -87,10 +85,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
   // After a failed payment the marketplace may not accept the bill any more: the next try creates a new one.
   const { billId } = draft;
   const isOver = useOwnPayments().some(({ purpose, state }) => billId && purpose.bill === billId && state === 'failed');
-  const restart = useEffectEvent(() => {
-    onAmountRefused(undefined);
-    change({ type: 'over' });
-  });
+  const restart = useEffectEvent(() => change({ type: 'over' }));
   useEffect(() => {
     if (isOver) restart();
   }, [isOver]);
@@ -106,12 +101,13 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
     isBusy: isBillDraftPending(draft),
     /** The bill, if it may be paid at this moment. */
     payableBill: () => {
-      const { billId: id, failed, acknowledged } = latest.current;
-      return failed || isBillDraftPending(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };
+      const { billId: id, hasFailed, acknowledged } = latest.current;
+      return hasFailed || isBillDraftPending(latest.current) || !id || !acknowledged
+        ? undefined
+        : { id, ...acknowledged };
     },
     typeAmount: (amount: number) => {
       clearTimeout(timer.current);
-      onAmountRefused(undefined);
       change({ type: 'typed', amount });
       timer.current = setTimeout(() => change({ type: 'paused' }), TYPING_PAUSE_MS);
     },
