@@ -79,7 +79,7 @@ const CombinedCouponsModal = () => {
           {TABS.map((tab) => (
             <Button
               key={tab.sort}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={tab.sort === sort}
               text={i18n.t(tab.text)}
               variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
