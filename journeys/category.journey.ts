@@ -40,10 +40,10 @@ journey(
   async ({ page, sandbox }) => {
     const lastQuery = async (name: 'getCategoryBrands' | 'getCategoryBrandsFilters') =>
       (await sandbox.requests(name)).at(-1)?.query ?? {};
-    const selected = (name: string) => chip(page, name).getAttribute('aria-selected');
+    const pressed = (name: string) => chip(page, name).getAttribute('aria-pressed');
 
     await brandsTitle(page).waitFor();
-    assert.equal(await selected('Recommended'), 'true');
+    assert.equal(await pressed('Recommended'), 'true');
 
     // The page scrolls meanwhile: the repeated taps must neither press what moves under the finger nor close anything.
     await tap(chip(page, 'All treatments'), { times: 3, apart: 250 });
@@ -55,8 +55,8 @@ journey(
       async () => (await lastQuery('getCategoryBrands')).category_tags === WHITENING.id,
     );
     await brandsTitle(page).waitFor({ state: 'detached' });
-    assert.equal(await selected(WHITENING.name), 'true');
-    assert.equal(await selected('Recommended'), 'false');
+    assert.equal(await pressed(WHITENING.name), 'true');
+    assert.equal(await pressed('Recommended'), 'false');
     await eventually('the filter bar is at the top', async () => {
       const bar = await page.getByRole('button', { name: 'Others' }).boundingBox();
       return Boolean(bar && bar.y < 64);

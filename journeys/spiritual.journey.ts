@@ -87,6 +87,6 @@ journey(
     assert.deepEqual(await asked(sandbox), []);
 
     await page.reload();
-    await page.locator('[aria-selected=true]', { hasText: 'Ramalan Bulanan' }).waitFor();
+    await page.getByRole('button', { name: 'Ramalan Bulanan', pressed: true }).waitFor();
   },
 );

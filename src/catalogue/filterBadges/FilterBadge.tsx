@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pressedState } from '@/elements/pressedState';
 import { Text, type TextProps } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { BrandOptionIcon } from './brandOptionIcons';
@@ -32,7 +33,7 @@ export const FilterBadge = ({ name = '', text, active = false, onPress, style, t
   );
   if (!onPress) return <View style={look}>{content}</View>;
   return (
-    <Pressable role="button" aria-selected={active} style={look} onPress={onPress}>
+    <Pressable role="button" {...pressedState(active)} style={look} onPress={onPress}>
       {content}
     </Pressable>
   );

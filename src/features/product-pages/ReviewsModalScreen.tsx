@@ -11,6 +11,7 @@ import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { refreshableListProps } from '@/elements/lists/infiniteListProps';
 import type { PlainList } from '@/elements/lists/PlainList';
+import { pressedState } from '@/elements/pressedState';
 import { ListPage } from './ListPage';
 import { ownerOf } from './ownerOf';
 import { ReviewCard } from './reviews/ReviewCard';
@@ -62,7 +63,7 @@ export const ReviewsModalScreen = () => {
                   <Button
                     key={type}
                     text={i18n.t(text)}
-                    aria-selected={type === sort}
+                    {...pressedState(type === sort)}
                     variant={type === sort ? 'brand_flat' : 'light_flat'}
                     size="sm"
                     fullWidth={false}

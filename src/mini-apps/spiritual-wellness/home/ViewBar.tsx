@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { pressedState } from '@/elements/pressedState';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -22,7 +23,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
           <Pressable
             key={one}
             role="button"
-            aria-selected={isShown}
+            {...pressedState(isShown)}
             style={dimWhenPressed([styles.button, isShown && styles.shown])}
             onPress={() => onPressView(one)}
           >

@@ -5,6 +5,7 @@ import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
+import { pressedState } from '@/elements/pressedState';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -35,7 +36,7 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
     <Pressable
       role="button"
       aria-label={text}
-      aria-selected={isChosen}
+      {...pressedState(isChosen)}
       style={dimWhenPressed([styles.slot, isStrip && styles.stripSlot])}
       onPress={onPress}
     >
