@@ -25,7 +25,7 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
     return (
       <TouchableOpacity
         role="button"
-        aria-label={labels[side]}
+        aria-label={photo && labels[side]}
         style={[styles.card, photo && styles.filled]}
         onPress={() => onPress(side)}
       >
