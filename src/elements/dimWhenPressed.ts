@@ -1,6 +1,6 @@
 import { type PressableStateCallbackType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-/** The `style` of a `Pressable` that opens a page: it dims at once, as the page may take a moment. */
+/** The `style` of a `Pressable` that dims at once when it is pressed, as the result may take a moment. */
 export const dimWhenPressed =
   (style?: StyleProp<ViewStyle>) =>
   ({ pressed }: PressableStateCallbackType) => [style, pressed && styles.pale];

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { colors } from '../theme';
 import { paginationShift } from './paginationShift';
@@ -27,15 +27,9 @@ type Props = PaginationState & { onPress: (index: number) => void; style?: Style
 export const CarouselPagination = ({ count, progress, onPress, style }: Props) => (
   <View style={[styles.row, style]}>
     {Array.from({ length: count }, (_, index) => (
-      <TouchableOpacity
-        key={index}
-        role="button"
-        aria-label={`${index + 1} / ${count}`}
-        activeOpacity={1}
-        onPress={() => onPress(index)}
-      >
+      <Pressable key={index} role="button" aria-label={`${index + 1} / ${count}`} onPress={() => onPress(index)}>
         <Dot index={index} count={count} progress={progress} />
-      </TouchableOpacity>
+      </Pressable>
     ))}
   </View>
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../dimWhenPressed';
 
 type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
 
@@ -14,9 +15,9 @@ export const TextFieldIcon = ({ children, onPress, right = false, disabled = fal
     );
   }
   return (
-    <TouchableOpacity activeOpacity={0.8} disabled={disabled} style={style} onPress={onPress}>
+    <Pressable disabled={disabled} style={dimWhenPressed(style)} onPress={onPress}>
       {children}
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

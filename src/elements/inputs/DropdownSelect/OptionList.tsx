@@ -1,7 +1,8 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '../../dimWhenPressed';
 import { Icon } from '../../Icon';
 import { PlainList } from '../../lists/PlainList';
 import { Text, type TextProps } from '../../Text';
@@ -110,17 +111,17 @@ export const OptionList = ({
         if (!item) {
           const isClosed = collapsed.includes(title);
           return (
-            <TouchableOpacity
+            <Pressable
               role="button"
               aria-expanded={!isClosed}
-              style={styles.section}
+              style={dimWhenPressed(styles.section)}
               onPress={() => toggle(title)}
             >
               <Text text={title} weight="medium" style={look?.sectionHeaderStyle} />
               <View style={isClosed && styles.closed}>
                 <Icon name="arrowStrokeBottom" size={12} />
               </View>
-            </TouchableOpacity>
+            </Pressable>
           );
         }
         return (

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { numberFormatter } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -72,22 +73,22 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
         <Text text={t('settings.earn_credits_subtitle')} size="lg" weight="semibold" textAlign="center" />
         <Text text={t('settings.earn_credits_description')} textAlign="center" />
         <View style={styles.row}>
-          <TouchableOpacity role="button" style={styles.link} onPress={() => run(copy)}>
+          <Pressable role="button" style={dimWhenPressed(styles.link)} onPress={() => run(copy)}>
             <Text
               text={referral.link || t('settings.referral_link_placeholder')}
               size="sm"
               numberOfLines={1}
               variant={referral.link ? 'primary' : 'secondary'}
             />
-          </TouchableOpacity>
-          <TouchableOpacity
+          </Pressable>
+          <Pressable
             role="button"
             aria-label={t('settings.share')}
-            style={styles.share}
+            style={dimWhenPressed(styles.share)}
             onPress={() => run(share)}
           >
             <Icon name="share" size={24} variant="brand" />
-          </TouchableOpacity>
+          </Pressable>
         </View>
         <Text text={t('settings.tap_to_copy')} size="xs" variant="secondary" />
       </Card>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
@@ -41,9 +42,10 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
           {isLoading ? (
             <Loader size="large" />
           ) : (
-            <TouchableOpacity
+            <Pressable
               role="button"
               aria-label={t(`white_noise.${isPlaying ? 'pause' : 'play'}`)}
+              style={dimWhenPressed()}
               onPress={handlePlayPause}
             >
               <LinearGradient
@@ -54,7 +56,7 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
               >
                 <Icon name={isPlaying ? 'pause' : 'play'} size={40} variant="light" style={!isPlaying && styles.play} />
               </LinearGradient>
-            </TouchableOpacity>
+            </Pressable>
           )}
         </View>
         <ReviewsCarousel key={i18n.locale} reviews={t('white_noise.reviews')} />

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatDuration } from '@/base/time/formatDuration';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
@@ -31,11 +32,11 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
   const canAnimate = useCanAnimate();
   return (
     <View style={styles.control}>
-      <TouchableOpacity
+      <Pressable
         role="button"
         aria-label={t(isRecording ? 'stop' : 'record')}
-        activeOpacity={0.8}
         disabled={isBusy}
+        style={dimWhenPressed()}
         onPress={onPress}
       >
         <LoopingView
@@ -57,7 +58,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
             )}
           </LinearGradient>
         </LoopingView>
-      </TouchableOpacity>
+      </Pressable>
       {isRecording && (
         <>
           <View style={styles.time}>

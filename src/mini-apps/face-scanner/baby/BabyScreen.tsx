@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -40,11 +41,15 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
         const isSelected = one === gender;
         const { emoji, color } = LOOKS[one];
         return (
-          <TouchableOpacity
+          <Pressable
             key={one}
             role="radio"
             aria-checked={isSelected}
-            style={[sharedTransformStyles.togglePart, styles.gender, isSelected && { backgroundColor: color }]}
+            style={dimWhenPressed([
+              sharedTransformStyles.togglePart,
+              styles.gender,
+              isSelected && { backgroundColor: color },
+            ])}
             onPress={() => onSelect(one)}
           >
             <Text text={emoji} aria-hidden />
@@ -52,7 +57,7 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
             {pictureOf(babies[one]) && (
               <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? colors.iconLight : color} />
             )}
-          </TouchableOpacity>
+          </Pressable>
         );
       })}
     </View>
@@ -102,11 +107,11 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
         </View>
         <GenderToggle babies={baby.result} gender={gender} onSelect={actions.onSelectGender} />
         <LinearGradient colors={frame} style={styles.frame}>
-          <TouchableOpacity
+          <Pressable
             role={picture ? 'button' : undefined}
             aria-label={t(`baby_${gender}`)}
             disabled={!picture}
-            style={styles.picture}
+            style={dimWhenPressed(styles.picture)}
             onPress={() => setViewed(picture)}
           >
             {picture ? (
@@ -115,7 +120,7 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
               <Text text={emoji} style={styles.largeEmoji} />
             )}
             {!picture && <Text text={t('baby_generation_failed_short')} />}
-          </TouchableOpacity>
+          </Pressable>
         </LinearGradient>
         <Family parents={parents} gender={gender} />
         <SaveShareActions

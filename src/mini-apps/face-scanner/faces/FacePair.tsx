@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -23,10 +24,10 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
   const cardOf = (side: Side) => {
     const photo = faces[side];
     return (
-      <TouchableOpacity
+      <Pressable
         role="button"
         aria-label={photo && labels[side]}
-        style={[styles.card, photo && styles.filled]}
+        style={dimWhenPressed([styles.card, photo && styles.filled])}
         onPress={() => onPress(side)}
       >
         {photo ? (
@@ -45,7 +46,7 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
             <Text text={t('tap_to_add')} size="sm" variant="secondary" textAlign="center" />
           </>
         )}
-      </TouchableOpacity>
+      </Pressable>
     );
   };
   return (

@@ -1,5 +1,6 @@
-import { TouchableOpacity, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -32,16 +33,16 @@ export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShar
   return (
     <View style={styles.iconActions}>
       {actions.map(({ icon, text, onPress }) => (
-        <TouchableOpacity
+        <Pressable
           key={icon}
           role="button"
           disabled={disabled || isSaving || isSharing}
-          style={[styles.iconAction, disabled && styles.withoutUse]}
+          style={dimWhenPressed([styles.iconAction, disabled && styles.withoutUse])}
           onPress={onPress}
         >
           <Icon name={icon} size={24} color={colors.faceSkinScannerBlue} />
           <Text text={text} size="sm" />
-        </TouchableOpacity>
+        </Pressable>
       ))}
     </View>
   );

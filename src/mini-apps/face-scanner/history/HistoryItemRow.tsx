@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -16,7 +17,7 @@ export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
   const { i18n } = useI18n();
   const date = formatShortDate(entry.item.createdAt, useToday(), i18n);
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.row, !isLast && styles.line]} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed([styles.row, !isLast && styles.line])} onPress={onPress}>
       <Thumbnail entry={entry} />
       <View style={styles.words}>
         <Text text={i18n.t(scannerFeatures[entry.type].historyTitle)} weight="semibold" numberOfLines={1} />
@@ -24,7 +25,7 @@ export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
         {date !== '' && <Text text={date} size="xs" variant="secondary" numberOfLines={1} />}
       </View>
       <Icon name="arrowRight" size={16} color={colors.faceSkinScannerTextMuted} />
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

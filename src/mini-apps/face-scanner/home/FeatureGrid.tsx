@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -15,13 +16,7 @@ export const FeatureGrid = ({ onPress }: Props) => {
   return (
     <View style={styles.grid}>
       {featureCards.map(({ name, route, icon, titleKey, subtitleKey }) => (
-        <TouchableOpacity
-          key={name}
-          role="button"
-          activeOpacity={0.7}
-          style={styles.card}
-          onPress={() => onPress(name, route)}
-        >
+        <Pressable key={name} role="button" style={dimWhenPressed(styles.card)} onPress={() => onPress(name, route)}>
           <View style={styles.box}>
             <ScannerPicture file={icon} size={moderateScale(65)} />
           </View>
@@ -31,7 +26,7 @@ export const FeatureGrid = ({ onPress }: Props) => {
           <Text numberOfLines={2} textAlign="center" style={styles.subtitle}>
             {i18n.t(subtitleKey)}
           </Text>
-        </TouchableOpacity>
+        </Pressable>
       ))}
     </View>
   );

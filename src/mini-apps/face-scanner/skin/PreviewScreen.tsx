@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
@@ -18,10 +19,10 @@ export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props)
     <StepPage>
       <View>
         <Picture source={photo} fallback={null} style={sharedTransformStyles.preview} />
-        <TouchableOpacity role="button" style={styles.retake} onPress={onRetake}>
+        <Pressable role="button" style={dimWhenPressed(styles.retake)} onPress={onRetake}>
           <Icon name="refresh" size={18} variant="light" />
           <Text text={t('single_scan_retake')} variant="light" />
-        </TouchableOpacity>
+        </Pressable>
       </View>
       <Heading text={t('single_scan_ready')} weight="bold" textAlign="center" />
       <Text text={t('single_scan_ready_subtitle')} variant="secondary" textAlign="center" />

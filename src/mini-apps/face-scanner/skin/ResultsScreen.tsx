@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -36,7 +37,7 @@ const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {
 const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   const { t } = useI18n('face_skin_scanner');
   return (
-    <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed()} onPress={onPress}>
       <LinearGradient colors={colors.gradientFaceSkinScannerPurple} angle={135} style={styles.offer}>
         <View style={styles.ground}>
           <ScannerPicture file="ai-atom.png" size={moderateScale(36)} />
@@ -47,7 +48,7 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
         </View>
         <Icon name="arrowRight" size={18} variant="light" />
       </LinearGradient>
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

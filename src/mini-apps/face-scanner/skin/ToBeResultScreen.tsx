@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -22,7 +23,7 @@ type PairProps = { photo: string; picture: string; score?: number; onPress: () =
 const Pair = ({ photo, picture, score, onPress }: PairProps) => {
   const { t } = useI18n('face_skin_scanner');
   return (
-    <TouchableOpacity role="button" activeOpacity={0.9} style={styles.pair} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed(styles.pair)} onPress={onPress}>
       <View style={styles.half}>
         <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.words}>
@@ -50,7 +51,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
       <View style={styles.hint} pointerEvents="none">
         <Text text={t('tobe_tap_compare')} size="sm" variant="light" />
       </View>
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 
@@ -86,10 +87,10 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
           onPress={flow.saveFuture}
         />
         <StepButton text={t('share_button')} icon="share" variant="light_flat" onPress={flow.shareFuture} />
-        <TouchableOpacity role="button" activeOpacity={0.8} style={styles.back} onPress={flow.backToResults}>
+        <Pressable role="button" style={dimWhenPressed(styles.back)} onPress={flow.backToResults}>
           <Icon name="arrowLeft" size={16} />
           <Text text={t('tobe_back_to_results')} variant="secondary" />
-        </TouchableOpacity>
+        </Pressable>
         <Disclaimer text={future.disclaimer || t('tobe_disclaimer')} />
       </StepPage>
       <FaceSkinScannerImageComparisonModal ref={comparison} before={photo} after={source} score={scan.overallScore} />

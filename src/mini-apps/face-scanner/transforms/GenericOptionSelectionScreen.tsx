@@ -1,5 +1,6 @@
-import { TouchableOpacity } from 'react-native';
+import { Pressable } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
@@ -25,9 +26,9 @@ export const GenericOptionSelectionScreen = ({ config, transform, photo, startAg
         loading={transform.generation.isAsking}
         onPress={transform.start}
       />
-      <TouchableOpacity role="button" onPress={startAgain}>
+      <Pressable role="button" style={dimWhenPressed()} onPress={startAgain}>
         <Text text={t('choose_different_photo')} variant="secondary" textAlign="center" />
-      </TouchableOpacity>
+      </Pressable>
     </StepPage>
   );
 };

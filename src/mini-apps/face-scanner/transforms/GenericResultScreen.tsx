@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { goBack } from '@/base/routes/navigation';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
@@ -25,9 +26,9 @@ const SmallPicture = ({ uri, label, onPress }: SmallPictureProps) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.resultHalf}>
-      <TouchableOpacity role="button" aria-label={i18n.t(label)} onPress={() => onPress(uri)}>
+      <Pressable role="button" aria-label={i18n.t(label)} style={dimWhenPressed()} onPress={() => onPress(uri)}>
         <Picture source={uri} fallback={null} style={styles.resultImage} />
-      </TouchableOpacity>
+      </Pressable>
       <Text text={i18n.t(label)} size="sm" />
     </View>
   );
@@ -86,13 +87,18 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
           <Icon name="arrowStrokeRight" color={colors.faceSkinScannerTextMuted} />
           <SmallPicture uri={source} label={config.i18n.afterLabel} onPress={setViewed} />
         </View>
-        <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>
+        <Pressable
+          role="button"
+          aria-label={style}
+          style={dimWhenPressed(styles.largeResult)}
+          onPress={() => setViewed(source)}
+        >
           <Picture source={source} fallback={null} style={StyleSheet.absoluteFill} onError={() => setMissing(true)} />
           {isMissing && <Text text={t('transform_error_load_failed')} textAlign="center" />}
           <View style={styles.styleBadge}>
             <Text text={style} weight="semibold" variant="light" />
           </View>
-        </TouchableOpacity>
+        </Pressable>
         {specs && <Specs specs={specs} />}
         <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
         <StepButton text={i18n.t(config.i18n.tryAnother)} icon="refresh" onPress={startAgain} />

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -26,16 +27,16 @@ const WordOption = ({
   const { i18n } = useI18n();
   const { emoji, labelKey, descriptionKey } = option;
   return (
-    <TouchableOpacity
+    <Pressable
       role="radio"
       aria-checked={isSelected}
-      style={[styles[variant], isSelected && styles.selectedOption]}
+      style={dimWhenPressed([styles[variant], isSelected && styles.selectedOption])}
       onPress={onPress}
     >
       {emoji && <Text text={emoji} size="xxl" style={variant === 'petOption' && styles.petEmoji} aria-hidden />}
       <Text text={i18n.t(labelKey)} weight="semibold" textAlign="center" style={blueIf(isSelected)} />
       {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" textAlign="center" style={blueIf(isSelected)} />}
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 
@@ -43,10 +44,10 @@ const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
   const { i18n } = useI18n();
   const { image, labelKey, descriptionKey } = option;
   return (
-    <TouchableOpacity
+    <Pressable
       role="radio"
       aria-checked={isSelected}
-      style={[styles.pictureOption, isSelected && styles.selectedPicture]}
+      style={dimWhenPressed([styles.pictureOption, isSelected && styles.selectedPicture])}
       onPress={onPress}
     >
       <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${image}`} style={StyleSheet.absoluteFill} />
@@ -55,7 +56,7 @@ const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
         <Text text={i18n.t(labelKey)} weight="semibold" variant="light" />
         {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="light" />}
       </View>
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 
@@ -94,15 +95,15 @@ const RoleToggle = ({ choice, choose }: Omit<Props, 'config'>) => {
   return (
     <View style={styles.toggle} role="radiogroup">
       {BRIDAL_GENDER_OPTIONS.map(({ value, labelKey }) => (
-        <TouchableOpacity
+        <Pressable
           key={value}
           role="radio"
           aria-checked={value === gender}
-          style={[styles.togglePart, value === gender && styles.selectedPart]}
+          style={dimWhenPressed([styles.togglePart, value === gender && styles.selectedPart])}
           onPress={() => choose(`${value}_western`)}
         >
           <Text text={i18n.t(labelKey)} weight="semibold" variant={value === gender ? 'light' : 'primary'} />
-        </TouchableOpacity>
+        </Pressable>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -23,7 +24,7 @@ const Photo = ({ scan, url, onPress }: { scan: AnalyzeScanResult; url: string; o
   const { t } = useI18n('face_skin_scanner');
   const age = scan.skinAge?.display;
   return (
-    <TouchableOpacity role="button" activeOpacity={0.9} style={styles.photo} onPress={onPress}>
+    <Pressable role="button" style={dimWhenPressed(styles.photo)} onPress={onPress}>
       <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'transparent', colors.faceSkinScannerOverlayDark]} style={styles.shade}>
         <Text text={t('single_scan_overall_score')} variant="light" />
@@ -33,7 +34,7 @@ const Photo = ({ scan, url, onPress }: { scan: AnalyzeScanResult; url: string; o
         {age && <Text text={t('single_scan_skin_age', { age })} variant="light" />}
       </LinearGradient>
       <EnlargeHint text={t('tap_to_enlarge')} />
-    </TouchableOpacity>
+    </Pressable>
   );
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '@/elements/dimWhenPressed';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -22,12 +23,11 @@ type Props = { halves: [Half, Half]; hint?: string; onPress: (url: string) => vo
 export const SplitCard = ({ halves, hint, onPress }: Props) => (
   <View style={styles.card}>
     {halves.map(({ label, url, lines = [], placeholder }) => (
-      <TouchableOpacity
+      <Pressable
         key={label}
         role={url ? 'button' : undefined}
-        activeOpacity={0.9}
         disabled={!url}
-        style={styles.half}
+        style={dimWhenPressed(styles.half)}
         onPress={() => url && onPress(url)}
       >
         {url ? <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} /> : placeholder}
@@ -38,7 +38,7 @@ export const SplitCard = ({ halves, hint, onPress }: Props) => (
           ))}
         </LinearGradient>
         {url && <EnlargeHint text={hint} />}
-      </TouchableOpacity>
+      </Pressable>
     ))}
   </View>
 );
