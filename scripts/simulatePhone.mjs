@@ -167,12 +167,15 @@ const measured = new Set();
 /** On Android these views ignore `pointerEvents`. */
 const TAKES_TOUCHES = /^(RCTText|RCTImage|AndroidTextInput|ViewManagerAdapter_)/;
 const measure = (views) => {
-  for (const { tag, name, props, handle, children } of views) {
-    if (props.pointerEvents === 'none' && TAKES_TOUCHES.test(name)) {
-      fail(
-        `Android ignores pointerEvents="none" on this view, put it on a View around it: ${name} ${textsOf({ name, props, children }).join(' ')}`,
-      );
-    }
+  for (const view of views) {
+    const { tag, name, props, handle, children } = view;
+    const described = `${name} ${props.accessibilityLabel ?? textsOf(view).join(' ')}`;
+    if (props.pointerEvents === 'none' && TAKES_TOUCHES.test(name))
+      fail(`Android ignores pointerEvents="none" on this view, put it on a View around it: ${described}`);
+    const isPressable =
+      name === 'RCTView' && props.accessible && props.focusable && !props.accessibilityState?.disabled;
+    if (isPressable && !props.role && !props.accessibilityRole)
+      fail(`This has no role for Android's screen readers. Touchables ignore \`role\`, use Pressable: ${described}`);
     if (!measured.has(tag)) {
       measured.add(tag);
       if (props.onLayout) sendToView(handle, 'topLayout', { layout });
