@@ -44,15 +44,8 @@ export const CompactBrandCard = ({
       <HitSlop />
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
       <View style={[styles.texts, styleTexts]}>
-        <Text text={name} size="xs" lineHeight="none" variant="secondary" numberOfLines={1} style={styles.name} />
-        <DistanceText
-          distance={distance}
-          isZeroKnown
-          size="xs"
-          lineHeight="none"
-          variant={distanceVariant}
-          style={styles.distance}
-        />
+        <Text text={name} size="xs" variant="secondary" numberOfLines={1} style={styles.name} />
+        <DistanceText distance={distance} isZeroKnown size="xs" variant={distanceVariant} style={styles.distance} />
       </View>
     </Pressable>
   );

@@ -56,7 +56,7 @@ export const Price = ({
   const currency = useCurrencyLabel();
 
   const look = LOOKS[variant];
-  const text = { variant: textVariant ?? look.variant, weight: textWeight ?? look.weight, lineHeight: 'none' } as const;
+  const text = { variant: textVariant ?? look.variant, weight: textWeight ?? look.weight };
   const isOld = variant === 'old';
   const label = !isOld && !inlinePriceCurrency && number !== UNKNOWN && (
     <Text {...text} text={currency} size={currencySize} style={currencyStyle} />

@@ -23,7 +23,7 @@ export const RebateLightingBadge = ({ rebate, style }: Props) => {
           <Path d="M9.6.8 1.2 12h5.1L4.6 21.2 13.8 9H8.4z" fill="#FFE14D" stroke="#fff" strokeWidth="1.2" />
         </Svg>
       </View>
-      <Text text={`-${rebate}%`} size="xs" weight="semibold" variant="light" lineHeight="none" numberOfLines={1} />
+      <Text text={`-${rebate}%`} size="xs" weight="semibold" variant="light" numberOfLines={1} />
     </View>
   );
 };

@@ -23,7 +23,7 @@ export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => {
       onPressIn={() => page && preloadRoute(page)}
       onPress={() => (item?.target_id ? pushTarget(item) : onPress(text))}
     >
-      <Text text={text} size="sm" lineHeight="none" numberOfLines={numberOfLines} />
+      <Text text={text} size="sm" numberOfLines={numberOfLines} />
     </Pressable>
   );
 };

@@ -142,7 +142,6 @@ export const Button = ({
               size={textSize}
               weight={textWeight}
               numberOfLines={textNumberOfLines}
-              lineHeight="none"
               variant={look.label}
               style={[styles.label, dims === 'label' && styles.dimmed, textStyle]}
             />

@@ -15,8 +15,8 @@ export type TextProps = Omit<SystemTextProps, 'style'> &
     font?: TextFont;
     /** A text colour: "brand" for `textBrand`. */
     variant?: TextVariant;
-    /** Replaces the line height of the size. "none" doesn't: it is the same as no value. */
-    lineHeight?: number | 'none';
+    /** Replaces the line height of the size. */
+    lineHeight?: number;
     textAlign?: TextStyle['textAlign'];
     transform?: TextStyle['textTransform'];
     ref?: Ref<SystemText>;
@@ -41,7 +41,7 @@ export const Text = ({
 }: TextProps) => {
   const own: TextStyle = { color: variantColor('text', variant), textAlign };
   if (transform) own.textTransform = transform;
-  if (typeof lineHeight === 'number') own.lineHeight = lineHeight;
+  if (lineHeight) own.lineHeight = lineHeight;
 
   return (
     <SystemText

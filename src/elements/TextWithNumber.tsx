@@ -9,9 +9,9 @@ type Props = { number: number; text: string };
 export const TextWithNumber = ({ number, text }: Props) => (
   <View style={styles.row}>
     <View style={styles.circle}>
-      <Text text={String(number)} size="sm" weight="semibold" lineHeight="none" />
+      <Text text={String(number)} size="sm" weight="semibold" />
     </View>
-    <Heading text={text} lineHeight="none" style={styles.text} />
+    <Heading text={text} style={styles.text} />
   </View>
 );
 

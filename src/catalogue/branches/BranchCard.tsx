@@ -60,7 +60,7 @@ export const BranchCard = ({
       <PageLink aria-label={formatLabel([name, address, formatDistance(distance)])} style={styles.main} onPress={press}>
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
-          <Text text={name} size={textSize} weight="medium" lineHeight="none" numberOfLines={numberOfTitleLines} />
+          <Text text={name} size={textSize} weight="medium" numberOfLines={numberOfTitleLines} />
           <View style={[styles.info, { gap: infoContainerGap }]}>
             <View style={styles.options}>
               {options.slice(0, maxBrandOptions || undefined).map((option) => (

@@ -43,7 +43,7 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
         <Pressable role="radio" aria-checked={isSelected} style={styles.main} onPress={press}>
           <View style={styles.row}>
             <View style={styles.column}>
-              <Text text={name} size="xl" weight="semibold" lineHeight="none" numberOfLines={2} style={styles.name} />
+              <Text text={name} size="xl" weight="semibold" numberOfLines={2} style={styles.name} />
               {formattedDistance && (
                 <View style={styles.distance}>
                   <Icon name="markerPin" size={15} />

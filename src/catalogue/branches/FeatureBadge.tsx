@@ -5,7 +5,7 @@ import { colors } from '@/elements/theme';
 /** One feature of a clinic, in a word or two. */
 export const FeatureBadge = ({ text }: { text: string }) => (
   <View style={styles.badge}>
-    <Text text={text} size="xss" variant="tertiary" lineHeight="none" numberOfLines={1} />
+    <Text text={text} size="xss" variant="tertiary" numberOfLines={1} />
   </View>
 );
 

@@ -24,7 +24,6 @@ export const FilterBadge = ({ name = '', text, active = false, onPress, style, t
       <Text
         text={text}
         size="xs"
-        lineHeight="none"
         variant={active ? 'brand' : 'primary'}
         weight={active ? 'medium' : 'regular'}
         style={textStyle}

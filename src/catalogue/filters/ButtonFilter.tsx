@@ -29,7 +29,6 @@ export const ButtonFilter = ({ text, active, expanded, onPress }: Props) => {
         size="sm"
         variant={variant}
         weight={variant === 'brand' ? 'medium' : 'regular'}
-        lineHeight="none"
         numberOfLines={1}
         style={styles.text}
       />

@@ -46,7 +46,6 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
               size={isSelected ? 'sm' : 'xs'}
               weight={isSelected ? 'semibold' : 'medium'}
               variant={isSelected ? 'light' : 'primary'}
-              lineHeight="none"
               textAlign="center"
               numberOfLines={1}
             />

@@ -26,7 +26,6 @@ export const CalendarDay = ({ name, date, isMarked, isToday, disabled, onPress }
   >
     <Text
       text={String(date.day)}
-      lineHeight="none"
       variant={disabled ? 'quinary' : isMarked || isToday ? 'brand' : 'primary'}
       weight={isMarked || isToday ? 'medium' : 'regular'}
     />

@@ -5,7 +5,7 @@ import { Text } from '../Text';
 export const DatePill = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
     <View style={styles.pill}>
-      <Text text={text} size="xs" weight="medium" variant="weak" lineHeight="none" />
+      <Text text={text} size="xs" weight="medium" variant="weak" />
     </View>
   </View>
 );

@@ -49,7 +49,6 @@ export const ButtonInput = ({
           weight="medium"
           variant={value ? 'primary' : hintVariant}
           numberOfLines={1}
-          lineHeight="none"
           style={styles.text}
         />
       </View>

@@ -21,7 +21,6 @@ export const CheckRow = ({ label, lines = 1, isChecked, icon, isFaint }: Props) 
         text={label}
         variant={isChecked ? 'brand' : 'primary'}
         weight={isChecked ? 'medium' : 'regular'}
-        lineHeight="none"
         numberOfLines={lines}
         style={styles.label}
       />

@@ -52,7 +52,6 @@ export const RadioButton = ({
           variant={checked ? 'brand' : 'primary'}
           numberOfLines={1}
           textAlign="center"
-          lineHeight="none"
         />
         {subtext && (
           <Text

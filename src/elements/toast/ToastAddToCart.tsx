@@ -65,7 +65,7 @@ export const ToastAddToCart = () => {
       </View>
       {/* Made invisible instead of removed, or the cart would jump. */}
       <Animated.View style={[styles.card, lift, !isCardShown && styles.unseen]}>
-        <Text text={i18n.t('texts.added_to_cart')} size="xl" weight="bold" textAlign="center" lineHeight="none" />
+        <Text text={i18n.t('texts.added_to_cart')} size="xl" weight="bold" textAlign="center" />
       </Animated.View>
     </Animated.View>
   );

@@ -17,7 +17,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
           <ToastAddToCart />
         ) : (
           <View style={[styles.box, { backgroundColor: BACKGROUNDS[type] }]}>
-            <Text text={message} variant="light" size="lg" textAlign="center" lineHeight="none" />
+            <Text text={message} variant="light" size="lg" textAlign="center" />
           </View>
         )}
       </ToastFrame>

@@ -12,7 +12,7 @@ type Props = {
 /** The top of a full-screen modal page. */
 export const ModalHeader = ({ title, onPressClose, variant = 'primary' }: Props) => (
   <View style={styles.row}>
-    <Heading text={title} numberOfLines={1} lineHeight="none" style={styles.title} />
+    <Heading text={title} numberOfLines={1} style={styles.title} />
     <CloseButton variant={variant === 'primary' ? 'light' : 'secondary'} onPress={onPressClose} />
   </View>
 );

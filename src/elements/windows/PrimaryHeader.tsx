@@ -41,7 +41,7 @@ export const PrimaryHeader = ({
   const isPlaying = intro && !intro.isDone;
 
   const titleText = title !== undefined && (
-    <Heading text={title} size={titleTextSize} lineHeight="none" numberOfLines={titleNumberOfLines} />
+    <Heading text={title} size={titleTextSize} numberOfLines={titleNumberOfLines} />
   );
   const descriptionText = description ? (
     <Text

@@ -48,7 +48,7 @@ export const PollutantDetails = ({ pollutants }: { pollutants: Pollutants }) => 
       {shown === 'pm25' && (
         <View style={styles.guideline}>
           <View style={styles.badge}>
-            <Text text="!" weight="bold" variant="light" lineHeight="none" />
+            <Text text="!" weight="bold" variant="light" />
           </View>
           <Text style={styles.grow}>
             {t('guideline_before')}{' '}

@@ -25,7 +25,7 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
       <View style={styles.sheet}>
         <View style={styles.corner} />
         <View style={styles.label}>
-          <Text text={endingOf(name)} size="xxxss" weight="bold" variant="light" lineHeight="none" />
+          <Text text={endingOf(name)} size="xxxss" weight="bold" variant="light" />
         </View>
       </View>
       <View style={styles.words}>

@@ -48,7 +48,7 @@ export const NewestButtons = ({ isAway, count, onPress }: Props) => {
       {hasNew && (
         <View style={styles.pill}>
           <Button variant="transparent" fullWidth={false} style={styles.button} onPress={onPress}>
-            <Text text={i18n.t('texts.new_messages', { count })} variant="brand" lineHeight="none" />
+            <Text text={i18n.t('texts.new_messages', { count })} variant="brand" />
           </Button>
         </View>
       )}

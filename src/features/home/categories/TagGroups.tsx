@@ -9,7 +9,7 @@ export const TagGroups = ({ groups }: { groups: MenuTagGroup[] }) => (
   <View style={styles.column}>
     {groups.map(({ id, name, category_tags }) => (
       <View key={id} style={styles.column}>
-        <Text text={name} variant="brand" size="sm" weight="medium" lineHeight="none" />
+        <Text text={name} variant="brand" size="sm" weight="medium" />
         {category_tags?.map((tag) => (
           <SearchBadge key={tag.id} text={tag.name} onPress={() => openTag(tag)} />
         ))}

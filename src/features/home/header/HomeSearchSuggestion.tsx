@@ -32,7 +32,7 @@ const Ticker = ({ names, index }: { names: string[]; index: number }) => {
       <Animated.View style={{ transform: [{ translateY: shift }] }}>
         {names.map((name, place) => (
           <View key={place} style={styles.name} aria-hidden={place !== index}>
-            <Text text={name} variant="secondary" numberOfLines={1} lineHeight="none" />
+            <Text text={name} variant="secondary" numberOfLines={1} />
           </View>
         ))}
       </Animated.View>

@@ -22,7 +22,7 @@ export const CarouselPagePagination = ({
   containerStyle,
 }: Props) => (
   <View pointerEvents="none" style={[styles.pill, containerStyle]}>
-    <Text text={`${currentIndex}/${numberOfIndices}`} variant="light" size={size} weight={weight} lineHeight="none" />
+    <Text text={`${currentIndex}/${numberOfIndices}`} variant="light" size={size} weight={weight} />
   </View>
 );
 

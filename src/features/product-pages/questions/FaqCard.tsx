@@ -8,7 +8,7 @@ import { colors } from '@/elements/theme';
 
 const Badge = ({ letter, color }: { letter: string; color: string }) => (
   <View style={[styles.badge, { backgroundColor: color }]} aria-hidden>
-    <Text text={letter} size="xxss" weight="bold" variant="light" lineHeight="none" />
+    <Text text={letter} size="xxss" weight="bold" variant="light" />
   </View>
 );
 

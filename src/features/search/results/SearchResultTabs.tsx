@@ -35,7 +35,7 @@ type TabProps = { text: string; isActive: boolean; onPress: () => void };
 const Tab = ({ text, isActive, onPress }: TabProps) => (
   <Pressable role="tab" aria-selected={isActive} disabled={isActive} style={styles.tab} onPress={onPress}>
     <HitSlop />
-    <Text text={text} size="xl" weight="bold" lineHeight="none" variant={isActive ? 'brand' : 'primary'} />
+    <Text text={text} size="xl" weight="bold" variant={isActive ? 'brand' : 'primary'} />
     {isActive && <Mark />}
   </Pressable>
 );

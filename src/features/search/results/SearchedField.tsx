@@ -23,7 +23,7 @@ const ViewSwitch = ({ isList }: { isList: boolean }) => {
       <View style={styles.picture} aria-hidden>
         {isList ? <MapPicture size={moderateScale(28)} /> : <Icon name="listView" size={19} variant="brand" />}
       </View>
-      <Text text={i18n.t(isList ? 'buttons.map' : 'buttons.list')} size="xss" weight="medium" lineHeight="none" />
+      <Text text={i18n.t(isList ? 'buttons.map' : 'buttons.list')} size="xss" weight="medium" />
     </IconButton>
   );
 };

@@ -31,13 +31,7 @@ export const AqiPin = ({ latitude, longitude, text, color, isOwn = false, label,
     onPress={onPress}
   >
     <View style={[styles.pin, isOwn && styles.own, { backgroundColor: color }]}>
-      <Text
-        text={text}
-        size={isOwn ? 'base' : 'xs'}
-        weight="bold"
-        lineHeight="none"
-        style={isOwn ? styles.ownText : styles.text}
-      />
+      <Text text={text} size={isOwn ? 'base' : 'xs'} weight="bold" style={isOwn ? styles.ownText : styles.text} />
     </View>
   </MapPin>
 );

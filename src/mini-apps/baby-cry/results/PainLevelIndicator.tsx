@@ -16,7 +16,7 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
     <View style={styles.scale}>
       <Heading text={t('pain_level')} size="lg" />
       <View style={styles.score}>
-        <Text text={score.toFixed(1)} weight="bold" lineHeight="none" style={[styles.number, { color }]} />
+        <Text text={score.toFixed(1)} weight="bold" style={[styles.number, { color }]} />
         <Text text="/ 10" variant="secondary" />
       </View>
       <View style={styles.ends}>

@@ -11,6 +11,7 @@ import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useAnnouncement } from '@/elements/useAnnouncement';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
 import { Window } from '@/elements/windows/Window';
 import type { PictureKind } from '../features/scannerFeatures';
@@ -30,6 +31,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const [state, setState] = useState<'loading' | 'shown' | 'missing'>('loading');
   const { isBusy, save, share } = useViewedPicture(imageUrl, featureType);
+  useAnnouncement(state === 'missing' ? t('picture_not_loaded') : undefined);
 
   const roundButton = (icon: IconName, label: string, size: number, onPress: () => void) => (
     <Pressable role="button" aria-label={label} disabled={isBusy} onPress={onPress} style={isBusy && styles.busy}>

@@ -42,7 +42,7 @@ export const DayCell = ({ day, name, marker, isToday, isAhead, onPress }: Props)
       variant={isToday ? 'light' : 'primary'}
       style={isAhead && styles.aheadText}
     />
-    <Text text={marker ?? ''} lineHeight="none" style={styles.marker} />
+    <Text text={marker ?? ''} style={styles.marker} />
   </Pressable>
 );
 

@@ -24,7 +24,7 @@ export const DayEntry = ({ entry, onPress }: Props) => {
       onPress={onPress}
     >
       <View style={entryStyles.circle}>
-        <Text text={getEntryIcon(isReport ? REPORT : type)} size="xl" lineHeight="none" />
+        <Text text={getEntryIcon(isReport ? REPORT : type)} size="xl" />
       </View>
       <View style={styles.words}>
         <View style={styles.line}>

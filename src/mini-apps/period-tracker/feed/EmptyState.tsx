@@ -7,7 +7,7 @@ export const EmptyState = () => {
   const { t } = useI18n('period_tracker');
   return (
     <View style={styles.column}>
-      <Text text="💗" lineHeight="none" style={styles.heart} />
+      <Text text="💗" style={styles.heart} />
       <Text text={t('messages.welcome')} size="xl" weight="bold" textAlign="center" />
       <Text text={t('add_log.empty_text_primary')} variant="secondary" textAlign="center" />
     </View>

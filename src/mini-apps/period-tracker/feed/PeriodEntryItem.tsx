@@ -29,7 +29,7 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
       style={({ pressed }) => [entryStyles.card, (pressed || isPrediction) && entryStyles.dim]}
     >
       <View style={[entryStyles.circle, isPrediction && styles.predicted]}>
-        <Text text={getEntryIcon(type)} size="xl" lineHeight="none" />
+        <Text text={getEntryIcon(type)} size="xl" />
       </View>
       <View style={styles.words}>
         <View style={styles.title}>

@@ -29,7 +29,7 @@ export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
               onPress={() => onTypeSelect(type)}
             >
               <View style={[styles.circle, isChosen && { backgroundColor: COLORS[type] }]}>
-                <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
+                <Text text={getEntryIcon(type)} style={styles.icon} />
               </View>
               <Text
                 text={getEntryTypeName(type, i18n)}

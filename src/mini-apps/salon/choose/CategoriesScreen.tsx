@@ -37,7 +37,7 @@ export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonPar
         <View style={styles.grid}>
           {(Object.keys(CATEGORIES) as SalonCategory[]).map((category) => (
             <Pressable key={category} role="button" style={styles.tile} onPress={() => press(category)}>
-              <Text text={CATEGORIES[category].icon} size="xxxl" lineHeight="none" aria-hidden />
+              <Text text={CATEGORIES[category].icon} size="xxxl" aria-hidden />
               <Text text={t(`categories.${category}`)} weight="semibold" textAlign="center" />
             </Pressable>
           ))}

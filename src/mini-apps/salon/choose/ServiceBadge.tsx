@@ -8,7 +8,7 @@ import type { SalonService } from '../catalogue';
 /** The service's icon on a coloured background. */
 export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color'>) => (
   <View style={[styles.badge, { backgroundColor: color ?? colors.fillNeutral }]} aria-hidden>
-    <Text text={icon} size="xxxl" lineHeight="none" />
+    <Text text={icon} size="xxxl" />
   </View>
 );
 

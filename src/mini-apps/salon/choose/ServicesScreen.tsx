@@ -37,7 +37,7 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
       <ScrollView contentContainerStyle={[styles.list, padding]}>
         {servicesOf(category).map((service) => (
           <Pressable key={service.id} role="button" style={styles.row} onPress={() => press(service)}>
-            <Text text={service.icon} size="xxxl" lineHeight="none" aria-hidden />
+            <Text text={service.icon} size="xxxl" aria-hidden />
             <View style={styles.texts}>
               <Text text={t(`services.${service.id}`)} weight="semibold" />
               <Text text={t(`services.${service.id}_description`)} size="sm" variant="secondary" numberOfLines={2} />

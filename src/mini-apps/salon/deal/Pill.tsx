@@ -7,7 +7,7 @@ type Props = { icon: string; text: string; onPress?: () => void };
 /** A fact about the deal. With `onPress` it is a button. */
 export const Pill = ({ icon, text, onPress }: Props) => (
   <Pressable role={onPress && 'button'} disabled={!onPress} style={styles.pill} onPress={onPress}>
-    <Text text={icon} lineHeight="none" aria-hidden />
+    <Text text={icon} aria-hidden />
     <Text text={text} size="sm" weight="medium" textAlign="center" style={styles.text} />
   </Pressable>
 );

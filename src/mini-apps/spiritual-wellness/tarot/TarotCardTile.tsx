@@ -29,7 +29,7 @@ export const TarotCardTile = ({ card, number, width, nameSize: size, onPress }: 
   <Pressable role="button" style={dimWhenPressed([styles.tile, { width }])} onPress={onPress}>
     <CardPicture card={card} width={width} />
     <View style={styles.number}>
-      <Text text={String(number)} size="xxss" weight="semibold" variant="light" lineHeight="none" />
+      <Text text={String(number)} size="xxss" weight="semibold" variant="light" />
     </View>
     <Text text={card.position} size="xxss" variant="secondary" textAlign="center" numberOfLines={2} />
     <Text text={card.name} size={size} weight="semibold" textAlign="center" numberOfLines={2} />

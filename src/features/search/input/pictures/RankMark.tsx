@@ -31,7 +31,6 @@ export const RankMark = ({ place }: { place: number }) => {
         size="xs"
         weight={ribbon ? 'bold' : 'medium'}
         variant={ribbon ? 'prominence' : 'secondary'}
-        lineHeight="none"
         style={ribbon && styles.onMedal}
       />
     </View>
