@@ -68,6 +68,8 @@ beforeEach(() => {
   };
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 /** `shown` is how many visits the user sees. A user who has `left` the page gets no answer from `findResult`. */
 const book = (shown = visits.length, usualTime = 0, left = false) =>
   client
@@ -192,7 +194,8 @@ test.each([
   },
 );
 
-test('a slow check for an earlier press doesn’t forget the next attempt', async () => {
+test('a slow check for an earlier press doesn’t forget the next attempt, even within a millisecond', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const press = (check?: Promise<unknown>) =>
     client
       .post(

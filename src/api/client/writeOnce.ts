@@ -68,7 +68,7 @@ type Write<Answer> = WriteRecovery<Answer> & {
 };
 
 /** A write whose outcome is unknown, and when it was sent. */
-type Attempt = { since: number; before: Before };
+type Attempt = { id: number; since: number; before: Before };
 
 /** By the writes' keys. */
 type Attempts = Record<string, Attempt>;
@@ -102,8 +102,8 @@ const saveAttempt = (key: string, attempt: Attempt) =>
   settings.storage.write({ ...readOtherAttempts(key), [key]: attempt });
 
 /** Call it when the attempt's outcome is known. A later attempt at the same write stays. */
-const clearAttempt = (key: string, { since }: Attempt) => {
-  if (settings.storage.read()[key]?.since === since) settings.storage.write(readOtherAttempts(key));
+const clearAttempt = (key: string, { id }: Attempt) => {
+  if (settings.storage.read()[key]?.id === id) settings.storage.write(readOtherAttempts(key));
 };
 
 /** Requests and questions to the user that are still open. The same press joins them. */
@@ -118,7 +118,7 @@ const join = <Answer>(what: string, begin: () => Promise<Answer>) => {
 /** The attempt stays stored until its outcome is known. */
 const sendAttempt = async <Answer>(write: Write<Answer>) => {
   const { key, before = {}, usualTime = 0 } = write;
-  const attempt = { since: Date.now(), before };
+  const attempt = { id: Math.random(), since: Date.now(), before };
   saveAttempt(key, attempt);
   try {
     const answer = await write.send();
@@ -127,7 +127,7 @@ const sendAttempt = async <Answer>(write: Write<Answer>) => {
   } catch (error) {
     if (!mayBeDone(error, write)) clearAttempt(key, attempt);
     // The service has answered, so it isn't working on the write any more: one check is enough.
-    else if (error.isAnswered) saveAttempt(key, { since: Date.now() - usualTime, before });
+    else if (error.isAnswered) saveAttempt(key, { ...attempt, since: Date.now() - usualTime });
     throw error;
   }
 };
