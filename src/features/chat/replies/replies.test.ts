@@ -64,7 +64,18 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
     { type: 'finished', messageId: 4 },
     'typing stoppable waits 5',
   ],
-  ['an updated answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
+  [
+    'an updated answer',
+    asked,
+    { type: 'updated', message: message(6, 'bot', BY_ASSISTANT), botUserId: 'bot' },
+    'typing waits 5',
+  ],
+  [
+    'editing the question',
+    asked,
+    { type: 'updated', message: message(5, 'me'), botUserId: 'bot' },
+    'typing stoppable waits 5',
+  ],
   ['deleting the answer', asked, { type: 'removed', message: message(6, 'bot', STREAM), botUserId: 'bot' }, ''],
   [
     'deleting an earlier answer',

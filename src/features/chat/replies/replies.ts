@@ -32,8 +32,8 @@ export type ReplyEvent =
   | (EventContext & { type: 'opened'; last: ChatMessage | undefined; pendingAnswer: PendingAnswer })
   | (EventContext & { type: 'sent'; message: ChatMessage })
   | (EventContext & { type: 'received'; message: ChatMessage })
-  /** Only the main assistant and the chat about a report change their messages. */
-  | { type: 'updated'; message: ChatMessage }
+  /** Only the main assistant and the chat about a report change their messages. The user may have edited their own. */
+  | { type: 'updated'; message: ChatMessage; botUserId: string }
   /** The assistant has deleted a message, which may be unfinished. */
   | { type: 'removed'; message: ChatMessage; botUserId: string }
   | { type: 'timedOut' }
@@ -69,8 +69,11 @@ export const repliesReducer = (replies: Replies, event: ReplyEvent): Replies => 
         return replies;
       return { ...replies, ...ended, lastAnswerId: message.id, isAgentMode: isHumanAgentMessage(message) };
     }
-    case 'updated':
-      return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
+    case 'updated': {
+      const { message, botUserId } = event;
+      if (!isFromSupport(message, botUserId)) return replies;
+      return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(message) };
+    }
     case 'removed': {
       const { message, botUserId } = event;
       return isFromSupport(message, botUserId) && isAnswer(replies, message.id) ? { ...replies, ...ended } : replies;

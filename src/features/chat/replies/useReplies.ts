@@ -34,7 +34,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
         onSent: (message) => change({ type: 'sent', message, botUserId, now: Date.now() }),
         onReceivedAnywhere: (message) => change({ type: 'received', message, botUserId, now: Date.now() }),
         onUpdated: (message) => {
-          if (canCorrect) change({ type: 'updated', message });
+          if (canCorrect) change({ type: 'updated', message, botUserId });
         },
         onRemoved: (message) => change({ type: 'removed', message, botUserId }),
       }),
