@@ -28,7 +28,7 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
     openRoute('chat', {
       screen: 'details',
       params: {
-        message: i18n.t('prompts.ask_for_product', { name: title, price: price ? `(${priceText})` : '', brand }),
+        message: i18n.t('prompts.ask_for_product', { name: title, price: price ? ` (${priceText})` : '', brand }),
         context: { type: 'product', data: { id, name: title, price: price || null } },
       },
     });
