@@ -30,7 +30,7 @@ type Props = {
 };
 
 const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) => {
-  if (kind === 'online') return partner?.ground ?? colors.fillLight;
+  if (kind === 'online') return partner?.background ?? colors.fillLight;
   return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
 };
 

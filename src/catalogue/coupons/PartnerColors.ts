@@ -1,2 +1,6 @@
 /** A preferred partner's page has colours of its own. */
-export type PartnerColors = { ground?: string; text?: string };
+export type PartnerColors = {
+  /** The background of the whole page. */
+  background?: string;
+  text?: string;
+};

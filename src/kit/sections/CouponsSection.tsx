@@ -27,7 +27,7 @@ export const CouponsSection = () => {
   const { online_coupons: online, offline_coupons: offline, name } = data?.data.attributes ?? {};
   const [group] = found?.data ?? [];
   const block = { title: name ?? '', onPress };
-  const partner = { ground: colors.fillNavy, text: colors.textLight };
+  const partner = { background: colors.fillNavy, text: colors.textLight };
   return (
     <>
       <Sample name="CouponRow">
@@ -38,7 +38,7 @@ export const CouponsSection = () => {
         <CouponBlock {...block} kind="online" coupons={online} mainButton={{ text: block.title, onPress }} />
         <CouponBlock {...block} kind="offline" coupons={offline} mainButton={{ text: block.title, onPress }} />
         <CouponBlock {...block} kind="online" coupons={online?.slice(0, 1)} />
-        <View style={{ backgroundColor: partner.ground }}>
+        <View style={{ backgroundColor: partner.background }}>
           <CouponBlock {...block} kind="online" coupons={[...(online ?? []), ...(offline ?? [])]} partner={partner} />
           <CouponBlock {...block} kind="offline" coupons={offline} partner={partner} />
         </View>

@@ -1,3 +1,4 @@
+import type { PartnerColors } from '@/catalogue/coupons/PartnerColors';
 import { hexToRgba, isHexColor } from '@/elements/colors/hexToRgba';
 import type { Brand } from './useBrand';
 
@@ -7,14 +8,11 @@ type Partner = Pick<Brand['attributes'], 'preferred_partner' | 'preferred_partne
 const fadeTo = (color: string) =>
   isHexColor(color) ? ([hexToRgba(color, 0.01), hexToRgba(color, 0.9), hexToRgba(color)] as const) : undefined;
 
-export type PartnerLook = {
+export type PartnerLook = PartnerColors & {
   isPartner: boolean;
-  /** The background of the whole page. */
-  background?: string;
   fade?: ReturnType<typeof fadeTo>;
   /** The background of chips and panels. */
   fill?: string;
-  text?: string;
 };
 
 /** The colours of a preferred partner's page. Where the partner has set none, the page's own stay. */
