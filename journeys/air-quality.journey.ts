@@ -141,6 +141,30 @@ const leaveAndReturn = async (page: Page) => {
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const isOn = (page: Page, name: string) => toggle(page, name).getAttribute('aria-checked');
 
+journey(
+  'updates the air when the app returns, and keeps the last reading if the response has none',
+  { lang: 'en', link, before: (sandbox) => sandbox.changeTool('airQuality', { aqi: 42 }) },
+  async ({ page, sandbox }) => {
+    await page.clock.install();
+    await page.reload();
+    await button(page, 'US AQI* 42').waitFor();
+    /** The phone's timers stop while the app is away. */
+    const returnAfter = async (hours: number) => {
+      await page.clock.setSystemTime(Date.now() + hours * 3_600_000);
+      await leaveAndReturn(page);
+    };
+    await sandbox.changeTool('airQuality', { aqi: 277 });
+    const before = (await requestedLatitudes(sandbox)).length;
+    await sandbox.answerNext('airQuality/getAirVisualNearestCity', { body: { status: 'ok' }, times: 2 });
+    await returnAfter(1);
+    await eventually('the app has tried twice', async () => (await requestedLatitudes(sandbox)).length === before + 2);
+    await page.waitForTimeout(500);
+    await button(page, 'US AQI* 42').waitFor();
+    await returnAfter(2);
+    await button(page, 'US AQI* 277').waitFor();
+  },
+);
+
 journey('a user confirms a phone number and an email for alerts', { lang: 'en', link }, async ({ page, sandbox }) => {
   const person = async () => Object.values((await sandbox.tool('airQuality')).people)[0];
   await page.context().setGeolocation(CHIANG_MAI);

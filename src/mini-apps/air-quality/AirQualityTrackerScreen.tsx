@@ -25,7 +25,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   useGeolocationBootstrap(true);
   const { own, position, name, isNamed, refreshName } = useAirPlace();
   const reading = useAirReading(position);
-  const air = reading.data?.data;
+  const air = reading.data;
   const [areAlertsOpen, setAlertsOpen] = useState(false);
   const [isMapOpen, setMapOpen] = useState(false);
 
@@ -65,7 +65,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   };
 
   const content = () => {
-    if (position && reading.data) {
+    if (position && air) {
       return (
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -77,9 +77,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
         </ScrollView>
       );
     }
-    if (reading.isError || reading.data === null) {
-      return <LoadFailure title={t('error')} text={t('error_hint')} onRetry={refresh} />;
-    }
+    if (reading.isError) return <LoadFailure title={t('error')} text={t('error_hint')} onRetry={refresh} />;
     return <AirLoading title={t('loading')} />;
   };
 

@@ -24,17 +24,17 @@ const Title = ({ text }: { text: string }) => <Heading text={text} style={styles
 /** The AQI that the town's picture shows if there is no reading. */
 const DEFAULT_AQI = 50;
 
-type Props = { position: Position; air?: AirReading; place: string; onOpenMap: () => void };
+type Props = { position: Position; air: AirReading; place: string; onOpenMap: () => void };
 
 /** All sections about the air at a place. A section is left out if the service sent no data for it. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { t } = useI18n('aqi');
   const properties = useEventProperties();
   const ask = useAskAssistant();
-  const { aqi, forecast, pollutants, attributions, time } = air ?? {};
+  const { aqi, forecast, pollutants, attributions, time } = air;
   const hours = forecast?.hourly ?? [];
   const days = forecast?.daily ?? [];
-  const isMeasured = air !== undefined && isKnown(aqi);
+  const isMeasured = isKnown(aqi);
 
   const askFromPage = () => {
     trackAirQuality(
@@ -53,8 +53,8 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
       </View>
       {isMeasured && <Title text={t('advice')} />}
       {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} />}
-      {air && hours.length > 0 && <Title text={t('hourly')} />}
-      {air && hours.length > 0 && <HourlyForecast hours={hours} air={air} />}
+      {hours.length > 0 && <Title text={t('hourly')} />}
+      {hours.length > 0 && <HourlyForecast hours={hours} air={air} />}
       {days.length > 0 && <Title text={t('daily')} />}
       {days.length > 0 && <DailyForecast days={days} />}
       {pollutants && <Title text={t('pollutants')} />}

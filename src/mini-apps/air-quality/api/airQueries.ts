@@ -1,26 +1,31 @@
 import { useQuery } from '@tanstack/react-query';
+import { requireValue } from '@/api/client/writeOnce';
 import { MINUTE } from '@/base/time/units';
 import type { Position } from '@/platform/position/types';
 import { airQualityApiClient, type ReportRequest } from './airQualityApiClient';
 
 const AIR = 'air_quality';
 
-/** Refreshes data while the page is open, and drops it from the cache soon after: old readings would mislead. */
+/**
+ * Refreshes data while the page is open, also when the app returns to the front, as timers stop meanwhile. Drops it from the cache
+ * soon after: old readings would mislead.
+ */
 const refetchEvery = (minutes: number) => {
   const time = minutes * MINUTE;
-  return { staleTime: time, gcTime: time, refetchInterval: time };
+  return { staleTime: time, gcTime: time, refetchInterval: time, refetchOnWindowFocus: true };
 };
 
 /** Sends no request until `place` is known. */
 export const useAirReading = (place: Position | undefined) =>
   useQuery({
     queryKey: [AIR, 'air_visual', place?.latitude, place?.longitude],
-    queryFn: ({ signal }) => {
+    queryFn: async ({ signal }) => {
       const { latitude = 0, longitude = 0 } = place ?? {};
-      return airQualityApiClient.get('/airQualityTrackerAirVisualApi/nearest-city', {
+      const answer = await airQualityApiClient.get('/airQualityTrackerAirVisualApi/nearest-city', {
         queries: { latitude, longitude },
         signal,
       });
+      return requireValue(answer?.data);
     },
     enabled: place !== undefined,
     ...refetchEvery(10),
