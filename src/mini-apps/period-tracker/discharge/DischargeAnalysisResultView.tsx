@@ -52,7 +52,8 @@ export const DischargeAnalysisResultView = ({
   onChatPress,
   onDeletePress,
 }: Props) => {
-  const { t } = useI18n('period_tracker');
+  const { i18n, t } = useI18n('period_tracker');
+  const levelName = i18n.find(`period_tracker.risk_levels.${riskLevel.toLowerCase()}`) ?? riskLevel;
   const level = { backgroundColor: getRiskLevelColor(riskLevel) };
   return (
     <>
@@ -63,7 +64,7 @@ export const DischargeAnalysisResultView = ({
             <View style={styles.veil}>
               <Text text={`${t('discharge_analyzer.overall_risk_level')}:`} weight="semibold" variant="light" />
               <View style={[styles.level, level]}>
-                <Text text={riskLevel.toUpperCase()} size="sm" weight="bold" variant="light" />
+                <Text text={levelName.toUpperCase()} size="sm" weight="bold" variant="light" />
               </View>
             </View>
           </>
