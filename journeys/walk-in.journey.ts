@@ -186,6 +186,17 @@ journey(
     await tap(button(page, 'Try again'));
     await isLocked();
 
+    // The session expires while the app checks the earlier orders: then the form needs no error message.
+    let isExpired = false;
+    await page.route('**/api/v3/orders/*', async (route) => {
+      while (!isExpired) await page.waitForTimeout(100);
+      await route.continue();
+    });
+    await tap(button(page, 'Pay the bill now'));
+    await sandbox.revokeTokens();
+    isExpired = true;
+    await signIn(page);
+
     await tap(button(page, 'Pay the bill now'));
     await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();

@@ -1,4 +1,5 @@
 import { invalidateCart } from '@/api/cart/storeEditedCart';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { requireValue } from '@/api/client/writeOnce';
 import { findPurchase } from '@/api/orders/findPurchase';
@@ -42,7 +43,9 @@ const send = ({ purpose, mode, sum }: Debt) => {
 
 const order = async (debt: Debt) => {
   const { purpose, mode = 'regular', sum } = debt;
-  const { id: owner } = getAuthSession();
+  const { id: owner, isAuthorized } = getAuthSession();
+  // The session has expired since the press. Sent without a token, the order would be refused with a message.
+  if (!isAuthorized) throw new ApiRequestError({ status: 401, hasEndedSession: true });
   const response = await rejectIfSignedOut(() => send(debt));
   const { slug, amount } = response.data.attributes;
   await updatePaymentFromOrder(response, { purpose, mode, sum: amount ?? sum, owner, slug, state: 'open' });

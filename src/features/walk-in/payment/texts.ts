@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'buttons.contact_us_now': { en: 'Contact us now', th: 'ติดต่อเราเลย', id: 'Hubungi kami sekarang' },
   'buttons.order_details': { en: 'Order details', th: 'รายละเอียดคำสั่งซื้อ', id: 'Detail pesanan' },
-  'buttons.pay_bill_now': { en: 'Pay the bill now', th: 'ชำระบิลเลย', id: 'Bayar tagihan sekarang' },
+  'buttons.pay_bill_now': { en: 'Pay the bill now', th: 'ชำระบิลเลย', id: 'Bayar tagihan' },
   'buttons.take_pictures': { en: 'Take pictures', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.upload': { en: 'Upload', th: 'อัปโหลด', id: 'Unggah' },
   'buttons.upload_from_album': { en: 'Upload from album', th: 'เลือกจากคลังภาพ', id: 'Pilih dari album' },
