@@ -40,7 +40,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
 
   const totalled = days.find(({ day }) => day === dayInView) ?? days.at(-1);
   const totalsBottom = insets.bottom + GAP;
-  const hasMeals = meals.length > 0;
+  const hasMeals = meals.length > 0 && step !== 'reading';
 
   const showList = () => {
     setDayInView(undefined);
