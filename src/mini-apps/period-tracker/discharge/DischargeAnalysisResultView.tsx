@@ -53,7 +53,7 @@ export const DischargeAnalysisResultView = ({
   onDeletePress,
 }: Props) => {
   const { i18n, t } = useI18n('period_tracker');
-  const levelName = i18n.find(`period_tracker.risk_levels.${riskLevel.toLowerCase()}`) ?? riskLevel;
+  const levelName = i18n.find(`risk_levels.${riskLevel.toLowerCase()}`) ?? riskLevel;
   const level = { backgroundColor: getRiskLevelColor(riskLevel) };
   return (
     <>
