@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
 import { startAtPackage } from './support/packagePage';
 import { button, buyAsGuest, gatewayFrame, payButton, signIn } from './support/steps';
@@ -7,17 +6,6 @@ import { button, buyAsGuest, gatewayFrame, payButton, signIn } from './support/s
 const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200901;
-
-/** The marketplace handles the next request to `path`, but its response is lost. */
-const loseResponse = (page: Page, path: RegExp) =>
-  page.route(
-    path,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 journey(
   'a lost response still updates the cart, and leaving the cart stops the payment',
@@ -28,7 +16,7 @@ journey(
     await page.getByText('Added to cart!').waitFor();
     await button(page, 'Cart').click();
     await page.getByText('900.00 baht').first().waitFor();
-    await loseResponse(page, /\/packages\/\d+\?/);
+    await sandbox.answerNext('updatePackageCart', { isAnswerLost: true });
     await button(page, 'One more').click();
     await page.getByText('1,800.00 baht').first().waitFor();
 

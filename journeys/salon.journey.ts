@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
@@ -94,15 +94,11 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await openFinder(page);
     await tap(button(page, 'Nails'));
-    let lost = 0;
-    const lose = (request: Route) => {
-      lost += 1;
-      return request.abort();
-    };
-    await page.route('**/price-range', lose, { times: 2 });
+    await sandbox.answerNext('salon/getPriceRange', { isDropped: true, times: 2 });
     await tap(button(page, /^Gel Nails/));
     // The app retries once by itself.
-    await eventually('two requests are lost', async () => lost === 2);
+    const isRetried = async () => (await sandbox.requests('salon/getPriceRange')).length === 2;
+    await eventually('two requests are lost', isRetried);
     await page.getByText('Working hard for you...').waitFor({ state: 'detached' });
 
     // A response without the average price is enough.
