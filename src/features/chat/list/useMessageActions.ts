@@ -72,7 +72,8 @@ export const useMessageActions = (message: ChatMessage) => {
     delete: askToDelete,
   };
 
-  const address = status === 'succeeded' && bubbleKindOf(message) === 'file' && parseHttpUrl(file?.url);
+  const isOpenedByLink = ['file', 'video'].includes(bubbleKindOf(message));
+  const address = status === 'succeeded' && isOpenedByLink && parseHttpUrl(file?.url);
   const open = address ? () => run(() => openLink(address)) : undefined;
 
   return {
