@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
 import { button, buyAsGuest, payButton, signIn } from './support/steps';
 
 const MOBILE = '0812345678';
@@ -21,6 +22,21 @@ const askForCode = async (page: Page, typed = '081 234 5678') => {
 const typeCode = async (page: Page, code: string) => {
   await codeField(page).fill(code);
   await button(page, 'Login').click();
+};
+
+const fillInDetails = async (page: Page) => {
+  await page.getByLabel('First name').fill('Ann');
+  await page.getByLabel('Last name').fill('Lee');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await page.getByRole('radiogroup', { name: 'Month' }).getByText('October').click();
+};
+
+/** A new customer signs in to ask a pharmacist, who needs their details. */
+const askPharmacist = async (page: Page, sandbox: Sandbox) => {
+  await page.getByRole('link', { name: 'แชทกับเภสัชกร' }).click();
+  await askForCode(page);
+  await typeCode(page, await sandbox.lastCode(MOBILE));
+  await question(page).waitFor();
 };
 
 const goToCheckout = async (page: Page) => {
@@ -63,10 +79,7 @@ journey(
     for (const name of ['First name', 'Last name', 'Date of Birth'])
       await page.getByText(`${name} is required`).waitFor();
     assert.equal((await sandbox.requests('updateUserInfo')).length, 0);
-    await page.getByLabel('First name').fill('Ann');
-    await page.getByLabel('Last name').fill('Lee');
-    await page.getByRole('radio', { name: 'Female' }).click();
-    await page.getByRole('radiogroup', { name: 'Month' }).getByText('October').click();
+    await fillInDetails(page);
     await button(page, 'Confirm').click();
     await page.getByText('Total Price').waitFor();
 
@@ -172,25 +185,27 @@ journey(
   'requires a new customer’s details for the pharmacist, unless the session expires',
   { lang: 'en' },
   async ({ page, sandbox }) => {
-    await page.getByRole('link', { name: 'แชทกับเภสัชกร' }).click();
-    await askForCode(page);
-    await typeCode(page, await sandbox.lastCode(MOBILE));
-    await question(page).waitFor();
+    await askPharmacist(page, sandbox);
     assert.equal(await button(page, 'Skip').count(), 0);
     await page.goBack();
     await page.waitForTimeout(500);
     await question(page).waitFor();
 
-    await page.getByLabel('First name').fill('Ann');
-    await page.getByLabel('Last name').fill('Lee');
-    await page.getByRole('radio', { name: 'Female' }).click();
-    await page.getByRole('radiogroup', { name: 'Month' }).getByText('October').click();
+    await fillInDetails(page);
     await sandbox.revokeTokens();
     await button(page, 'Confirm').click();
     await button(page, 'Skip').click();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   },
 );
+
+journey('a new customer enters their details and continues to the pharmacist', { lang: 'en' }, async (tools) => {
+  const { page, sandbox } = tools;
+  await askPharmacist(page, sandbox);
+  await fillInDetails(page);
+  await button(page, 'Confirm').click();
+  await button(page, 'Accept and Continue').waitFor();
+});
 
 journey(
   'allows another code at once after a refusal or a change of country',

@@ -5,7 +5,7 @@ import {
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -34,13 +34,15 @@ export const SignInModalScreen = () => {
   const navigation = useNavigation<NavigationProp<RootRoutes, 'sign_in_modal'>>();
   const { data: session } = useAuthSession();
   const [country, setCountry] = useState(lastCountry);
-  const [isSaved, setSaved] = useState(false);
+  const isSaved = useRef(false);
   useScreenEvent('sign_in');
   useOneSignalPageValueTrigger('sign_in');
 
   // The pharmacist needs these answers: the page can't be left without them, unless the session has ended.
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(session?.id);
-  usePreventRemove(mustAnswer && !isSaved, () => {});
+  usePreventRemove(mustAnswer, ({ data: { action } }) => {
+    if (isSaved.current) navigation.dispatch(action);
+  });
 
   const visit = useVisit();
   const close = () => visit.close();
@@ -53,9 +55,8 @@ export const SignInModalScreen = () => {
   };
 
   const finish = () => {
-    setSaved(true);
-    // The page can be left only after the next render.
-    setTimeout(close);
+    isSaved.current = true;
+    close();
   };
 
   return (
