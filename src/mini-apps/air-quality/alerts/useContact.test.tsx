@@ -76,3 +76,28 @@ test.each([
   );
   expect(showAlert.mock.calls.map(([shown]) => shown)).toContain(title);
 });
+
+test('checks again whether the link was opened if the user switches the contact on', async () => {
+  mockPhone();
+  jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: () => {} }));
+  const { useContact }: typeof import('./useContact') = require('./useContact');
+  const { contactServices }: typeof import('./contactService') = require('./contactService');
+  const check = jest.spyOn(contactServices.sms, 'check').mockResolvedValue({ isVerified: false });
+  const change = jest.fn();
+  const screen = await renderQueryHook(() =>
+    useContact({
+      channel: 'sms',
+      subscriberId: 'mali',
+      contact: { isOn: false, to: '0812345678', isVerified: false },
+      change,
+      saveContact: async () => 'saved',
+      isShown: true,
+    }),
+  );
+  expect(change).not.toHaveBeenCalled();
+  check.mockResolvedValue({ isVerified: true });
+  const { toggle } = screen.last();
+  await screen.during(() => toggle(true));
+  expect(change).toHaveBeenCalledWith({ isOn: true, isVerified: true, to: '0812345678' });
+  expect(screen.last().setup.visible).toBe(false);
+});

@@ -62,6 +62,7 @@ export const useContact = ({ channel, subscriberId, contact, change, saveContact
     const confirmed = { isOn: true, isVerified: true, to };
     track('verified', to);
     setPending(false);
+    closeSetup();
     change(confirmed);
     const text = t(isReturn ? `alerts.${channel}.complete_back_text` : `alerts.${channel}.complete_text`);
     const showComplete = () => showAlertInFront(t(`alerts.${channel}.complete`), text);
@@ -115,7 +116,12 @@ export const useContact = ({ channel, subscriberId, contact, change, saveContact
 
   const toggle = (isWanted: boolean) => {
     track(isWanted ? 'toggle_on' : 'toggle_off');
-    if (!contact.isVerified) return isWanted ? setSetupOpen(true) : change({ isOn: false });
+    if (!contact.isVerified) {
+      if (!isWanted) return change({ isOn: false });
+      // The message about the timeout promises that this checks again.
+      if (contact.to) watch.current?.start(contact.to);
+      return setSetupOpen(true);
+    }
     if (isWanted) return change({ isOn: true });
     const title = t(`alerts.${channel}.disable`);
     showAlertInFront(title, t(`alerts.${channel}.disable_text`), [

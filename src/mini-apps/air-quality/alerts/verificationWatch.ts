@@ -70,7 +70,7 @@ export const createVerificationWatch = ({ check, onVerified, onTimeout, interval
   };
 
   return {
-    /** Call this when a link was sent to this number or address. */
+    /** Call this when a link was sent to this number or address, or when the user wants to know whether it was opened. */
     start,
     /** Call this if a link was sent before the app was last closed. Checks once whether it was opened since. */
     resume: async (contact: string) => {
