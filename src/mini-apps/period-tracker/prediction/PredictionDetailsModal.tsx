@@ -4,6 +4,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
+import { pressedState } from '@/elements/pressedState';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
@@ -101,7 +102,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
             <Pressable
               key={word}
               role="button"
-              aria-selected={isChosen}
+              {...pressedState(isChosen)}
               style={[styles.answer, isChosen && [chosenStyles.chosen, styles.thick]]}
               onPress={() => {
                 track(`_${word}_selected`);
