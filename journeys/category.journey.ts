@@ -57,13 +57,23 @@ journey(
     await brandsTitle(page).waitFor({ state: 'detached' });
     assert.equal(await pressed(WHITENING.name), 'true');
     assert.equal(await pressed('Recommended'), 'false');
-    await eventually('the filter bar is at the top', async () => {
+    const isBarAtTop = async () => {
       const bar = await page.getByRole('button', { name: 'Others' }).boundingBox();
       return Boolean(bar && bar.y < 64);
-    });
+    };
+    await eventually('the filter bar is at the top', isBarAtTop);
 
     await tap(chip(page, WHITENING.name));
     await brandsTitle(page).waitFor();
+
+    // The cards change places. The page must not follow the one that was first.
+    const brandNames = () => page.getByRole('link', { name: /, Rating/ }).allInnerTexts();
+    const unsorted = await brandNames();
+    await tap(page.getByRole('button', { name: 'Sort' }));
+    await tap(page.getByRole('checkbox', { name: 'ราคา' }));
+    await eventually('the brands are sorted', async () => String(await brandNames()) !== String(unsorted));
+    assert.ok(await isBarAtTop());
+    await tap(page.getByRole('button', { name: 'Sort' }));
 
     await tap(page.getByRole('button', { name: 'Others' }));
     await tap(page.getByRole('tab', { name: 'Rating' }));

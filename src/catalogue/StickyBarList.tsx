@@ -13,6 +13,7 @@ import { softShadow } from '@/elements/softShadow';
 import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { SheetGradient } from '@/elements/windows/SheetGradient';
+import { stayAtOffset } from '@/platform/lists/stayAtOffset';
 import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
 
 const BANNER_INTERVAL = 5;
@@ -142,7 +143,7 @@ export const StickyBarList = <Item,>({
         scrollEventThrottle={16}
         onLayout={(event) => setHeight(heightOf(event))}
         showsVerticalScrollIndicator={false}
-        style={isSheet && styles.top}
+        style={[stayAtOffset, isSheet && styles.top]}
         // Lets the bar scroll to the top even when there are few cards.
         contentContainerStyle={{ minHeight: height + top }}
       />
