@@ -67,7 +67,9 @@ test('hides fulfilled predictions, and keeps the list if the service refuses a c
   ];
   let refuses = true;
   const { screen, during, ids } = await openTracker(({ method }) =>
-    method === 'GET' ? { success: true, profile: { userId: 'phone' }, entries } : { success: !refuses },
+    method === 'GET'
+      ? { success: true, profile: { userId: 'phone' }, entries }
+      : { success: !refuses, entry: entry('new', { type: 'pms' }) },
   );
   const shown = ['other kind', 'other day', 'logged'];
   expect(ids()).toEqual(shown);
@@ -79,6 +81,8 @@ test('hides fulfilled predictions, and keeps the list if the service refuses a c
   refuses = false;
   await during((tracker) => tracker.deleteEntry('other day'));
   expect(ids()).toEqual(['other kind', 'logged']);
+  await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'pms' }));
+  expect(ids()).toEqual(['logged', 'new']);
 });
 
 test('keeps entries if a refresh fails, and rejects changes after another user signs in', async () => {

@@ -92,7 +92,7 @@ export const usePeriodTracker = (userId: string) => {
       periodTrackerApiClient.post('/periodTrackerCrud/entries', body, { about, shown, findResult }),
     );
     const entry = answer?.entry;
-    if (entry) change((before) => [...withoutExamples(before), entry]);
+    if (entry) change((before) => withoutFulfilledPredictions([...withoutExamples(before), entry]));
     else await refetch();
   };
 
