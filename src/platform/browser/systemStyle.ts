@@ -1,8 +1,8 @@
 import { createDomElement } from './createDomElement';
 
 /** The app's fonts. Only those of one country are registered, and each weight is a family of its own. */
-const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
-const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, sans-serif';
+const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, Emoji, sans-serif';
+const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, Emoji, sans-serif';
 
 /** Styles for the dialogs and notifications that an Android phone shows over the app. */
 const STYLE = `
