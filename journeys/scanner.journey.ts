@@ -130,6 +130,9 @@ journey(
     await close(page);
 
     await tap(row(page, 'Passport Photo'));
+    await tap(button(page, 'Share'));
+    await page.getByText('Look what AI made of my photo!').waitFor();
+    await tap(button(page, 'Cancel'));
     await tap(button(page, /^ID Photo/));
     await page.waitForTimeout(600);
     const download = page.waitForEvent('download');

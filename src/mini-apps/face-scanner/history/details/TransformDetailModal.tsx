@@ -19,8 +19,8 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
     faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
   );
   const shown = stored.data ?? item;
-  const { i18n: textKeys, featureName, footerType } = transforms[type];
-  const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({ featureName, footerType });
+  const { i18n: textKeys, ...feature } = transforms[type];
+  const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare(feature);
   const made = shown.madeUrl;
   const date = formatLongDate(shown.createdAt);
 
