@@ -131,7 +131,7 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
           onShare={actions.onShare}
         />
         <StepButton text={t('baby_try_another')} icon="refresh" onPress={actions.onReset} />
-        <Disclaimer text={baby.disclaimer || t('baby_disclaimer')} />
+        <Disclaimer text={t('baby_disclaimer')} />
       </StepPage>
       <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
     </>

@@ -20,8 +20,8 @@ const texts = addSection('face_skin_scanner', {
   baby_try_another: { en: 'Try Another', th: 'ลองอีกคู่', id: 'Coba Lagi' },
   baby_saved_message: {
     en: 'Your AI %{gender} image has been saved to your photo gallery.',
-    th: 'บันทึกภาพลูก (%{gender}) ไว้ในคลังภาพแล้ว',
-    id: 'Gambar bayi (%{gender}) sudah ada di galeri.',
+    th: 'บันทึกภาพลูกไว้ในคลังภาพแล้ว',
+    id: 'Gambar bayi Anda sudah ada di galeri.',
   },
 });
 
