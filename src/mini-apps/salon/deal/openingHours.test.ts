@@ -22,6 +22,12 @@ test.each([
     'Opening today at 10:45',
   ],
   ['describes today’s hours after the salon has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
+  [
+    'doesn’t promise an opening on a day when the salon is closed',
+    { ...salon, fullOpeningHours: { monday: { closed: true } } },
+    21,
+    'Closed',
+  ],
   ['shows a dash if the hours are unknown', { ...salon, openingHours: undefined }, 8, '–'],
 ])('%s', (_, deal, hour, text) => {
   expect(hoursToday(deal, at(hour), at(hour), i18n)).toBe(text);
