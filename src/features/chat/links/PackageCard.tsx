@@ -45,7 +45,6 @@ export const PackageCard = ({ id, link }: Props) => {
   };
 
   const add = async () => {
-    setFailed(false);
     if (!(await readAuthSession()).isAuthorized) return sign();
     try {
       await addPackage({ packageId: id });
@@ -54,6 +53,7 @@ export const PackageCard = ({ id, link }: Props) => {
       reportError(error);
       return setFailed(true);
     }
+    setFailed(false);
     visit.runWhenInFront(() => toast.show('', { type: 'add_to_cart' }));
   };
 
@@ -85,7 +85,8 @@ export const PackageCard = ({ id, link }: Props) => {
         )}
       </View>
       {hasFailed && (
-        <View style={styles.failure}>
+        // While the user tries again it keeps its place: otherwise the button would move away from under the finger.
+        <View style={[styles.failure, isBusy && styles.hidden]}>
           <Icon name="attention" size={14} variant="error" />
           <Text text={i18n.t('errors.add_to_cart_failed')} size="xs" variant="error" />
         </View>
@@ -108,4 +109,5 @@ const styles = StyleSheet.create({
   bottom: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   price: { flexShrink: 1 },
   failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  hidden: { opacity: 0 },
 });
