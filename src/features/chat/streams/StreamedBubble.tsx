@@ -23,7 +23,7 @@ const Words = ({ text, isWhole, ...presses }: WordsProps) => {
   const targets = useLinkTargets(isWhole ? text : '');
   const end = isWhole ? text.length : text.lastIndexOf('\n');
   return (
-    <Pressable {...presses} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
+    <Pressable {...presses} style={[bubbleStyles.words, bubbleStyles.ofAssistant, styles.words]}>
       {end >= 0 && <Paragraphs text={text.slice(0, end)} targets={targets} onLongPress={presses.onLongPress} />}
       {!isWhole && <FadeInText text={text.slice(end + 1)} style={bubbleStyles.text} />}
     </Pressable>
@@ -87,6 +87,8 @@ export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
 
 const styles = StyleSheet.create({
   answer: { flexShrink: 1, gap: 12, alignItems: 'flex-start' },
+  // In a browser, a long link would make it wider than the screen.
+  words: { maxWidth: '100%' },
   broken: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   reason: { flexShrink: 1 },
 });
