@@ -59,3 +59,18 @@ test('refetches all loaded pages when the app returns to the front', async () =>
   orders = { ids: ['5', ...orders.ids], status: 'newest' };
   expect(await returnToApp()).toBe('5 newest,4 newest,3 newest,2 newest');
 });
+
+test('reads a purchase together with the begun payments, as it may still ask for what was just paid', async () => {
+  let status = 'initiated';
+  mockPhone({
+    entry: MALI,
+    marketplace: ({ path }) =>
+      path.startsWith('/orders/') ? { data: order('4', { status }) } : { data: { id: '31', attributes: {} } },
+  });
+  const { useOrderItem }: typeof import('./orderQueries') = require('./orderQueries');
+  const { useOrder }: typeof import('@/api/orders/useOrder') = require('@/api/orders/useOrder');
+  const payment = await renderQueryHook(() => useOrder('4', {}));
+  status = 'complete';
+  await renderQueryHook(() => useOrderItem('31'));
+  expect(payment.last().data?.data.attributes.status).toBe('complete');
+});

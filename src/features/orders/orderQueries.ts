@@ -6,6 +6,7 @@ import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { fetchOrders } from '@/api/orders/fetchOrders';
 import type { OrderSummarySchema } from '@/api/orders/schemas';
+import { refetchOrders } from '@/api/orders/useOrder';
 import { queryClient } from '@/api/queryClient';
 import { requireRecord } from '@/api/requireRecord';
 import { useAuthSession } from '@/api/session/authSession';
@@ -76,7 +77,11 @@ export const useOrders = (order_url: string) => {
 export const useOrderItem = (id: string) =>
   useQuery({
     queryKey: ['order_item', id],
-    queryFn: ({ signal }) => requireRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
+    queryFn: ({ signal }) => {
+      // The marketplace may still ask for what was paid seconds ago. Only the payment's own order shows it at once.
+      refetchOrders();
+      return requireRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal }));
+    },
     refetchInterval: MINUTE,
     refetchIntervalInBackground: true,
     ...cacheFor(0),
