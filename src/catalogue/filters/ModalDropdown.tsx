@@ -26,6 +26,15 @@ type Props = {
 /** A panel that drops down over the darkened page. */
 export const ModalDropdown = ({ isVisible, ...layer }: Props) => isVisible && <Layer {...layer} />;
 
+type BehindProps = { isCovered: boolean; children: ReactNode };
+
+/** The page behind a panel. Screen readers on a phone skip it while it is covered: they would read all of it before the panel. */
+export const BehindDropdown = ({ isCovered, children }: BehindProps) => (
+  <View collapsable={false} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} style={styles.fill}>
+    {children}
+  </View>
+);
+
 const Layer = ({
   onPressOutSide,
   children,

@@ -11,6 +11,7 @@ import { goBack } from '@/base/routes/navigation';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT } from '@/catalogue/filters/filterHeights';
+import { BehindDropdown } from '@/catalogue/filters/ModalDropdown';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
@@ -76,18 +77,20 @@ export const PackagesModalScreen = () => {
             />
           )}
         </View>
-        <Listing name="list_products_modal" id={listId} closesOnChoice>
-          <VerticalList
-            {...refreshableListProps(packages)}
-            data={itemsOf(data?.pages)}
-            isLoading={Boolean(scope) && isPending}
-            onRefresh={scope && (() => refetch())}
-            scrollListRef={list}
-            HeaderComponent={<ProductsFilters filters={handlers} variant="secondary" />}
-            keyOf={({ id }) => id}
-            renderItem={(item) => <ProductCard item={item} />}
-          />
-        </Listing>
+        <BehindDropdown isCovered={handlers.group !== undefined}>
+          <Listing name="list_products_modal" id={listId} closesOnChoice>
+            <VerticalList
+              {...refreshableListProps(packages)}
+              data={itemsOf(data?.pages)}
+              isLoading={Boolean(scope) && isPending}
+              onRefresh={scope && (() => refetch())}
+              scrollListRef={list}
+              HeaderComponent={<ProductsFilters filters={handlers} variant="secondary" />}
+              keyOf={({ id }) => id}
+              renderItem={(item) => <ProductCard item={item} />}
+            />
+          </Listing>
+        </BehindDropdown>
         <ProductsFiltersDropdown
           filters={handlers}
           style={{ top: top + HEAD_HEIGHT + PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT }}

@@ -80,6 +80,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
       scroll={{ page, offset }}
       header={<PlaceHeader />}
       headerFade={100}
+      isCovered={handlers.group !== undefined}
       over={
         hasPackages && (
           <ProductsFiltersDropdown

@@ -84,6 +84,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
       header={<PlaceHeader title={isNameGone ? name : undefined} isOverPicture={!isNameGone} />}
       headerFade={hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT : 100}
       background={look.background}
+      isCovered={handlers.group !== undefined}
       over={
         hasPackages && (
           <>

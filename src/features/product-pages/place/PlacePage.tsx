@@ -22,6 +22,8 @@ type Props = {
   background?: string;
   /** Drawn over the scrolling content. */
   over: ReactNode;
+  /** A panel in `over` is open: screen readers on a phone skip the content, which they would read first. */
+  isCovered: boolean;
   children: ReactNode;
 };
 
@@ -44,6 +46,7 @@ export const PlacePage = ({
   headerFade,
   background = colors.fillLight,
   over,
+  isCovered,
   children,
 }: Props) => {
   const { top } = useSafeAreaInsets();
@@ -64,6 +67,7 @@ export const PlacePage = ({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={{ backgroundColor: background }}
       >
         {children}

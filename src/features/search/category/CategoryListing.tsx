@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { BehindDropdown } from '@/catalogue/filters/ModalDropdown';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
@@ -93,28 +94,32 @@ export const CategoryListing = ({
 
   return (
     <>
-      <Listing name="list_products_brand">
-        {children({
-          HeaderComponent: (
-            <ProgressiveSections initialCount={3} areOptional>
-              {above}
-              {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
-              {below}
-            </ProgressiveSections>
-          ),
-          StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
-          ListHeaderComponent:
-            hasItems && !category_tags ? (
-              <OptionalPart resetKey={head.selectedBrands}>
-                <CategoriesSelectedBrandsHorizontalList brands={head.selectedBrands} />
-              </OptionalPart>
-            ) : undefined,
-          bannersData: head.feedBanners,
-          isLoading: head.isLoading || searchFilters.isLoading,
-          scrollListRef: listRef,
-          variant: 'secondary',
-        })}
-      </Listing>
+      <BehindDropdown isCovered={handlers.group !== undefined || isExpanded}>
+        <Listing name="list_products_brand">
+          {children({
+            HeaderComponent: (
+              <ProgressiveSections initialCount={3} areOptional>
+                {above}
+                {hasTags && (
+                  <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />
+                )}
+                {below}
+              </ProgressiveSections>
+            ),
+            StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
+            ListHeaderComponent:
+              hasItems && !category_tags ? (
+                <OptionalPart resetKey={head.selectedBrands}>
+                  <CategoriesSelectedBrandsHorizontalList brands={head.selectedBrands} />
+                </OptionalPart>
+              ) : undefined,
+            bannersData: head.feedBanners,
+            isLoading: head.isLoading || searchFilters.isLoading,
+            scrollListRef: listRef,
+            variant: 'secondary',
+          })}
+        </Listing>
+      </BehindDropdown>
       <ProductsFiltersDropdown
         filters={handlers}
         style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT - 4 }}

@@ -7,6 +7,7 @@ import { itemsOf } from '@/api/itemsOf';
 import type { BrandListing } from '@/catalogue/brands/BrandCardWithProducts';
 import { PRODUCTS_FILTERS_MAP_HEIGHT } from '@/catalogue/filters/filterHeights';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { BehindDropdown } from '@/catalogue/filters/ModalDropdown';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
@@ -42,16 +43,18 @@ export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, l
   useAppsFlyerBrandsListView({ brands: data });
   return (
     <>
-      <MapContainer>
-        <ProductsFilters filters={handlers} view="map" style={styles.bar} />
-        <BrandsProductsMapList
-          {...listing}
-          ref={listRef}
-          data={data}
-          isLoading={isMapLoading(brands, options)}
-          onChangeMapRegion={onMove}
-        />
-      </MapContainer>
+      <BehindDropdown isCovered={handlers.group !== undefined}>
+        <MapContainer>
+          <ProductsFilters filters={handlers} view="map" style={styles.bar} />
+          <BrandsProductsMapList
+            {...listing}
+            ref={listRef}
+            data={data}
+            isLoading={isMapLoading(brands, options)}
+            onChangeMapRegion={onMove}
+          />
+        </MapContainer>
+      </BehindDropdown>
       <ProductsFiltersDropdown
         filters={handlers}
         totalFilterCount={totalFilterCount}

@@ -4,6 +4,7 @@ import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
+import { BehindDropdown } from '@/catalogue/filters/ModalDropdown';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
@@ -42,16 +43,18 @@ export const SearchResultBrandsListTab = ({ text, filters, listRef }: Props) => 
 
   return (
     <>
-      <Listing name="list_products_search_brands">
-        <BrandsProductsVerticalFlatList
-          {...refreshableListProps(brands)}
-          data={data}
-          isLoading={brands.isPending}
-          StickyElementComponent={<ProductsFilters hasBadges filters={handlers} />}
-          textParam={text}
-          scrollListRef={listRef}
-        />
-      </Listing>
+      <BehindDropdown isCovered={handlers.group !== undefined}>
+        <Listing name="list_products_search_brands">
+          <BrandsProductsVerticalFlatList
+            {...refreshableListProps(brands)}
+            data={data}
+            isLoading={brands.isPending}
+            StickyElementComponent={<ProductsFilters hasBadges filters={handlers} />}
+            textParam={text}
+            scrollListRef={listRef}
+          />
+        </Listing>
+      </BehindDropdown>
       <ProductsFiltersDropdown
         filters={handlers}
         style={{
