@@ -3,7 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { shouldIgnorePress } from '@/platform/gestures/pressPause';
+import { isPressIgnored } from '@/platform/gestures/pressPause';
 import { useWheelZoom } from '@/platform/zoom/useWheelZoom';
 
 type Props = {
@@ -76,7 +76,7 @@ export const ZoomableView = ({ width, height, isReady, maxScale = 15, doubleTapS
     .runOnJS(true)
     .onEnd((event) => {
       // The user may still be tapping after having opened the picture.
-      if (shouldIgnorePress({ x: event.absoluteX, y: event.absoluteY, time: performance.now() })) return;
+      if (isPressIgnored()) return;
       if (scale.get() > 1) {
         springBack();
         return;

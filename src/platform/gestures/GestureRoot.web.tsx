@@ -34,7 +34,7 @@ addEventListener('pointerdown', keepSelection, true);
 /** Hides the start of an ignored touch as well, or it would count as a press outside of an open panel. */
 const skipStart = ({ nativeEvent }: GestureResponderEvent) =>
   (nativeEvent as { type?: string }).type === 'touchstart' &&
-  shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
+  shouldIgnorePress({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: nativeEvent.timestamp });
 
 /** In a browser gestures need no root, presses do. */
 export const GestureRoot = (props: ViewProps) => <View {...props} onStartShouldSetResponderCapture={skipStart} />;

@@ -1,4 +1,4 @@
-import { createSpotPause, pausePresses, prolongPause, shouldIgnorePress } from './pressPause';
+import { createSpotPause, isPressIgnored, pausePresses, prolongPause, shouldIgnorePress } from './pressPause';
 
 const HERE = { x: 200, y: 700 };
 const NEAR = { x: 212, y: 690 };
@@ -56,4 +56,13 @@ test('scrolling doesn’t extend the pause', () => {
   now += 300;
   expect(shouldIgnorePress({ ...HERE, time: now })).toBe(true);
   expect(acceptedTaps([100])).toEqual([100]);
+});
+
+test('a gesture is still ignored if the app was busy when its tap came', () => {
+  pausePresses();
+  expect(acceptedTaps([200])).toEqual([]);
+  now += 900;
+  expect(isPressIgnored()).toBe(true);
+  expect(acceptedTaps([0])).toEqual([0]);
+  expect(isPressIgnored()).toBe(false);
 });

@@ -68,6 +68,9 @@ export const shouldIgnorePress = (press: Press) => {
   return false;
 };
 
+/** Whether the press that is going on, or the last one, is ignored. For gestures: a busy app hears of them late. */
+export const isPressIgnored = () => reasons.length > 0;
+
 /** Call this when the finger of an ignored press is lifted: only then was it a tap, and not the start of scrolling. */
 export const prolongPause = (time: number) => {
   for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP_MS), pause.latestEnd);
