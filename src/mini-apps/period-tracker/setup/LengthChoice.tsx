@@ -16,12 +16,14 @@ type Props = {
   onChoose: (length: number) => void;
   /** The ref of the row that scrolls. */
   ref?: Ref<ScrollView>;
+  /** Called when that row is laid out and can scroll. */
+  onPlaced?: () => void;
 };
 
 const GAP = 8;
 
 /** Lets the user choose a number of days. */
-export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoose, ref }: Props) => {
+export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoose, ref, onPlaced }: Props) => {
   const options = lengths.map((length) => {
     const isChosen = length === chosen;
     return (
@@ -55,6 +57,7 @@ export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoo
           ref={ref}
           horizontal
           showsHorizontalScrollIndicator={false}
+          onContentSizeChange={onPlaced}
           style={styles.card}
           contentContainerStyle={styles.row}
         >

@@ -43,8 +43,6 @@ const START = { periodDuration: 5, cycleDuration: 28 };
 /** The width of an option for the cycle's length, with its gap, and the space that stays visible before the chosen one. */
 const OPTION = moderateScale(70);
 const LEAD = moderateScale(100);
-/** By then the row is laid out and can scroll. */
-const LAYOUT_DELAY_MS = 100;
 
 const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const { i18n, t, lang } = useI18n('period_tracker');
@@ -61,8 +59,6 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   useEffect(() => {
     captureAnalyticsEvent('period_tracker_onboarding_modal_view');
-    const timer = setTimeout(() => showCycle(START.cycleDuration, false), LAYOUT_DELAY_MS);
-    return () => clearTimeout(timer);
   }, []);
 
   const chooseCycle = (length: number) => {
@@ -146,6 +142,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
         lengths={CYCLE_LENGTHS}
         chosen={cycleDuration}
         optionWidth={OPTION}
+        onPlaced={() => showCycle(cycleDuration, false)}
         onChoose={chooseCycle}
       />
 
