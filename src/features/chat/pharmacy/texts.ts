@@ -41,7 +41,7 @@ const texts = addTexts({
   'pharmacy_chat.report_problem_btn': {
     en: 'Report a problem / Submit a request',
     th: 'แจ้งปัญหา / ส่งคำขอ',
-    id: 'Laporkan masalah / Kirim permintaan',
+    id: 'Lapor masalah / Kirim permintaan',
   },
   'texts.report_problem': { en: 'Report Problem', th: 'แจ้งปัญหา', id: 'Laporkan masalah' },
   'texts.we_have_received_your_feedback': {
