@@ -25,7 +25,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
   </View>
 );
 
-const BACKGROUNDS = { normal: colors.glassDark, success: colors.fillSuccess, danger: colors.fillError };
+const BACKGROUNDS = { normal: colors.fillDark, success: colors.fillSuccess, danger: colors.fillError };
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'center', alignItems: 'center' },
