@@ -99,6 +99,17 @@ journey(
   },
 );
 
+journey('every link to the chat tab opens the chat', setup, async ({ page, openLink }) => {
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  for (const _ of ['once', 'again']) {
+    await home.waitFor();
+    await openLink('korvelle://tab_chat');
+    await page.getByText('Chat with Ruvo').waitFor();
+    await button(page, 'Back').click();
+  }
+  await home.waitFor();
+});
+
 journey('a guest signs in and continues to the pharmacy chat', setup, async ({ page, sandbox }) => {
   await page
     .getByText(/เภสัชกร/)

@@ -1,10 +1,9 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
-import { returnTo } from '@/base/routes/navigation';
 import type { TabsThParams } from '@/base/routes/params';
 import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import type { TextKey } from '@/base/texts/table';
@@ -85,13 +84,20 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
 
 /** The page of a tab that only runs an action. If a link leads here, the home page opens and the action runs. */
 const pressOnly = (tab: PressedTab) => () => {
+  const navigation = useNavigation<NavigationProp<TabsThParams>>();
   const presses = useTabPresses();
-  // The stable callback runs once per link, however often the component renders until the home page is shown.
   const act = useEffectEvent(() => {
-    returnTo('tabs', { screen: 'tab_home' });
-    presses[tab]?.();
+    // At the app's start, the event comes as well.
+    if (!navigation.isFocused()) return;
+    navigation.navigate('tab_home');
+    presses[tab]();
   });
-  useFocusEffect(useCallback(() => whenNavigationReady(() => act()), []));
+  // `useFocusEffect` would ignore the next link: as the action opens a page at once, it doesn't learn that this tab was left.
+  useEffect(() => {
+    const press = () => whenNavigationReady(() => act());
+    press();
+    return navigation.addListener('focus', press);
+  }, [navigation]);
   return null;
 };
 
