@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import type { Lookup } from '@/base/texts/lookup';
-import { toIsoDay, toRelativeDay } from '@/base/time/days';
+import { formatDay, toIsoDay, toRelativeDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import type { StoredTime } from '../api/types';
 
@@ -13,15 +13,18 @@ const parseTimestamp = (createdAt: StoredTime) => {
   return isValid(time) ? time : undefined;
 };
 
-/** "Today • 3:07 PM". The names of months are in English for all languages. */
+const formatDate = (time: Date, lang: string, month: 'MMM' | 'MMMM') =>
+  formatDay(time, lang, lang === 'en' ? `${month} d, yyyy` : `d ${month} yyyy`);
+
+/** "Today • 3:07 PM" */
 export const formatShortDate = (createdAt: StoredTime, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';
   const near = toRelativeDay(toIsoDay(time), today);
-  return `${near ? i18n.t(`texts.${near}`) : format(time, 'MMM d, yyyy')} • ${format(time, 'h:mm a')}`;
+  return `${near ? i18n.t(`texts.${near}`) : formatDate(time, i18n.locale, 'MMM')} • ${format(time, 'h:mm a')}`;
 };
 
-export const formatLongDate = (createdAt: StoredTime) => {
+export const formatLongDate = (createdAt: StoredTime, lang: string) => {
   const time = parseTimestamp(createdAt);
-  return time && format(time, 'MMMM d, yyyy • h:mm a');
+  return time && `${formatDate(time, lang, 'MMMM')} • ${format(time, 'h:mm a')}`;
 };

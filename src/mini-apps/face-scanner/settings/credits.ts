@@ -1,13 +1,12 @@
+import { addMonths } from 'date-fns/addMonths';
+import { formatDay } from '@/base/time/days';
+import { parseDateTime } from '@/base/time/parseDateTime';
 import type { ColorToken } from '@/elements/theme';
 
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
 /** The month in which new credits come, such as "Jan 2026" for credits of "2025-12". `undefined` if their month is unknown. */
-export const formatNextMonth = (creditMonth = '') => {
-  const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])$/.exec(creditMonth) ?? [];
-  if (!year || !month) return undefined;
-  const next = Number(month) % 12;
-  return `${MONTHS[next]} ${next === 0 ? Number(year) + 1 : year}`;
+export const formatNextMonth = (creditMonth: string | undefined, lang: string) => {
+  const month = parseDateTime(creditMonth);
+  return month && formatDay(addMonths(month, 1), lang, 'MMM yyyy');
 };
 
 /** The part of the month's credits that is left, from 0 to 1. */

@@ -14,7 +14,7 @@ import { useStoredItem } from './useStoredItem';
 
 /** The window for a stored photo transform. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
-  const { i18n, t } = useI18n('face_skin_scanner');
+  const { i18n, t, lang } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type, item }, () =>
     faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
   );
@@ -22,7 +22,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
   const { i18n: textKeys, ...feature } = transforms[type];
   const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare(feature);
   const made = shown.madeUrl;
-  const date = formatLongDate(shown.createdAt);
+  const date = formatLongDate(shown.createdAt, lang);
 
   return (
     <DetailModal
