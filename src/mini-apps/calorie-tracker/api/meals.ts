@@ -5,6 +5,7 @@ import { MINUTE } from '@/base/time/units';
 import { fetchList } from '@/mini-app-shared/fetchList';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieTrackerApiClient, type ListedMeal, type NewMeal } from './calorieTrackerApiClient';
+import { resetTotals } from './totals';
 
 const MEALS = 'calorie_tracker_meals';
 const PAGE_SIZE = 30;
@@ -66,6 +67,7 @@ export const createMeal = async (meal: NewMeal) => {
   const last = queryClient.getQueryData<InfiniteData<ListedMeal[]>>([MEALS, meal.userId])?.pages.flat().at(-1);
   const find = () => findMeal(meal.userId, isMatch, '', last?.id);
   await calorieTrackerApiClient.post('/calorieTrackerMealDataHandler', meal, { about: meal.name, findResult: find });
+  resetTotals(meal.userId);
   const created = await find().catch(reportError);
   if (!created) return queryClient.invalidateQueries({ queryKey: [MEALS] });
   await updateCachedMeals(meal.userId, (page, index) => [
@@ -78,6 +80,7 @@ export const deleteMeal = async (userId: string, id: string) => {
   await calorieTrackerApiClient
     .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
     .catch(ignoreNotFound);
+  resetTotals(userId);
   await updateCachedMeals(userId, (page) => page.filter((meal) => meal.id !== id));
 };
 

@@ -1,12 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { orIfNotFound } from '@/api/client/orIfNotFound';
 import { cacheFor } from '@/api/keepPrevious';
+import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/numberFormatter';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import { fetchList } from '@/mini-app-shared/fetchList';
 import { type Amounts, fillMissingAmounts, NUTRIENTS, type NutrientKey } from '../amounts';
 import { calorieTrackerApiClient } from './calorieTrackerApiClient';
 
+const TOTALS = 'calorie_tracker_daily_totals';
 const CACHE_MS = 6000;
 
 const fetchDayTotals = async (userId: string, date: string, signal: AbortSignal): Promise<Amounts> => {
@@ -19,7 +21,7 @@ const fetchDayTotals = async (userId: string, date: string, signal: AbortSignal)
 
 export const useDayTotals = (userId: string, date: string) =>
   useQuery({
-    queryKey: ['calorie_tracker_daily_totals', userId, date],
+    queryKey: [TOTALS, userId, date],
     queryFn: ({ signal }) => fetchDayTotals(userId, date, signal),
     ...cacheFor(CACHE_MS),
   });
@@ -43,7 +45,7 @@ export const useCalorieTrackerAvailableDates = (userId: string, startDate: strin
 /** The totals of the given days, by day. Choosing another nutrient loads them again. Sends no request until `days` is known. */
 export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: string[] | undefined) =>
   useQuery({
-    queryKey: ['calorie_tracker_daily_totals_period', userId, nutrient, ...(days ?? [])],
+    queryKey: [TOTALS, userId, nutrient, ...(days ?? [])],
     queryFn: async ({ signal }): Promise<Record<string, Amounts>> => {
       const totals = await Promise.all(
         (days ?? []).map(async (day) => [day, await fetchDayTotals(userId, day, signal)] as const),
@@ -53,3 +55,6 @@ export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: str
     enabled: days !== undefined,
     ...cacheFor(CACHE_MS),
   });
+
+/** Call this when a meal was added or deleted. */
+export const resetTotals = (userId: string) => queryClient.resetQueries({ queryKey: [TOTALS, userId] });

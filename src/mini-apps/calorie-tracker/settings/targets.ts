@@ -25,7 +25,6 @@ export const calculateTargets = async (userId: string, figures: ReturnType<typeo
   if (!isRecord(targets)) throw new ExpectedError('No targets came');
   if (turn !== newest) return targets;
   await record.write(targets);
-  queryClient.invalidateQueries({ queryKey: ['calorie_tracker_daily_totals'] });
   queryClient.invalidateQueries({ queryKey: [KEY] });
   return targets;
 };
