@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
-import { requestNotificationsPermissions } from '@/device/permissions/requestNotificationsPermissions';
 import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { Switch } from '@/elements/inputs/Switch';
@@ -16,9 +15,8 @@ import { useShowError } from '@/elements/useShowError';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { useBlockClosing, useVisit } from '@/elements/visit/VisitProvider';
 import { withWindowVisit } from '@/elements/visit/withWindowVisit';
+import { allowReminders } from '@/mini-app-shared/allowReminders';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
-import { checkPermission } from '@/platform/permissions/permissions';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
 import type { UserSettings } from '../api/waterReminderApiClient';
 import { FieldUnit } from '../FieldUnit';
@@ -39,11 +37,6 @@ const WORK_ENVIRONMENTS = [
   { value: 'indoor', icon: '💨' },
   { value: 'outdoor', icon: '😎' },
 ] as const;
-
-/** Without the phone's permission no reminder would arrive. */
-const allowReminders = async () => {
-  if ((await checkPermission('notifications')) !== 'granted') await requestNotificationsPermissions();
-};
 
 const Divider = ({ text }: { text: string }) => (
   <View style={styles.divider}>
@@ -106,7 +99,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
       } catch (error) {
         return showError(error, t('settings.error_title'), t('settings.error_message'));
       }
-      if (isReminded) await allowReminders().catch(reportError);
+      if (isReminded) await allowReminders();
       visit.close();
     });
 

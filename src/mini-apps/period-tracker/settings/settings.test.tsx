@@ -96,8 +96,10 @@ test('deletes all entries if responses are lost, but none after another user sig
   expect(alerts.at(-1)?.[1]).toBe('No user ID found');
 });
 
-test('resets a reminder’s switch if the service doesn’t save it', async () => {
+test('resets a reminder’s switch if the service doesn’t save it, or else asks to allow notifications', async () => {
   let takes = false;
+  const allowReminders = jest.fn();
+  jest.doMock('@/mini-app-shared/allowReminders', () => ({ allowReminders }));
   const { phone, alerts } = await openPhone(async ({ method }) => {
     if (method === 'GET') return { success: true, profile: { userId: 'phone' } };
     await new Promise((done) => setTimeout(done, 20));
@@ -111,9 +113,11 @@ test('resets a reminder’s switch if the service doesn’t save it', async () =
   expect(drawn.some(({ reminders }) => reminders.fertility)).toBe(true);
   expect(last()).toMatchObject({ reminders: { period: true, fertility: false }, isLocked: false });
   expect(alerts).toHaveLength(1);
+  expect(allowReminders).not.toHaveBeenCalled();
 
   takes = true;
   await act(({ handleReminderToggle }) => handleReminderToggle('fertility', true));
+  expect(allowReminders).toHaveBeenCalledTimes(1);
   expect(last().reminders).toEqual({ period: true, fertility: true });
   expect(phone.requests.at(-1)?.body).toEqual({ fertilityRemindersEnabled: true });
 });

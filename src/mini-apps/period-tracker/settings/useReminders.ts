@@ -3,6 +3,7 @@ import { isAlreadyExplained } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { allowReminders } from '@/mini-app-shared/allowReminders';
 import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { useRecordOwnerGuard } from '@/mini-app-shared/settings/useRecordOwnerGuard';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -53,7 +54,9 @@ export const useReminders = (userId: string, visible: boolean) => {
         if (isAlreadyExplained(error)) return refetch();
         await set({ [FIELDS[kind]]: !isOn });
         showAlertInFront(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
+        return;
       }
+      if (isOn) await allowReminders();
     });
 
   return {
