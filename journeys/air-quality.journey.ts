@@ -4,10 +4,11 @@ import { eventually } from './support/eventually';
 import { pressBack, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { answerAlert, button, openedLinks, setVisibility, signIn } from './support/steps';
+import { answerAlert, button, openedLinks, pullToRefresh, setVisibility, signIn } from './support/steps';
 
 const link = 'korvelle://air_quality/tracker';
 const CHIANG_MAI = { latitude: 18.7883, longitude: 98.9853 };
+const PHUKET = { latitude: 7.8804, longitude: 98.3923 };
 const QUESTION = 'I have questions about air quality and health.';
 
 const eventsOf = async (sandbox: Sandbox, name: string) =>
@@ -62,9 +63,12 @@ journey(
     await page.getByRole('heading', { name: 'The air in Chiang Mai' }).waitFor();
     assert.equal((await sandbox.requests('airQuality/getAIRecommendations')).length, 4);
 
-    // The app remembers the place.
+    // The app remembers the place, until the user has travelled.
     await page.reload();
     await page.getByText('Chiang Mai').first().waitFor();
+    await page.context().setGeolocation(PHUKET);
+    await pullToRefresh(page);
+    await page.getByText('Phuket').first().waitFor();
   },
 );
 

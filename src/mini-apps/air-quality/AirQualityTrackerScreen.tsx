@@ -23,7 +23,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   const { t } = useI18n('aqi');
   const bottom = useBottomPadding();
   useGeolocationBootstrap(true);
-  const { own, position, name, isNamed, refreshName } = useAirPlace();
+  const { own, position, name, isNamed, refreshPlace } = useAirPlace();
   const reading = useAirReading(position);
   const air = reading.data;
   const [areAlertsOpen, setAlertsOpen] = useState(false);
@@ -54,7 +54,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
 
   const refresh = async () => {
     trackOwnAir('pull_to_refresh');
-    await refreshName();
+    await refreshPlace();
     await reading.refetch();
   };
   const refreshControl = usePullToRefresh(refresh);

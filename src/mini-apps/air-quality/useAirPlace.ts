@@ -1,9 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
-import { useGeolocation } from '@/api/session/geolocation';
+import { setGeolocationState, useGeolocation } from '@/api/session/geolocation';
 import { country } from '@/base/country';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
+import { reportError } from '@/platform/errorReports/reportError';
+import { readPosition } from './readPosition';
+
+const TIMEOUT_MS = 2000;
+
+/** About a kilometre, in degrees. Within it the air is the same, and needn't be loaded anew. */
+const NEARBY = 0.01;
 
 /** The name of the city whose air is shown while the user's position is unknown. */
 export const fallbackCity = (i18n: Lookup) => i18n.t(country.city.name);
@@ -26,8 +33,13 @@ export const useAirPlace = () => {
     position: isFetched ? (own ?? country.city) : undefined,
     name: own ? name.data || t('here') : fallbackCity(i18n),
     isNamed: !own || name.isFetched,
-    refreshName: async () => {
-      if (own) await name.refetch();
+    /** The user may have travelled since the page was opened. */
+    refreshPlace: async () => {
+      if (!own) return;
+      const now = await readPosition(TIMEOUT_MS).catch(reportError);
+      const hasMoved = now && Math.max(Math.abs(now.latitude - latitude), Math.abs(now.longitude - longitude)) > NEARBY;
+      if (hasMoved) setGeolocationState({ location: now });
+      else await name.refetch();
     },
   };
 };
