@@ -33,9 +33,14 @@ journey(
     await add.waitFor();
     const added = async () => (await sandbox.requests('createCart')).length;
     assert.equal(await added(), 0);
+    await sandbox.answerNext('createCart', { status: 500 });
+    await tap(add);
+    await page.getByText('Failed to add to cart').waitFor();
+    // The button must stay where it is, or the next taps would open the package.
+    await sandbox.answerNext('createCart', { delay: 1000 });
     await tap(add, { times: 3, apart: 250 });
     await page.getByText('Added to cart!').waitFor();
-    await eventually('one package in the cart', async () => (await added()) === 1);
+    await eventually('one package in the cart', async () => (await added()) === 2);
   },
 );
 
