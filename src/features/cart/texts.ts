@@ -110,7 +110,7 @@ const texts = addTexts({
     th: 'ต้องการนัดหมายเลยไหม',
     id: 'Ingin membuat janji temu?',
   },
-  'buttons.back_to_cart': { en: 'Return to cart', th: 'กลับไปที่ตะกร้า', id: 'Kembali ke keranjang' },
+  'buttons.back_to_cart': { en: 'Return to cart', th: 'กลับไปที่ตะกร้า', id: 'Ke keranjang' },
   'buttons.adjust_addons': { en: 'Adjust add-ons', th: 'เลือกบริการเสริมใหม่', id: 'Ubah layanan tambahan' },
   'buttons.explore_items': { en: 'Explore', th: 'ดูแพ็กเกจ', id: 'Jelajahi' },
   'buttons.next_step': { en: 'Next Step', th: 'ขั้นตอนต่อไป', id: 'Lanjut' },
