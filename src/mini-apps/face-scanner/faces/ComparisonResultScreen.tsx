@@ -69,7 +69,7 @@ const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => 
   );
 };
 
-const Breakdown = ({ rows = [] }: { rows: CompareResult['breakdown'] }) => {
+const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) => {
   const { t } = useI18n('face_skin_scanner');
   const scoreOf = (score: number | undefined, hasWon: boolean) => (
     <Text
@@ -125,20 +125,26 @@ export const ComparisonResultScreen = ({ photos, compared, isSharing, onShare }:
       </View>
       <FaceAnalysis title={t('pk_face_a_analysis')} face={faceA} />
       <FaceAnalysis title={t('pk_face_b_analysis')} face={faceB} />
-      <DetailSection title={t('pk_category_breakdown')}>
-        <Breakdown rows={breakdown} />
-      </DetailSection>
-      <DetailSection title={t('pk_recommendations')}>
-        <Paragraph title={t('pk_for_face_a')} text={recommendations?.faceA} />
-        <Paragraph title={t('pk_for_face_b')} text={recommendations?.faceB} />
-      </DetailSection>
-      <View style={styles.conclusion}>
-        <Text text={conclusion} style={styles.italic} />
-      </View>
+      {breakdown?.length ? (
+        <DetailSection title={t('pk_category_breakdown')}>
+          <Breakdown rows={breakdown} />
+        </DetailSection>
+      ) : null}
+      {recommendations?.faceA || recommendations?.faceB ? (
+        <DetailSection title={t('pk_recommendations')}>
+          <Paragraph title={t('pk_for_face_a')} text={recommendations.faceA} />
+          <Paragraph title={t('pk_for_face_b')} text={recommendations.faceB} />
+        </DetailSection>
+      ) : null}
+      {conclusion ? (
+        <View style={styles.conclusion}>
+          <Text text={conclusion} style={styles.italic} />
+        </View>
+      ) : null}
       <StepButton
         text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
         icon="share"
-        loading={isSharing}
+        disabled={isSharing}
         onPress={onShare}
       />
       <Disclaimer text={compared.disclaimer || t('pk_disclaimer')} />

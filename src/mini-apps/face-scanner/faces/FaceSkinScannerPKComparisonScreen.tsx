@@ -64,6 +64,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       generation={generation}
       waiting={LOADING_FEATURE_CONFIG.skinComparison}
       onShare={share}
+      isBusy={isSharing}
     >
       {A && B && compared ? (
         <ComparisonResultScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />

@@ -90,7 +90,7 @@ export const useSingleScanState = (userId: string) => {
     scan,
     future,
     isSharing,
-    isSaving: files.isSaving,
+    isBusy: isSharing || files.isSaving || files.isSharing,
     addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
     handleAnalyze,
     imagineFuture,

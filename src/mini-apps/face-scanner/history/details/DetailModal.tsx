@@ -94,8 +94,8 @@ export const DetailModal = ({
       title={title}
       picture={icon}
       action={
-        <IconButton disabled={isSharing} onPress={onShare}>
-          <Icon name="share" size={22} />
+        <IconButton aria-label={i18n.t('icons.share')} disabled={isSharing} onPress={onShare}>
+          {isSharing ? <Loader /> : <Icon name="share" size={22} />}
         </IconButton>
       }
       footer={
