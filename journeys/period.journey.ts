@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { longPress, tap } from './support/finger';
 import { journey } from './support/journey';
 import { DEVICE_ID, dateOf, dayFromNow, entry, withEntries } from './support/periodEntries';
@@ -60,6 +61,23 @@ journey('replaces the examples once the first log is saved', setup, async ({ pag
     entries.map(({ date, type, metadata }) => ({ date, type, metadata })),
     [{ date: dateOf(dayFromNow(0)), type: 'period', metadata: { isPeriodStart: true, periodDay: 1 } }],
   );
+});
+
+const long = withEntries(
+  ...Array.from({ length: 30 }, (_, days) => entry(`${days} days ago`, -days - 1)),
+  entry('next', 9, { type: 'period', isPrediction: true, status: 'pending' }),
+);
+
+journey('a long diary opens at its latest day, where a new log appears', long, async ({ page }) => {
+  const isInView = async (name: string) => {
+    const { y = -1 } = (await day(page, name).boundingBox()) ?? {};
+    return y > 0 && y < 700;
+  };
+  await eventually('yesterday is in view', () => isInView('Yesterday'));
+  await choose(page, /^Add Log/);
+  await tap(page.getByRole('radio', { name: 'Mood' }));
+  await tap(button(page, 'Save'));
+  await eventually('today is in view', () => isInView('Today'));
 });
 
 const kept = withEntries(

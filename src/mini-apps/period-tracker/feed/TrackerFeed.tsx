@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
@@ -23,6 +24,16 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
   const { isRefreshing, refreshEntries, deleteEntry } = tracker;
   const showError = useShowError();
   const isEmpty = entries.length === 0;
+  const hasExamples = entries.some(({ isExample }) => isExample);
+  const list = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+
+  /** A long diary begins years ago: it opens at its latest day. */
+  const showLatest = (top: number) => {
+    if (isPlaced.current) return;
+    isPlaced.current = true;
+    list.current?.scrollTo({ y: top - PADDING, animated: false });
+  };
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
     if (isPrediction) return;
@@ -32,8 +43,9 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
 
   return (
     <>
-      {entries.some(({ isExample }) => isExample) && <OnboardingBanner onSetupPress={onSetupPress} />}
+      {hasExamples && <OnboardingBanner onSetupPress={onSetupPress} />}
       <ScrollView
+        ref={list}
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({
           refreshing: isRefreshing,
@@ -46,15 +58,22 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
         {isEmpty ? (
           <EmptyState />
         ) : (
-          <EntrySectionList entries={entries} onEntryPress={onEntryPress} onEntryLongPress={askToRemove} />
+          <EntrySectionList
+            entries={entries}
+            onEntryPress={onEntryPress}
+            onEntryLongPress={askToRemove}
+            onLatestPlaced={hasExamples ? undefined : showLatest}
+          />
         )}
       </ScrollView>
     </>
   );
 };
 
+const PADDING = 16;
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // The last rows stay clear of the floating button.
-  content: { flexGrow: 1, padding: 16, paddingBottom: 120 },
+  content: { flexGrow: 1, padding: PADDING, paddingBottom: 120 },
 });
