@@ -21,7 +21,9 @@ const chooseMassage = async (page: Page) => {
 };
 
 const searches = async (sandbox: Sandbox) =>
-  (await sandbox.requests('salon/searchDeals')).map(({ body }) => body as { maxPrice: number; excludedIds: string[] });
+  (await sandbox.requests('salon/searchDeals')).map(
+    ({ body }) => body as { maxPrice: number; excludedIds: string[]; location: object },
+  );
 
 const searching = (page: Page) => page.getByText('Take a deep breath in.');
 const found = (page: Page, salon: string) => page.getByText(salon, { exact: true }).last().waitFor();
@@ -32,6 +34,8 @@ journey(
   async ({ page, sandbox }) => {
     const { salons } = await sandbox.tool('salon');
     await sandbox.changeTool('salon', { salons: salons.slice(0, 2) });
+    const kanchanaburi = { latitude: 13.7563, longitude: 99.5328 };
+    await page.context().setGeolocation(kanchanaburi);
     await chooseMassage(page);
     // The average price of 90 minutes at the two salons.
     await page.getByText('1,125 THB').waitFor();
@@ -53,6 +57,7 @@ journey(
     assert.deepEqual(others, []);
     assert.equal(first?.maxPrice, budget);
     assert.deepEqual(first?.excludedIds, []);
+    assert.deepEqual(first?.location, kanchanaburi);
 
     await tap(button(page, 'Find another one'), { times: 3 });
     await found(page, 'Mali Beauty House');
