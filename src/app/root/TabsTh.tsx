@@ -1,9 +1,10 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
+import { returnTo } from '@/base/routes/navigation';
 import type { TabsThParams } from '@/base/routes/params';
 import { whenNavigationReady } from '@/base/routes/whenNavigationReady';
 import type { TextKey } from '@/base/texts/table';
@@ -84,20 +85,15 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
 
 /** The page of a tab that only runs an action. If a link leads here, the home page opens and the action runs. */
 const pressOnly = (tab: PressedTab) => () => {
-  const navigation = useNavigation<NavigationProp<TabsThParams>>();
+  const isFocused = useIsFocused();
   const presses = useTabPresses();
   const act = useEffectEvent(() => {
-    // At the app's start, the event comes as well.
-    if (!navigation.isFocused()) return;
-    navigation.navigate('tab_home');
+    returnTo('tabs', { screen: 'tab_home' });
     presses[tab]();
   });
-  // `useFocusEffect` would ignore the next link: as the action opens a page at once, it doesn't learn that this tab was left.
   useEffect(() => {
-    const press = () => whenNavigationReady(() => act());
-    press();
-    return navigation.addListener('focus', press);
-  }, [navigation]);
+    if (isFocused) whenNavigationReady(() => act());
+  }, [isFocused]);
   return null;
 };
 
