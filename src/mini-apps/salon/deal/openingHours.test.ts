@@ -28,6 +28,12 @@ test.each([
     21,
     'Closed',
   ],
+  [
+    'tells when the salon opens tomorrow if the days differ',
+    { ...salon, fullOpeningHours: { monday: { open: '12:00', close: '18:00' } } },
+    21,
+    'Closed • Opens tomorrow 12:00',
+  ],
   ['shows a dash if the hours are unknown', { ...salon, openingHours: undefined }, 8, '–'],
 ])('%s', (_, deal, hour, text) => {
   expect(hoursToday(deal, at(hour), at(hour), i18n)).toBe(text);

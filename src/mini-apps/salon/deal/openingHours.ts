@@ -18,16 +18,19 @@ export const hoursToday = (deal: Given, now: Date, foundAt: Date, i18n: Lookup) 
   const { openingHours, isOpen } = deal;
   if (!openingHours) return UNKNOWN;
   const [openTime = '', closeTime] = openingHours.split(' - ');
-  // Hours without a closing time, such as "24 hours", are shown as they are.
-  if (isOpen && !closeTime) return openingHours;
-  const closing = timeOn(foundAt, closeTime ?? '');
-  // Some salons close after midnight.
-  const hasClosed = now >= (closing <= foundAt ? addDays(closing, 1) : closing);
-  if (isOpen && !hasClosed) return i18n.t('salon.deal_found.open_now_until', { closeTime });
+  if (isOpen) {
+    // Hours without a closing time, such as "24 hours", are shown as they are.
+    if (!closeTime) return openingHours;
+    const closing = timeOn(foundAt, closeTime);
+    // Some salons close after midnight.
+    const hasClosed = now >= (closing <= foundAt ? addDays(closing, 1) : closing);
+    if (!hasClosed) return i18n.t('salon.deal_found.open_now_until', { closeTime });
+  }
   const isLater = foundAt < timeOn(now, openTime);
   const next = hoursOfWeek(deal, isLater ? now : addDays(now, 1), i18n).find(({ isToday }) => isToday);
   if (next?.isClosed) return next.hours;
-  return i18n.t(isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow', { openTime });
+  const text = isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow';
+  return i18n.t(text, { openTime: next?.hours.split(' - ')[0] });
 };
 
 /** Monday first. */
