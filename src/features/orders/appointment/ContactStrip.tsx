@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';
@@ -18,7 +17,7 @@ export const ContactStrip = ({ itemId, record }: Props) => {
   const { mobile, country_code } = record.account_info?.attributes ?? {};
   const subject = {
     slug: itemId,
-    phoneNumber: formatPhoneNational(mobile, country_code ?? COUNTRY),
+    phoneNumber: formatPhoneNational(mobile, country_code),
     reservationStatus: record.status,
   };
   return (
