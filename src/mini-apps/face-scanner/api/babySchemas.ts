@@ -14,5 +14,4 @@ const child = maybe(z.object({ imageBase64: text, success: flag }));
 export const BabyGeneratorResponseSchema = z.object({
   success: flag,
   result: z.object({ boy: child, girl: child }).catch({}),
-  disclaimer: text,
 });
