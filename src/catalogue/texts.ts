@@ -2,7 +2,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'texts.left': { en: '%{number}% left', th: 'เหลือ %{number}%', id: 'Sisa %{number}%' },
-  'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Belum ada rating' },
+  'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Tanpa rating' },
   'texts.month': { en: 'month', th: 'เดือน', id: 'bulan' },
   'buttons.coupons': { en: 'Coupons', th: 'คูปอง', id: 'Kupon' },
   'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
@@ -33,12 +33,12 @@ const texts = addTexts({
   'texts.top_product_list': {
     en: 'Top Product List · No. %{position}',
     th: 'แพ็กเกจยอดนิยม · อันดับ %{position}',
-    id: 'Paket terpopuler · No. %{position}',
+    id: 'Paket populer · No. %{position}',
   },
   'texts.top_product_list_short': {
     en: 'Top Products No. %{position}',
     th: 'ยอดนิยมอันดับ %{position}',
-    id: 'Paket populer No. %{position}',
+    id: 'Terpopuler No. %{position}',
   },
 
   'buttons.category': { en: 'Category', th: 'หมวดหมู่', id: 'Kategori' },

@@ -65,7 +65,7 @@ export const SellingPointBadge = ({ badge, isLarge = false, style }: Props) => {
 
 const styles = StyleSheet.create({
   box: { gap: 0, height: 29, paddingLeft: 10, paddingRight: 0, borderRadius: 8 },
-  mark: { marginTop: -4, marginLeft: -2, marginRight: 2, opacity: 0.4 },
+  mark: { marginTop: -4, marginLeft: -12, marginRight: 2, opacity: 0.4 },
   wide: { paddingLeft: 13, paddingRight: 15 },
   largeComment: { height: 29, paddingLeft: 16, paddingRight: 18, borderRadius: 8 },
   behindText: { width: 37, marginLeft: -17, alignItems: 'flex-end', opacity: 0.4 },
