@@ -1,8 +1,6 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
-import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
-import { toIsoDay, toRelativeDay } from '@/base/time/days';
+import { formatDay, toIsoDay, toRelativeDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import { colors } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
@@ -30,7 +28,7 @@ export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`perio
 export const getLongDate = (day: string, language: string) => {
   const date = parseDateTime(day);
   const pattern = language === 'th' ? "EEEE'ที่' d MMMM y" : 'EEEE, MMMM d, y';
-  return date ? format(date, pattern, { locale: getDateLocale(language) }) : day;
+  return date ? formatDay(date, language, pattern) : day;
 };
 
 /** "Yesterday", "Today" or "Tomorrow". Other days as in `getLongDate`. */
@@ -43,7 +41,7 @@ export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language:
 /** When an entry was written: "9:05 AM Jan 15, 2025". */
 export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language: string) => {
   const moment = parseDateTime(createdAt);
-  return moment ? format(moment, 'h:mm a MMM d, yyyy', { locale: getDateLocale(language) }) : '';
+  return moment ? formatDay(moment, language, 'h:mm a MMM d, yyyy') : '';
 };
 
 /** The time of day at which an entry was written, even if it is about another day. Predictions have none. */

@@ -1,8 +1,7 @@
-import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDateLocale } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
+import { formatDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import { Icon } from '@/elements/Icon';
 import { SegmentedControl } from '@/elements/progress/SegmentedControl';
@@ -20,7 +19,7 @@ import { WeatherPicture } from './WeatherPicture';
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
   const date = parseDateTime(day.day);
-  const formatDate = (pattern: string) => (date ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
+  const formatDate = (pattern: string) => (date ? formatDay(date, lang, pattern) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>

@@ -65,6 +65,7 @@ type Props = { hours: ForecastHour[]; air: AirReading };
 
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
+  const { lang } = useI18n();
   const properties = useEventProperties();
   const time = useNow(nextHour).toISOString();
   const swipes = useTrackSwipes(() => trackAirQuality('hourly_forecast_widget_swipe', properties));
@@ -76,7 +77,7 @@ export const HourlyForecast = ({ hours, air }: Props) => {
         {...swipes}
         horizontal
         showsHorizontalScrollIndicator={false}
-        data={hourColumns(hours, now)}
+        data={hourColumns(hours, now, lang)}
         keyExtractor={(_, index) => String(index)}
         initialNumToRender={7}
         renderItem={({ item }) => <Column {...item} />}

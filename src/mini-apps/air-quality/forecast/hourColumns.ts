@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
+import { formatDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import type { ForecastHour } from '../api/airQualityApiClient';
 
@@ -8,14 +9,14 @@ export type HourColumn = {
   isNow: boolean;
   /** "15:00" */
   time: string;
-  /** "Thu", if this hour is the first of a new day. In English for all languages, unlike in the daily forecast. */
+  /** "Thu", if this hour is the first of a new day. */
   newDay?: string;
 };
 
 const MAX_HOURS = 48;
 
 /** The current hour, if it was measured, followed by the forecast in the service's order. */
-export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
+export const hourColumns = (hours: ForecastHour[], now: ForecastHour, lang: string): HourColumn[] => {
   const hasNow = now.aqi !== undefined;
   const all = [...(hasNow ? [now] : []), ...hours].slice(0, MAX_HOURS);
   const times = all.map(({ time = now.time }) => parseDateTime(time));
@@ -25,7 +26,7 @@ export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColum
       hour,
       isNow: hasNow && index === 0,
       time: time ? format(time, 'HH:00') : '--:--',
-      ...(before && time && !isSameDay(before, time) && { newDay: format(time, 'EEE') }),
+      ...(before && time && !isSameDay(before, time) && { newDay: formatDay(time, lang, 'EEE') }),
     };
   });
 };

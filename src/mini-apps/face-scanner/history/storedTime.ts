@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import type { Lookup } from '@/base/texts/lookup';
 import { formatDay, toIsoDay, toRelativeDay } from '@/base/time/days';
@@ -13,18 +12,16 @@ const parseTimestamp = (createdAt: StoredTime) => {
   return isValid(time) ? time : undefined;
 };
 
-const formatDate = (time: Date, lang: string, month: 'MMM' | 'MMMM') =>
-  formatDay(time, lang, lang === 'en' ? `${month} d, yyyy` : `d ${month} yyyy`);
-
 /** "Today • 3:07 PM" */
 export const formatShortDate = (createdAt: StoredTime, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';
   const near = toRelativeDay(toIsoDay(time), today);
-  return `${near ? i18n.t(`texts.${near}`) : formatDate(time, i18n.locale, 'MMM')} • ${format(time, 'h:mm a')}`;
+  const day = near ? i18n.t(`texts.${near}`) : formatDay(time, i18n.locale, 'MMM d, yyyy');
+  return `${day} • ${formatDay(time, i18n.locale, 'h:mm a')}`;
 };
 
 export const formatLongDate = (createdAt: StoredTime, lang: string) => {
   const time = parseTimestamp(createdAt);
-  return time && `${formatDate(time, lang, 'MMMM')} • ${format(time, 'h:mm a')}`;
+  return time && formatDay(time, lang, 'MMMM d, yyyy • h:mm a');
 };
