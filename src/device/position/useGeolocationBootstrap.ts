@@ -6,7 +6,7 @@ import { checkPermission } from '@/platform/permissions/permissions';
 import { getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
-const updatePosition = async (isNeeded: boolean) => {
+export const updatePosition = async (isNeeded: boolean) => {
   const isWanted = isNeeded || (country.hasShop && (await getStoragePermissionLocationModal()));
   if (!isWanted || (await checkPermission('location')) !== 'granted') return;
   const location = await getGeolocation();

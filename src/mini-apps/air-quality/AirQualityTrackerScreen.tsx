@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
-import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
+import { updatePosition, useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
 import { usePullToRefresh } from '@/elements/lists/usePullToRefresh';
 import { ScrollView } from '@/elements/ScrollView';
 import { colors } from '@/elements/theme';
@@ -23,7 +23,7 @@ const AirTracker = ({ userId }: { userId: string }) => {
   const { t } = useI18n('aqi');
   const bottom = useBottomPadding();
   useGeolocationBootstrap(true);
-  const { own, position, name, isNamed, refreshPlace } = useAirPlace();
+  const { own, position, name, isNamed, refreshName } = useAirPlace();
   const reading = useAirReading(position);
   const air = reading.data;
   const [areAlertsOpen, setAlertsOpen] = useState(false);
@@ -54,7 +54,9 @@ const AirTracker = ({ userId }: { userId: string }) => {
 
   const refresh = async () => {
     trackOwnAir('pull_to_refresh');
-    await refreshPlace();
+    // The user may have travelled since the page was opened.
+    await updatePosition(true);
+    await refreshName();
     await reading.refetch();
   };
   const refreshControl = usePullToRefresh(refresh);

@@ -1,16 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { setGeolocationState, useGeolocation } from '@/api/session/geolocation';
+import { useGeolocation } from '@/api/session/geolocation';
 import { country } from '@/base/country';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
-import { reportError } from '@/platform/errorReports/reportError';
-import { readPosition } from './readPosition';
-
-const TIMEOUT_MS = 2000;
-
-/** About a kilometre, in degrees. Within it the air is the same, and needn't be loaded anew. */
-const NEARBY = 0.01;
+import { areaOf } from './areaOf';
 
 /** The name of the city whose air is shown while the user's position is unknown. */
 export const fallbackCity = (i18n: Lookup) => i18n.t(country.city.name);
@@ -22,7 +16,7 @@ export const useAirPlace = () => {
   const own = known?.location;
   const { latitude = 0, longitude = 0 } = own ?? {};
   const name = useQuery({
-    queryKey: ['air_quality', 'place_name', latitude, longitude],
+    queryKey: ['air_quality', 'place_name', own && areaOf(own)],
     queryFn: () => reverseGeocode(latitude, longitude),
     enabled: own !== undefined,
     staleTime: Infinity,
@@ -33,13 +27,8 @@ export const useAirPlace = () => {
     position: isFetched ? (own ?? country.city) : undefined,
     name: own ? name.data || t('here') : fallbackCity(i18n),
     isNamed: !own || name.isFetched,
-    /** The user may have travelled since the page was opened. */
-    refreshPlace: async () => {
-      if (!own) return;
-      const now = await readPosition(TIMEOUT_MS).catch(reportError);
-      const hasMoved = now && Math.max(Math.abs(now.latitude - latitude), Math.abs(now.longitude - longitude)) > NEARBY;
-      if (hasMoved) setGeolocationState({ location: now });
-      else await name.refetch();
+    refreshName: async () => {
+      if (own) await name.refetch();
     },
   };
 };

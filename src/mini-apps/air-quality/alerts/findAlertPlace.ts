@@ -1,13 +1,20 @@
 import { getGeolocationState, setGeolocationState } from '@/api/session/geolocation';
 import { i18n } from '@/base/texts/i18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
-import { reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { checkPermission } from '@/platform/permissions/permissions';
+import { getPosition } from '@/platform/position/position';
 import type { AlertPlace } from '../api/airQualityApiClient';
-import { readPosition } from '../readPosition';
+
+/** Doesn't ask for the permission: the user has only pressed "save". */
+const findPosition = async () => {
+  if ((await checkPermission('location')) !== 'granted') throw new ExpectedError('No permission for the location');
+  return getPosition({ timeoutMs: 15_000, maximumAgeMs: 10_000 });
+};
 
 /** The place for the alerts: the phone's position, or its last known one. */
 export const findAlertPlace = async (): Promise<AlertPlace | undefined> => {
-  const read = await readPosition(15_000).catch(reportError);
+  const read = await findPosition().catch(reportError);
   if (read) setGeolocationState({ location: read });
   const position = read ?? getGeolocationState().location;
   if (!position) return undefined;

@@ -6,7 +6,6 @@ const save = async ({ isKept = true, isSent = true, isHere = true }) => {
   const phone = mockPhone({ marketplace: () => ({ success: isSent }) });
   const kept: string[] = [];
   jest.doMock('@/mini-app-shared/healthUser', () => ({ isHealthUser: () => isHere }));
-  jest.doMock('../readPosition', () => ({}));
   jest.doMock('./findAlertPlace', () => ({ findAlertPlace: async () => place }));
   jest.doMock('./usePushChannel', () => ({ saveOneSignalPlayerId: async () => {} }));
   const real: typeof import('./choices') = jest.requireActual('./choices');

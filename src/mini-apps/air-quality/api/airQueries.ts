@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { requireValue } from '@/api/client/writeOnce';
 import { MINUTE } from '@/base/time/units';
 import type { Position } from '@/platform/position/types';
+import { areaOf } from '../areaOf';
 import { airQualityApiClient, type ReportRequest } from './airQualityApiClient';
 
 const AIR = 'air_quality';
@@ -18,7 +19,7 @@ const refetchEvery = (minutes: number) => {
 /** Sends no request until `place` is known. */
 export const useAirReading = (place: Position | undefined) =>
   useQuery({
-    queryKey: [AIR, 'air_visual', place?.latitude, place?.longitude],
+    queryKey: [AIR, 'air_visual', place && areaOf(place)],
     queryFn: async ({ signal }) => {
       const { latitude = 0, longitude = 0 } = place ?? {};
       const answer = await airQualityApiClient.get('/airQualityTrackerAirVisualApi/nearest-city', {

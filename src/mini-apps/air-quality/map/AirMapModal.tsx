@@ -3,6 +3,7 @@ import { formatDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { PageWindow } from '@/elements/windows/PageWindow';
 import type { Position } from '@/platform/position/types';
+import { areaOf } from '../areaOf';
 import { StationMap } from './StationMap';
 
 type Props = { visible: boolean; position: Position; aqi?: number; onClose: () => void };
@@ -17,7 +18,7 @@ export const AirMapModal = ({ visible, position, aqi, onClose }: Props) => {
       subtitle={formatDay(today, lang, 'EEEE, MMMM d, yyyy')}
       onClose={onClose}
     >
-      <StationMap key={`${position.latitude} ${position.longitude}`} position={position} aqi={aqi} onLeave={onClose} />
+      <StationMap key={areaOf(position)} position={position} aqi={aqi} onLeave={onClose} />
     </PageWindow>
   );
 };

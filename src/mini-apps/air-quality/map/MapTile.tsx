@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import type { Position } from '@/platform/position/types';
+import { areaOf } from '../areaOf';
 import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { StationMap } from './StationMap';
 
@@ -24,7 +25,7 @@ export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
 
   return (
     <View style={styles.tile}>
-      <StationMap key={`${latitude} ${longitude}`} isTile position={position} aqi={aqi} onPress={openMap} />
+      <StationMap key={areaOf(position)} isTile position={position} aqi={aqi} onPress={openMap} />
       <IconButton aria-label={t('map_title')} style={styles.open} onPress={openMap}>
         <CircleIcon name="search" variant="light" buttonSize={30} iconSize={16} />
       </IconButton>
