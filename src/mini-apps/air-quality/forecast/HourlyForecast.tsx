@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
+import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import { PlainList } from '@/elements/lists/PlainList';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { AirReading, ForecastHour } from '../api/airQualityApiClient';
-import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
+import { formatWhole, windArrowStyle } from '../scale/formatValue';
 import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AqiBadge } from './AqiBadge';
 import { type HourColumn, hourColumns } from './hourColumns';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
@@ -10,7 +11,7 @@ import type { Station } from '../api/airQualityApiClient';
 import { useStationDetails } from '../api/airQueries';
 import { QuestionsCard } from '../QuestionsCard';
 import { bandOf, isOnYellow } from '../scale/bands';
-import { formatOneDecimal, formatWhole } from '../scale/formatValue';
+import { formatWhole } from '../scale/formatValue';
 import { formatAqi, parseAqi } from './stations';
 
 type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };

@@ -1,5 +1,6 @@
+import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { bandOf, isOnYellow } from './bands';
-import { formatClockTime, formatOneDecimal, formatWhole } from './formatValue';
+import { formatClockTime, formatWhole } from './formatValue';
 import { mainPollutant, measuredPollutants } from './pollutants';
 
 test.each([
