@@ -43,6 +43,7 @@ type PointsProps = { title: string; lines?: readonly string[]; kind: 'good' | 'w
 
 const Points = ({ title, lines = [], kind }: PointsProps) => {
   const { icon, box, titleColor, color } = LOOKS[kind];
+  if (lines.length === 0) return null;
   return (
     <View style={[styles.points, box]}>
       <Text text={title} weight="semibold" style={{ color: titleColor }} />
@@ -58,12 +59,13 @@ const Points = ({ title, lines = [], kind }: PointsProps) => {
 
 const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
   const { t } = useI18n('face_skin_scanner');
+  if (!face?.highlights?.length && !face?.lowlights?.length) return null;
   return (
     <View style={styles.section}>
       <Heading text={title} size="lg" />
       <View style={styles.row}>
-        <Points title={t('pk_strengths')} lines={face?.highlights} kind="good" />
-        <Points title={t('pk_improve')} lines={face?.lowlights} kind="weak" />
+        <Points title={t('pk_strengths')} lines={face.highlights} kind="good" />
+        <Points title={t('pk_improve')} lines={face.lowlights} kind="weak" />
       </View>
     </View>
   );
@@ -108,10 +110,12 @@ export const ComparisonResultScreen = ({ photos, compared, isSharing, onShare }:
   const labels = { A: t('face_a'), B: t('face_b') };
   return (
     <StepPage>
-      <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.summary}>
-        <Heading text={t('pk_results_summary')} weight="bold" variant="light" size="base" />
-        <Text text={comparison?.summary} variant="light" />
-      </LinearGradient>
+      {comparison?.summary ? (
+        <LinearGradient colors={colors.gradientFaceSkinScannerBlue} style={styles.summary}>
+          <Heading text={t('pk_results_summary')} weight="bold" variant="light" size="base" />
+          <Text text={comparison.summary} variant="light" />
+        </LinearGradient>
+      ) : null}
       <View style={styles.row}>
         {SIDES.map((side) => (
           <FaceCard
