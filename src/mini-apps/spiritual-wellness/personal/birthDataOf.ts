@@ -8,6 +8,7 @@ export type Birth = { gender: BirthData['gender']; date: Date; time?: Date; city
 export const birthDataOf = ({ gender, date, time, city, country }: Birth): BirthData => ({
   gender,
   dateOfBirth: toIsoDay(date),
+  // The service expects "07:05 PM" in every language.
   ...(time && { birthTime: format(time, 'hh:mm a') }),
   ...(city && country && { birthLocation: { city, country } }),
 });
