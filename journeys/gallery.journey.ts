@@ -35,7 +35,7 @@ journey("a user views a package's pictures and videos in full screen", startAtPa
   // Opening and closing the gallery keeps the position, and repeated taps must not zoom in.
   await tap(picture, { times: 3, apart: 250 });
   for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
-  assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
+  assert.equal(await thumbnail('3 / 4').getAttribute('aria-pressed'), 'true');
   const widths = await page
     .getByRole('dialog')
     .locator('img')

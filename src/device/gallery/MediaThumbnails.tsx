@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { PlainList } from '@/elements/lists/PlainList';
+import { pressedState } from '@/elements/pressedState';
 import { colors } from '@/elements/theme';
 import type { MediaItem } from './media';
 import { ProductImage } from './ProductImage';
@@ -41,7 +42,7 @@ export const MediaThumbnails = ({ data, page, onPress }: Props) => {
         <Pressable
           role="button"
           aria-label={`${index + 1} / ${data.length}`}
-          aria-selected={index === page}
+          {...pressedState(index === page)}
           onPress={() => onPress(index)}
           disabled={index === page}
           style={styles.tile}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
+import { pressedState } from '../pressedState';
 import { disc } from '../shapes';
 import { Text } from '../Text';
 import { colors } from '../theme';
@@ -19,7 +20,7 @@ export const CalendarDay = ({ name, date, isMarked, isToday, disabled, onPress }
   <Pressable
     role="button"
     aria-label={name}
-    aria-selected={isMarked}
+    {...pressedState(isMarked)}
     disabled={disabled}
     style={[styles.cell, isMarked && styles.marked]}
     onPress={() => onPress(date)}
