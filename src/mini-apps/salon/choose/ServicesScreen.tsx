@@ -40,7 +40,7 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
             <Text text={service.icon} size="xxxl" aria-hidden />
             <View style={styles.texts}>
               <Text text={t(`services.${service.id}`)} weight="semibold" />
-              <Text text={t(`services.${service.id}_description`)} size="sm" variant="secondary" numberOfLines={2} />
+              <Text text={t(`services.${service.id}_description`)} size="sm" variant="secondary" />
             </View>
             <Icon name="arrowStrokeRight" size={12} />
           </Pressable>
