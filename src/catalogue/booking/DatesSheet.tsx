@@ -122,7 +122,6 @@ export const DatesSheet = ({ visible, ...choice }: DatesSheetProps) => {
       visible={visible}
       title={i18n.t('inputs.choose_two_times')}
       titleTextSize="lg"
-      titleNumberOfLines={2}
       onRequestClose={choice.onClose}
     >
       {/* The app's own toasts would be hidden behind this sheet. */}

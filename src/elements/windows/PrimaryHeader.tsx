@@ -27,7 +27,7 @@ export const PrimaryHeader = ({
   title,
   titleIcon,
   titleTextSize = 'xl',
-  titleNumberOfLines = 1,
+  titleNumberOfLines = 2,
   description,
   closable,
   closeIconVariant,

@@ -179,7 +179,7 @@ const Questions = ({
       fillsBottom
       visible={visible}
       title={i18n.t(TITLES[dialog.step])}
-      titleNumberOfLines={dialog.step === 'removed' ? 4 : 2}
+      titleNumberOfLines={dialog.step === 'removed' ? 4 : undefined}
       description={
         dialog.step === 'addons' || dialog.step === 'removed' ? i18n.t('texts.main_service_and_addons') : undefined
       }

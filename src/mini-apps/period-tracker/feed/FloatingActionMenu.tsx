@@ -75,7 +75,7 @@ export const FloatingActionMenu = (actions: Actions) => {
   return (
     <>
       <FloatingActionButton aria-label={title} offset={ABOVE_EDGE + bottom} onPress={open} />
-      <Modal visible={isOpen} title={title} titleNumberOfLines={2} onRequestClose={() => setOpen(false)}>
+      <Modal visible={isOpen} title={title} onRequestClose={() => setOpen(false)}>
         <View style={styles.cards}>
           {ITEMS.map((item) => (
             <Pressable

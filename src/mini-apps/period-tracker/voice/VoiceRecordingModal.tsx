@@ -40,13 +40,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
   };
 
   return (
-    <Modal
-      visible={visible}
-      title={`🎙️ ${t('voice_modal.title')}`}
-      titleTextSize="lg"
-      titleNumberOfLines={2}
-      onRequestClose={onClose}
-    >
+    <Modal visible={visible} title={`🎙️ ${t('voice_modal.title')}`} titleTextSize="lg" onRequestClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.time}>
           {isRecording && <RecordingDot />}
