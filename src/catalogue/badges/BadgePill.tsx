@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     gap: 5,
     height: 24,
     paddingLeft: 7,
-    paddingRight: 13,
+    paddingRight: 8,
     borderRadius: 50,
     overflow: 'hidden',
   },
