@@ -50,6 +50,12 @@ journey(
     await sheet.getByText(/♌ LEO MONTHLY FORECAST/).waitFor();
     assert.equal(await sheet.count(), 1);
     await tap(sheet.getByRole('button', { name: 'Cancel' }));
+    await tap(button(page, 'Share'));
+    // The browser refuses access to its clipboard, which it allows only now.
+    await tap(sheet.getByRole('button', { name: 'Copy' }));
+    await eventually('the text is copied', async () => (await sandbox.events('share')).length > 0);
+    await page.context().grantPermissions(['clipboard-read']);
+    assert.match(await page.evaluate(() => navigator.clipboard.readText()), /♌ LEO MONTHLY FORECAST/);
 
     const words = await monthly.innerText();
     await goBack(page);

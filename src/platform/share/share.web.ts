@@ -3,6 +3,7 @@ import { openSystemDialog } from '../browser/openSystemDialog';
 import { sendCallToSandbox } from '../browser/sendCallToSandbox';
 import { readBlob } from '../files/blobUris';
 import { withTempFile } from '../files/withTempFile';
+import { copyText } from './copyText';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 const WORDS = {
@@ -11,32 +12,28 @@ const WORDS = {
   id: { share: 'Bagikan', copy: 'Salin', save: 'Simpan', cancel: 'Batal' },
 };
 
-type Offer = { title?: string; text?: string; action: 'copy' | 'save'; share: () => void | Promise<void> };
+type Offer = { title?: string; text?: string; action: 'copy' | 'save'; share: () => Promise<void> };
 
 /** Shows a share sheet like a phone's, with the one action that works in every browser. */
 const open = ({ title, text = '', action, share }: Offer) =>
-  new Promise<ShareResult>((done, fail) => {
+  new Promise<ShareResult>((done) => {
     const { lang } = document.documentElement;
     const words = lang === 'th' || lang === 'id' ? WORDS[lang] : WORDS.en;
     const heading = title ?? words.share;
-    const end = (result: ShareResult) => {
+    const dismiss = () => {
       close();
-      done(result);
+      done('dismissed');
     };
     const shareButton = createDomElement('button', { type: 'button' }, words[action]);
-    shareButton.addEventListener('click', async () => {
-      try {
-        await share();
-        end('shared');
-      } catch (error) {
-        close();
-        fail(error);
-      }
+    shareButton.addEventListener('click', () => {
+      // Closed first: a browser that refuses access to its clipboard can't copy while a dialog is open.
+      close();
+      done(share().then(() => 'shared'));
     });
     const cancelButton = createDomElement('button', { type: 'button' }, words.cancel);
-    cancelButton.addEventListener('click', () => end('dismissed'));
+    cancelButton.addEventListener('click', dismiss);
     const close = openSystemDialog(
-      { className: 'share', label: heading, onBack: () => end('dismissed') },
+      { className: 'share', label: heading, onBack: dismiss },
       createDomElement('h2', {}, heading),
       createDomElement('p', {}, text),
       shareButton,
@@ -50,7 +47,7 @@ export const shareText = ({ message, title }: SharedText) =>
     text: message,
     action: 'copy',
     share: async () => {
-      await navigator.clipboard.writeText(message);
+      await copyText(message);
       sendCallToSandbox('share', 'text', { title, message });
     },
   });
@@ -74,7 +71,7 @@ const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) =>
     title,
     text: message ?? name,
     action: 'save',
-    share: () => {
+    share: async () => {
       createDomElement('a', { href: uri, download: name }).click();
       sendCallToSandbox('share', 'file', { title, message, name, mimeType });
     },
