@@ -12,7 +12,8 @@ import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
-import { DetailSection, Paragraph } from '../history/details/DetailSection';
+import { DetailSection } from '../history/details/DetailSection';
+import { Recommendations } from './Recommendations';
 import type { Side } from './useTwoFaces';
 
 const SIDES = ['A', 'B'] as const;
@@ -134,12 +135,7 @@ export const ComparisonResultScreen = ({ photos, compared, isSharing, onShare }:
           <Breakdown rows={breakdown} />
         </DetailSection>
       ) : null}
-      {recommendations?.faceA || recommendations?.faceB ? (
-        <DetailSection title={t('pk_recommendations')}>
-          <Paragraph title={t('pk_for_face_a')} text={recommendations.faceA} />
-          <Paragraph title={t('pk_for_face_b')} text={recommendations.faceB} />
-        </DetailSection>
-      ) : null}
+      <Recommendations {...recommendations} />
       {conclusion ? (
         <View style={styles.conclusion}>
           <Text text={conclusion} style={styles.italic} />

@@ -5,11 +5,12 @@ import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { CompareResult, ComparisonHistoryItem, FaceResult } from '../../api/types';
+import { Recommendations } from '../../faces/Recommendations';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useShareLink } from '../../useShareLink';
 import { formatLongDate } from '../storedTime';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { Bullets, DateLine, DetailSection, DetailText, Paragraph } from './DetailSection';
+import { Bullets, DateLine, DetailSection, DetailText } from './DetailSection';
 import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
@@ -109,12 +110,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
               <Breakdown rows={breakdown} />
             </DetailSection>
           ) : null}
-          {recommendations?.faceA || recommendations?.faceB ? (
-            <DetailSection title={t('pk_recommendations')}>
-              <Paragraph title={t('pk_for_face_a')} text={recommendations.faceA} />
-              <Paragraph title={t('pk_for_face_b')} text={recommendations.faceB} />
-            </DetailSection>
-          ) : null}
+          <Recommendations {...recommendations} />
           <DetailText title={t('pk_conclusion')} text={conclusion} />
           <Disclaimer text={t('pk_disclaimer')} />
           {date && <DateLine text={t('settings_compared_on', { date })} />}
