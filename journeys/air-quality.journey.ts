@@ -146,25 +146,30 @@ const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const isOn = (page: Page, name: string) => toggle(page, name).getAttribute('aria-checked');
 
 journey(
-  'updates the air when the app returns, and keeps the last reading if the response has none',
+  'updates the air when the app returns, and needs no reading to show the map',
   { lang: 'en', link, before: (sandbox) => sandbox.changeTool('airQuality', { aqi: 42 }) },
   async ({ page, sandbox }) => {
+    await button(page, 'US AQI* 42').waitFor();
+    const noReading = { body: { status: 'ok' } };
+    await sandbox.answerNext('airQuality/getAirVisualNearestCity', noReading);
     await page.clock.install();
     await page.reload();
-    await button(page, 'US AQI* 42').waitFor();
+    await button(page, 'Air Quality Index Map').waitFor();
     /** The phone's timers stop while the app is away. */
     const returnAfter = async (hours: number) => {
       await page.clock.setSystemTime(Date.now() + hours * 3_600_000);
       await leaveAndReturn(page);
     };
+    await returnAfter(1);
+    await button(page, 'US AQI* 42').waitFor();
     await sandbox.changeTool('airQuality', { aqi: 277 });
     const before = (await requestedLatitudes(sandbox)).length;
-    await sandbox.answerNext('airQuality/getAirVisualNearestCity', { body: { status: 'ok' }, times: 2 });
-    await returnAfter(1);
-    await eventually('the app has tried twice', async () => (await requestedLatitudes(sandbox)).length === before + 2);
+    await sandbox.answerNext('airQuality/getAirVisualNearestCity', noReading);
+    await returnAfter(2);
+    await eventually('the app has asked again', async () => (await requestedLatitudes(sandbox)).length > before);
     await page.waitForTimeout(500);
     await button(page, 'US AQI* 42').waitFor();
-    await returnAfter(2);
+    await returnAfter(3);
     await button(page, 'US AQI* 277').waitFor();
   },
 );

@@ -30,7 +30,7 @@ journey(
     await broken.waitFor({ state: 'detached' });
     await home.click();
     await eventually('both errors are reported', async () => (await reports()).length === 2);
-    assert.match(JSON.stringify(await reports()), /without its title, price/);
+    assert.match(JSON.stringify(await reports()), /without its price/);
 
     await sandbox.answerNext('getProduct', INVALID_PACKAGE);
     await openLink(packageLink(PACKAGE + 1));

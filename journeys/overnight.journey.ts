@@ -37,14 +37,8 @@ journey(
     await openLink('korvelle://period_tracker/home');
     const yesterday = page.getByRole('region', { name: 'Yesterday', exact: true });
     await yesterday.getByText('Slept till noon').waitFor();
-    await sandbox.changeTool('airQuality', { aqi: 42 });
-    await openLink('korvelle://air_quality/tracker');
-    await button(page, 'US AQI* 42').waitFor();
 
-    await sandbox.changeTool('airQuality', { aqi: 277 });
     await page.clock.fastForward(DAY);
-    await button(page, 'US AQI* 277').waitFor();
-    await tap(button(page, 'Back'));
     await yesterday.waitFor({ state: 'detached' });
     await page.getByText('Slept till noon').waitFor();
     await tap(button(page, 'Back'));

@@ -6,6 +6,7 @@ import { startAtPackage } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 import {
   button,
+  buttonInFront,
   buyAsGuest,
   buyAsMember,
   gatewayFrame,
@@ -142,6 +143,23 @@ journey(
     await button(page, 'Reserve').waitFor();
     // The cart page below shows the user's next cart.
     await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
+  },
+);
+
+journey(
+  'shows the next cart to a user who leaves the orders before they confirm the payment',
+  startAtPackage(ONE_BRANCH),
+  async ({ page, sandbox, openLink }) => {
+    await goToGateway(page);
+    await gatewayFrame(page).getByRole('button', { name: 'Pay' }).click();
+    // Presses Back within the page: from here it would come too late.
+    await page.evaluate(async () => {
+      while (!document.body.textContent?.includes('Order & Reserve')) await new Promise(requestAnimationFrame);
+      document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    });
+    const [order] = await sandbox.requests('createOrder');
+    await openLink(`korvelle://cart/details/${order?.query.cart_url}`);
+    await buttonInFront(page, 'Explore').waitFor();
   },
 );
 

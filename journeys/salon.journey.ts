@@ -21,9 +21,7 @@ const chooseMassage = async (page: Page) => {
 };
 
 const searches = async (sandbox: Sandbox) =>
-  (await sandbox.requests('salon/searchDeals')).map(
-    ({ body }) => body as { maxPrice: number; excludedIds: string[]; location: object },
-  );
+  (await sandbox.requests('salon/searchDeals')).map(({ body }) => body as { maxPrice: number; excludedIds: string[] });
 
 const searching = (page: Page) => page.getByText('Take a deep breath in.');
 const found = (page: Page, salon: string) => page.getByText(salon, { exact: true }).last().waitFor();
@@ -34,8 +32,6 @@ journey(
   async ({ page, sandbox }) => {
     const { salons } = await sandbox.tool('salon');
     await sandbox.changeTool('salon', { salons: salons.slice(0, 2) });
-    const kanchanaburi = { latitude: 13.7563, longitude: 99.5328 };
-    await page.context().setGeolocation(kanchanaburi);
     await chooseMassage(page);
     // The average price of 90 minutes at the two salons.
     await page.getByText('1,125 THB').waitFor();
@@ -57,7 +53,6 @@ journey(
     assert.deepEqual(others, []);
     assert.equal(first?.maxPrice, budget);
     assert.deepEqual(first?.excludedIds, []);
-    assert.deepEqual(first?.location, kanchanaburi);
 
     await tap(button(page, 'Find another one'), { times: 3 });
     await found(page, 'Mali Beauty House');
@@ -116,7 +111,7 @@ journey(
     // If the service answers with an error, the app uses default prices.
     await sandbox.answerNext('salon/getPriceRange', { status: 500 });
     await tap(button(page, /^Gel Nails/));
-    await page.getByText('1,000 THB').waitFor();
+    await page.getByText('Median price in your area: ฿1,000').waitFor();
 
     // The user is on another page when the search fails: the alert has to wait until they come back.
     await sandbox.answerNext('salon/searchDeals', { status: 500 });

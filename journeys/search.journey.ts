@@ -121,5 +121,9 @@ journey(
 
     await tap(button(page, 'List'));
     await page.getByRole('tab', { name: 'Products', selected: true }).waitFor();
+    await eventually('the page is reported again for another view', async () => {
+      const events = (await sandbox.events('posthog')).map((event) => JSON.stringify(event));
+      return events.filter((event) => event.includes('"text":"tooth","$screen_name":"search_result"')).length > 1;
+    });
   },
 );

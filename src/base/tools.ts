@@ -1,7 +1,28 @@
 import { openRoute } from './routes/navigation';
 import type { pageLinks } from './routes/pageLinks';
 import type { RouteName } from './routes/RootRoutes';
-import type { TextKey } from './texts/table';
+import { addTexts, type TextKey, type TextsOf } from './texts/table';
+
+const names = addTexts({
+  'texts.calorie_tracker': { en: 'Calorie Tracker', th: 'นับแคลอรี', id: 'Penghitung Kalori' },
+  'texts.drink_water_reminder': { en: 'Water Reminder', th: 'เตือนดื่มน้ำ', id: 'Pengingat Minum' },
+  'texts.spiritual_wellness': { en: 'Spiritual Wellness', th: 'ดูดวงเสริมใจ', id: 'Ketenangan Batin' },
+  'texts.air_quality_tracker': { en: 'PM 2.5 Tracker', th: 'เช็กฝุ่น PM\u00a02.5', id: 'Pantau PM\u00a02.5' },
+  'texts.air_quality': { en: 'Air Quality', th: 'คุณภาพอากาศ', id: 'Kualitas Udara' },
+  'texts.baby_cry_analyzer': { en: 'Baby Cry Analyzer', th: 'ทำไมลูกร้อง', id: 'Tangisan Bayi' },
+  'texts.period_tracker': { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
+  'texts.health_report_insights': {
+    en: 'Health Report\nInsights',
+    th: 'อ่านผล\nตรวจสุขภาพ',
+    id: 'Baca\nHasil Tes',
+  },
+  'texts.report_analyzer': { en: 'Report Analyzer', th: 'อ่านผลตรวจ', id: 'Baca Hasil Tes' },
+  'texts.face_skin_scanner': { en: 'Face Skin Scanner', th: 'สแกนผิวหน้า', id: 'Pemindai Kulit Wajah' },
+});
+
+declare module './texts/table' {
+  interface TextTable extends TextsOf<typeof names> {}
+}
 
 type ToolFacts = {
   name: TextKey;

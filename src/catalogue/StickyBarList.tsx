@@ -112,7 +112,7 @@ export const StickyBarList = <Item,>({
           const place = (index + 1) / BANNER_INTERVAL;
           const banner = Number.isInteger(place) ? bannersData[place - 1] : undefined;
           return (
-            <View style={!isSheet && styles.ground}>
+            <View style={!isSheet && styles.background}>
               {index === 0 && ListHeaderComponent}
               <Card item={item} renderItem={renderItem} />
               {banner && <SingleBannerCarousel data={[banner]} style={styles.banner} />}
@@ -134,7 +134,7 @@ export const StickyBarList = <Item,>({
           (data.length === 0 && <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} />) ||
           footer.ListFooterComponent
         }
-        ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.ground]}
+        ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.background]}
         onEndReached={onEndReached}
         onEndReachedThreshold={footer.onEndReachedThreshold}
         onScroll={({ nativeEvent }) => {
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sheet: { ...roundTop(12), backgroundColor: colors.fillLight, ...softShadow(8) },
   top: roundTop(16),
-  ground: { backgroundColor: colors.fillPrimary },
+  background: { backgroundColor: colors.fillPrimary },
   banner: { marginTop: 8, backgroundColor: colors.fillLight },
   rest: { flexGrow: 1 },
   loader: { bottom: 60 },

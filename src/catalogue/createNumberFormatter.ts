@@ -20,7 +20,4 @@ const formatExactly = createNumberFormatter({ minPrecision: 2 });
 export const formatNumber = (number: number | undefined) =>
   (Number.isInteger(number) ? formatWhole : formatExactly)(number);
 
-/** 3 becomes "3.0", in Indonesia "3,0". */
-export const formatOneDecimal = createNumberFormatter({ maxPrecision: 1, minPrecision: 1 });
-
 export const formatPercent = numberFormatter((percent) => `${percent}%`);

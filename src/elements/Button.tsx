@@ -81,7 +81,7 @@ export const Button = ({
   textNumberOfLines = 1,
   textStyle,
   disabled = false,
-  loading = false,
+  loading,
   fullWidth = true,
   rounded = true,
   compactHorizontal = false,
@@ -98,6 +98,8 @@ export const Button = ({
   const corners = rounded ? styles.rounded : undefined;
   const isNamedByIcon = !rest['aria-label'] && !(children ? hasWords(children) : text);
   const isDiscover = variant === 'discover';
+  // On a phone, screen readers go on reading "busy" in place of the text until a label replaces it.
+  const label = rest['aria-label'] ?? (loading === undefined || children ? undefined : text);
 
   return (
     <TouchableOpacity
@@ -107,7 +109,8 @@ export const Button = ({
       onPressIn={to && (() => preloadRoute(to))}
       {...rest}
       disabled={disabled}
-      aria-busy={loading || undefined}
+      aria-label={label}
+      aria-busy={label ? loading : undefined}
       style={[
         shadowOf(look.shadow, rounded),
         look.border && { borderWidth: 1, borderColor: colors[look.border] as string },

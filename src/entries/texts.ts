@@ -1,7 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'texts.report_analyzer': { en: 'Report Analyzer', th: 'อ่านผลตรวจ', id: 'Baca Hasil Tes' },
   'texts.all_categories': { en: 'All Categories', th: 'หมวดหมู่ทั้งหมด', id: 'Semua Kategori' },
   'buttons.map': { en: 'Map', th: 'แผนที่', id: 'Peta' },
   'buttons.list': { en: 'List', th: 'รายการ', id: 'Daftar' },

@@ -8,12 +8,6 @@ const texts = addTexts({
   'texts.today': { en: 'Today', th: 'วันนี้', id: 'Hari ini' },
   'texts.yesterday': { en: 'Yesterday', th: 'เมื่อวาน', id: 'Kemarin' },
 
-  // The risk levels in reports
-  'risk_levels.low': { en: 'Low', th: 'ต่ำ', id: 'Rendah' },
-  'risk_levels.moderate': { en: 'Moderate', th: 'ปานกลาง', id: 'Sedang' },
-  'risk_levels.high': { en: 'High', th: 'สูง', id: 'Tinggi' },
-  'risk_levels.unknown': { en: 'Unknown', th: 'ไม่ทราบ', id: 'Tidak diketahui' },
-
   // The settings of a tool
   'tool_settings.no_user_id': { en: 'No user ID found', th: 'ไม่พบรหัสผู้ใช้', id: 'ID pengguna tidak ditemukan' },
   'tool_settings.contact_support': {

@@ -72,6 +72,6 @@ export const readingHandlers: ServiceHandlers<typeof scannerEndpoints> = {
     const pictures = { ...boy.pictures, ...girl.pictures };
     storeItem(world, now, { kind: 'baby', userId: body.userId, pictures, facts: {} });
     const result = { boy: boy.answer, girl: girl.answer };
-    return { success: true, result };
+    return { success: true, result, disclaimer: 'AI-generated for entertainment only.' };
   },
 };

@@ -1,9 +1,10 @@
 import { isRecord } from '@/platform/json/isRecord';
 import { isRefused } from '../client/isRefused';
+import type { EndpointAlias } from '../paths';
 import { isReselectAddons } from './isReselectAddons';
 
 /** Requests that read a cart, or merge a guest's into the member's. Their refusal is about the cart itself. */
-const CART_REQUESTS: unknown[] = ['getCart', 'updateCart'];
+const CART_REQUESTS: unknown[] = ['getCart', 'updateCart'] satisfies EndpointAlias[];
 
 /**
  * Whether the marketplace says that the cart doesn't exist, or not for this user. Only then may the app forget it: after any

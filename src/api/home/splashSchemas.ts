@@ -14,7 +14,6 @@ export const SplashScreenSchema = z.object({
   skip_timer_seconds: z.number().optional(),
   daily_cap: z.number().optional(),
   cta_label: z.string().optional(),
-  cta_label_color: z.string().optional(),
   mini_app_name: z.string().optional(),
   logo_type: z.enum(['light', 'dark']).optional(),
   swipe_cta: z

@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { MINUTE } from '@/base/time/units';
 import { apiClient } from '../client/apiClient';
+import { cacheFor } from '../keepPrevious';
 import { requireRecord } from '../requireRecord';
 import { guestParams } from '../session/guestParams';
 
-/** Loaded at each opening: many changes of a cart don't invalidate these queries. */
+/** The cart's plans are loaded at each opening: many changes of a cart don't invalidate these queries. */
 const NO_CACHE = { staleTime: 0, gcTime: 0 };
 
 /** The installment plans for a package, or without `packageId` for the current cart. */
@@ -17,7 +19,7 @@ export const useInstallments = (packageId: number | undefined, isWanted: boolean
           : apiClient.get('/api/v3/installments', { queries: guestParams(), signal }),
       ),
     enabled: isWanted,
-    ...NO_CACHE,
+    ...(packageId ? cacheFor(5 * MINUTE) : NO_CACHE),
   });
 
 /** The installment plans that each package in the cart allows. */

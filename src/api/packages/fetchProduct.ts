@@ -7,7 +7,7 @@ type Options = { user_location?: string; signal?: AbortSignal };
 /** Loads a package. Missing parts are replaced by empty ones, so that its page can show the rest. */
 export const fetchProduct = async (id: number, { user_location, signal }: Options = {}) => {
   const request = apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal });
-  const { data } = await requireRecord(request, 'title', 'price');
+  const { data } = await requireRecord(request, 'price');
   const { attributes } = data;
   const { call_to_actions: calls, media = {}, discount_campaigns = [] } = attributes;
   return {
@@ -17,6 +17,7 @@ export const fetchProduct = async (id: number, { user_location, signal }: Option
       id: String(id),
       attributes: {
         ...attributes,
+        title: attributes.title ?? '',
         media,
         call_to_actions: { primary: calls?.primary ?? { add_to_cart: false }, secondary: calls?.secondary ?? {} },
         discount_campaigns,

@@ -102,7 +102,7 @@ const Pictures = z.array(z.object({ image: z.string() })).optional();
 export const RawProductResponse = z.object({
   data: recordOf(
     z.object({
-      title: z.string(),
+      title: z.string().optional(),
       rating: z.number().optional(),
       /** "QX care" is a surgery, with a page style and prices of its own. */
       visual_type: z.string(),

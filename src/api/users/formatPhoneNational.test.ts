@@ -7,7 +7,7 @@ test.each([
   ['081234567890', 'id', '0812-3456-7890'],
   ['no number', 'th', 'no number'],
   ['0812345678', 'xx', '0812345678'],
-  ['0812345678', undefined, '081-234-5678'],
+  ['0812345678', undefined, ''],
   [undefined, 'th', ''],
 ])('formats %s of the country "%s" as "%s"', (phone, country, text) => {
   expect(formatPhoneNational(phone, country)).toBe(text);

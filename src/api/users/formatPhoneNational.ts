@@ -1,9 +1,8 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
-import { COUNTRY } from '@/base/country';
 
 /** A phone number in national format, 081-234-5678. If it can't be parsed it is returned as it is. */
-export const formatPhoneNational = (phone: string | number | undefined, country: string = COUNTRY) => {
-  if (!phone) return '';
+export const formatPhoneNational = (phone: string | number | undefined, country: string | undefined) => {
+  if (!phone || !country) return '';
   const text = String(phone);
   const parsed = parsePhoneNumberFromString(text, country.toUpperCase() as CountryCode);
   return parsed?.formatNational().replaceAll(' ', '-') || text;

@@ -1,5 +1,4 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
-import { COUNTRY } from '@/base/country';
 
 type PhoneCountry = { name: string; iso2: string; dialCode: string };
 
@@ -16,8 +15,8 @@ export const PHONE_COUNTRY_OPTIONS = PHONE_COUNTRY_LIST.map(({ name, dialCode, i
 }));
 
 /** The country of a profile, "th". An empty string if its phone numbers can't sign in. */
-export const phoneCountryOf = (code: string = COUNTRY) =>
-  PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code.toLowerCase())?.iso2 ?? '';
+export const phoneCountryOf = (code: string | undefined) =>
+  PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
 
 export const dialCodeOf = (country: string) => PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === country)?.dialCode ?? '';
 

@@ -1,12 +1,22 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { linkingConfig } from '@/base/routes/linkingConfig';
+import type { RouteName } from '@/base/routes/RootRoutes';
 import { isOwnSite } from '@/platform/webPage/isOwnSite';
 import { parseHttpUrl } from '@/platform/webPage/parseHttpUrl';
 
 const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
 
 /** Each of their pages is about one record: a link without an id leads to "not found". */
-const OF_RECORDS = ['brand', 'product', 'category', 'branch', 'highlight', 'reservation', 'payment'];
+const OF_RECORDS: string[] = [
+  'brand',
+  'product',
+  'category',
+  'branch',
+  'highlight',
+  'reservation',
+  'offline_reservation',
+  'payment',
+] satisfies RouteName[];
 
 const stateOfPath = (path: string): ReturnType<typeof getStateFromPath> => {
   const state = getStateFromPath(path, linkingConfig.config);

@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { onUserChange } from '@/api/session/sessionLifecycle';
 import { navigationRef } from '@/base/routes/navigation';
+import type { RouteName } from '@/base/routes/RootRoutes';
 
 type Route = NavigationState['routes'][number];
 
@@ -32,7 +33,13 @@ const resetFeature = (route: Route): Route => {
   };
 };
 
-const PURCHASES = ['order', 'payment', 'reservation', 'offline_payment', 'coupons_modal'];
+const PURCHASES: string[] = [
+  'order',
+  'payment',
+  'reservation',
+  'offline_payment',
+  'coupons_modal',
+] satisfies RouteName[];
 
 /** The page is about a member's purchase, which no other user can see. */
 const isOfPurchase = (route: Route) => {

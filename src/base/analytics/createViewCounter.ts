@@ -8,8 +8,7 @@ export const createViewCounter = (key: string, tag: string) => {
   return () =>
     runSafely(async () => {
       const count = (await stored.read()) + 1;
-      await stored.write(count);
-      addOneSignalTag({ key: tag, value: String(count) });
+      if (await stored.write(count)) addOneSignalTag({ key: tag, value: String(count) });
     });
 };
 

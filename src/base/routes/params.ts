@@ -55,6 +55,7 @@ export type CartStackParams = { details: CartDetailsParams | undefined };
 export type ProfileStackParams = { settings: undefined; information: undefined };
 
 type OrderListParams = { id?: string; status?: string; with_review?: boolean; is_booked?: boolean };
+/** `id`: a bought item's slug. */
 type OrderDetailsParams = { id: string };
 type OrderOfflineDetailsParams = { id: string; source_order_item_slug?: string };
 export type OrderStackParams = {
@@ -63,6 +64,7 @@ export type OrderStackParams = {
   offline_details: OrderOfflineDetailsParams;
 };
 
+/** `id`: an order's slug. */
 type PaymentDetailsParams = { id: string; status?: string };
 export type PaymentStackParams = { details: PaymentDetailsParams };
 
@@ -78,8 +80,11 @@ export type ReservationStackParams = { details: ReservationDetailsParams | undef
 export type CreateOfflinePaymentParams = {
   branch_id?: Id;
   brand_id?: Id;
+  /** A bill that exists already. */
   payment_id?: Id;
+  /** The bought item's number, which requests call `associated_order_item_id`. */
   associated_order_id?: Id;
+  /** The bought item's slug. */
   associated_order_item_id?: Id;
   order_item_step_id?: Id;
   consumption?: number;
@@ -88,6 +93,7 @@ export type CreateOfflinePaymentParams = {
   isCouponAvailable?: boolean;
 };
 type OfflinePaymentDetailsParams = {
+  /** An order's slug. */
   id: string;
   status?: string;
   source_order_item_slug?: string;

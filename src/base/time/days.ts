@@ -18,14 +18,9 @@ export const toRelativeDay = (day: string, today: Date) => {
   return day === toIsoDay(subDays(today, 1)) ? 'yesterday' : undefined;
 };
 
-/** English patterns may have the month before the day, and "PM". Other languages have neither. */
-const patternFor = (lang: string, pattern: string) =>
-  lang === 'en' ? pattern : pattern.replace(/(MMMM?) d,?/, 'd $1').replace(/hh?:mm a/, 'HH:mm');
-
-/** A day or time for people to read: "6 June 1990". */
+/** A day for people to read: "6 June 1990". */
 export const formatDay = (date: Date, lang: string, pattern = 'd MMMM yyyy') =>
-  format(date, patternFor(lang, pattern), { locale: getDateLocale(lang) });
+  format(date, pattern, { locale: getDateLocale(lang) });
 
-/** A birthday in the usual format of the language: "14 Aug, 1992", "14 ส.ค. 1992". */
-export const formatBirthday = (date: Date, lang: string) =>
-  formatDay(date, lang, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy');
+/** A birthday, the same in every language: "14 Aug, 1992". */
+export const formatBirthday = (date: Date) => formatDay(date, 'en', 'd MMM, yyyy');

@@ -16,7 +16,7 @@ export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => 
     style={styles.card}
     onPress={() => openRoute('web_view_modal', { url, chat_type: 'article', chat_message: title })}
   >
-    <Picture source={image} style={styles.picture} />
+    <Picture source={image} fallback={null} style={styles.picture} />
     <Text text={title} weight="medium" numberOfLines={2} />
   </PageLink>
 );

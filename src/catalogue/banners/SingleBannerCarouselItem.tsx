@@ -29,7 +29,12 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = colors.fillLi
       onPress={press}
     >
       <View style={[styles.fill, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
-        <Picture source={attributes.image} priority="high" style={[styles.fill, { borderRadius: radius }]} />
+        <Picture
+          source={attributes.image}
+          fallback={null}
+          priority="high"
+          style={[styles.fill, { borderRadius: radius }]}
+        />
       </View>
     </PageLink>
   );

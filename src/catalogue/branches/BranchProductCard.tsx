@@ -15,20 +15,23 @@ type Props = {
 };
 
 /** The package for which a branch is listed. */
-export const BranchProductCard = ({ name, price, rebate, onPress, style }: Props) => (
-  <Pressable
-    role="link"
-    aria-label={useFormatCardLabel()([name], { price })}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
-    onPress={onPress}
-  >
-    <View style={styles.name}>
-      <Icon name="product" size={13} variant="brand" />
-      <Text text={name} size="xs" weight="medium" numberOfLines={1} style={styles.text} />
-    </View>
-    {Boolean(price) && <Price price={price} variant={rebate ? 'new' : 'default'} inlinePriceCurrency />}
-  </Pressable>
-);
+export const BranchProductCard = ({ name, price, rebate, onPress, style }: Props) => {
+  const formatLabel = useFormatCardLabel();
+  return (
+    <Pressable
+      role="link"
+      aria-label={formatLabel([name], { price })}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+      onPress={onPress}
+    >
+      <View style={styles.name}>
+        <Icon name="product" size={13} variant="brand" />
+        <Text text={name} size="xs" weight="medium" numberOfLines={1} style={styles.text} />
+      </View>
+      {Boolean(price) && <Price price={price} variant={rebate ? 'new' : 'default'} inlinePriceCurrency />}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

@@ -35,23 +35,19 @@ export const usePhotoDelivery = ({ onBack, onCaptureImage }: Options) => {
       if (image && isOpen.current) onCaptureImage(image);
     });
 
-  const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
-    withTempFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * width) }, quality));
-
   return {
     isBusy,
     /** Delivers a new photo, cropped to a square. */
     deliverTaken: (photo: Photo) =>
       deliver(async () => {
-        const small = await shrink(photo, 0.85, 0.9);
+        const small = await withTempFile(photo.uri, (uri) => shrinkPhoto(uri, { share: 0.85 }, 0.9));
         return withTempFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
       }),
     /** Lets the user pick one of the phone's photos, and delivers it uncropped. */
     deliverPicked: () =>
       deliver(async () => {
         await new Promise((done) => setTimeout(done, PICKER_DELAY_MS));
-        const photo = await pickPhoto();
-        return photo && shrink(photo, 0.5, 0.7);
+        return pickPhoto({ share: 0.5 }, 0.7);
       }),
   };
 };

@@ -64,9 +64,9 @@ test('names a place by its town, or else its province, district or address', asy
   expect(await nameOf(province)).toBe('Krung Thep');
   expect(await nameOf({ sublocality: 'Pathum Wan' }, 'Rama I Road')).toBe('Pathum Wan');
   expect(await nameOf({}, 'Rama I Road')).toBe('Rama I Road');
-  expect(await nameOf({})).toBe('');
-  expect(await nameOf({ locality: 'Bangkok' }, '', 'REQUEST_DENIED')).toBe('');
-  expect(await reverseGeocode(0, 100)).toBe('');
+  expect(await nameOf({})).toBe('Current Location');
+  expect(await nameOf({ locality: 'Bangkok' }, '', 'REQUEST_DENIED')).toBe('Current Location');
+  expect(await reverseGeocode(0, 100)).toBe('Current Location');
 });
 
 test.each([

@@ -1,13 +1,15 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
 import { reportError } from '@/platform/errorReports/reportError';
 
-/** Returns the name of the place at a position. It is empty if there is none. */
+const NAMELESS = 'Current Location';
+
+/** Returns the name of the place at a position. */
 export const reverseGeocode = async (lat: number, lng: number) => {
   try {
     const { locality, province, district, formattedAddress } = await geocodePosition(lat, lng);
-    return locality || province || district || formattedAddress || '';
+    return locality || province || district || formattedAddress || NAMELESS;
   } catch (error) {
     reportError(error);
-    return '';
+    return NAMELESS;
   }
 };

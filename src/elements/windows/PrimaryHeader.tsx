@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   besideIcon: { marginLeft: 26 },
   close: { marginRight: 4 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  // It can be pressed all the same.
+  unseen: { opacity: 0 },
   description: { paddingTop: 8, paddingBottom: 6 },
   window: { overflow: 'hidden' },
   measured: { position: 'absolute', left: 0, right: 0 },

@@ -41,6 +41,7 @@ export const SignInModalScreen = () => {
   // The pharmacist needs these answers: the page can't be left without them, unless the session has ended.
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(session?.id);
   usePreventRemove(mustAnswer, ({ data: { action } }) => {
+    // The hook knows only what was last rendered, so it blocks this, too. An action that is dispatched again passes.
     if (isSaved.current) navigation.dispatch(action);
   });
 

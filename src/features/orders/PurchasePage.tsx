@@ -44,7 +44,12 @@ export const PurchasePage = <Data,>({ name, id, subject, query, onPressBack, win
         <PurchaseHeader subject={subject} onPressBack={onPressBack} />
         <WhenLoaded query={query}>
           {(data) => (
-            <ScrollView key={id} refreshControl={refreshControl} style={styles.ground} contentContainerStyle={padding}>
+            <ScrollView
+              key={id}
+              refreshControl={refreshControl}
+              style={styles.background}
+              contentContainerStyle={padding}
+            >
               {children(data)}
             </ScrollView>
           )}
@@ -60,5 +65,5 @@ export const PurchasePage = <Data,>({ name, id, subject, query, onPressBack, win
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillLight },
-  ground: { backgroundColor: colors.fillPrimary },
+  background: { backgroundColor: colors.fillPrimary },
 });

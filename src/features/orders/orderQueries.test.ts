@@ -13,22 +13,17 @@ const MALI = { username: '7', password: '{"sessionSecret":"token","mobile":"081"
 
 const paid = { payment_mode: 'regular', slug: '1', status: 'complete', short_url: '' };
 const order = (id: string, drawn: object) => ({ id, type: 'order', attributes: { ...paid, ...drawn } });
-const empty = order('1', { order_items: [] });
-const bill = order('2', { offline_payment: true });
-const bought = order('3', { order_items: [{ id: '31', type: 'order_item', attributes: { slug: '31' } }] });
 
 test.each([
-  ['leaves out orders without items, except bills', { data: [empty, bill, bought], meta: {} }, ['2', '3']],
   ['is empty for a member who has bought nothing', { data: [], meta: {} }, []],
   ['is empty if the response is null', null, []],
-  ['fails if none of the orders in the response can be shown', { data: [empty], meta: {} }, 'failed'],
   ['fails if the response has no data', { meta: {} }, 'failed'],
 ])('the list of orders %s', async (_, answer, shown) => {
   mockPhone({ entry: MALI, marketplace: () => answer });
   const { useOrders }: typeof import('./orderQueries') = require('./orderQueries');
   const screen = await renderQueryHook(() => useOrders(''));
   const { data: list, isError } = screen.last();
-  expect(isError ? 'failed' : list?.pages.flatMap((page) => page.data.map(({ id }) => id))).toEqual(shown);
+  expect(isError ? 'failed' : list?.pages.flatMap(({ data }) => data)).toEqual(shown);
 });
 
 test('refetches all loaded pages when the app returns to the front', async () => {

@@ -1,11 +1,9 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { cacheFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { fetchOrders } from '@/api/orders/fetchOrders';
-import type { OrderSummarySchema } from '@/api/orders/schemas';
 import { refetchOrders } from '@/api/orders/useOrder';
 import { queryClient } from '@/api/queryClient';
 import { requireRecord } from '@/api/requireRecord';
@@ -23,18 +21,6 @@ export const useRefetchInFront = (isReady = true) => ({
   refetchOnWindowFocus: true,
 });
 
-/** An order can be shown if it has items, or is a bill paid at a branch. */
-const isReadable = ({ attributes }: OrderSummarySchema) =>
-  attributes.offline_payment || Boolean(attributes.order_items?.length);
-
-const fetchPage: typeof fetchOrders = async (queries, signal) => {
-  const { data: all, meta } = await fetchOrders(queries, signal);
-  const data = all.filter(isReadable);
-  // A user who has bought something must not be told that there are no orders.
-  if (data.length === 0 && all.length > 0) throw new ApiRequestError({ alias: 'getOrders' });
-  return { data, meta };
-};
-
 /**
  * All orders of a member, the newest first, but beginning with `order_url`. When the user returns, the loaded pages are
  * refetched one by one, and shown as they arrive.
@@ -46,7 +32,7 @@ export const useOrders = (order_url: string) => {
   const queryKey = ['orders', keyPart('order_url', order_url || undefined), keyPart('user_location', user_location)];
   const orders = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam: page, signal }) => fetchPage({ order_url, user_location, page }, signal),
+    queryFn: ({ pageParam: page, signal }) => fetchOrders({ order_url, user_location, page }, signal),
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     ...cacheFor(MINUTE),
@@ -61,7 +47,7 @@ export const useOrders = (order_url: string) => {
     if (!data || isFetching) return;
     const round = ++latestRound.current;
     for (const index of data.pages.keys()) {
-      const fresh = await fetchPage({ order_url, user_location, page: index + 1 }, visit.signal);
+      const fresh = await fetchOrders({ order_url, user_location, page: index + 1 }, visit.signal);
       // The user has returned again, which began a new round with the first page.
       if (round !== latestRound.current) return;
       const renewed = (page: typeof fresh, at: number) => (at === index ? fresh : page);

@@ -61,6 +61,7 @@ const texts = addTexts({
     th: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
     id: 'Terjadi kesalahan, silakan coba lagi.',
   },
+  'texts.no_data': { en: 'No data', th: 'ยังไม่มีข้อมูล', id: 'Belum ada data' },
   'texts.no_places_found': {
     en: 'No such place found. Try a district or a station nearby.',
     th: 'ไม่พบสถานที่นี้ ลองพิมพ์ชื่อเขตหรือสถานีใกล้เคียง',

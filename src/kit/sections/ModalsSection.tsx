@@ -19,7 +19,7 @@ import { Sample } from '../Sample';
 const WINDOWS = {
   Modal: 'a choice, a question or a short flow, over the darkened page',
   BottomSheet: 'the same where it follows the finger',
-  CardWindow: 'a few words, or work that people wait for',
+  CardWindow: 'a few words, one field, or work that people wait for',
   PageWindow: 'as large as a page, with its header and the way back',
   ToolSheet: 'as large as a page, in a health tool, with buttons at its foot',
   SlidingWindow: 'as large as a page, and draws all of it by itself',

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -12,7 +11,7 @@ import { AQIInfoModalComponent } from './AQIInfoModalComponent';
 import type { AirReading } from './api/airQualityApiClient';
 import { BandFace } from './BandFace';
 import { bandOf, isOnYellow } from './scale/bands';
-import { formatClockTime, formatWhole, windArrowStyle } from './scale/formatValue';
+import { formatClockTime, formatOneDecimal, formatWhole, windArrowStyle } from './scale/formatValue';
 import { mainPollutant } from './scale/pollutants';
 import { trackAirQuality, useEventProperties } from './trackAirQuality';
 

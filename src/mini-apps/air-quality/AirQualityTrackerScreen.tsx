@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatFailure } from '@/api/client/formatFailure';
 import { useI18n } from '@/base/texts/useI18n';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { updatePosition, useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
@@ -79,7 +80,8 @@ const AirTracker = ({ userId }: { userId: string }) => {
         </ScrollView>
       );
     }
-    if (reading.isError) return <LoadFailure title={t('error')} text={t('error_hint')} onRetry={refresh} />;
+    if (reading.isError)
+      return <LoadFailure title={t('error')} text={formatFailure(reading.error)} onRetry={refresh} />;
     return <AirLoading title={t('loading')} />;
   };
 

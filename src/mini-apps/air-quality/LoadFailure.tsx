@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 
-type Props = { title: string; text: string; onRetry: () => unknown };
+type Props = { title: string; text?: string; onRetry: () => unknown };
 
 export const LoadFailure = ({ title, text, onRetry }: Props) => {
   const { t } = useI18n('aqi');

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Heading } from '@/elements/Heading';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import type { Pollutants } from './api/airQualityApiClient';
+import { formatOneDecimal } from './scale/formatValue';
 import { measuredPollutants, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
 import { trackAirQuality, useEventProperties } from './trackAirQuality';
 

@@ -8,11 +8,6 @@ const texts = addSection('aqi', {
     id: 'Mengambil data kualitas udara...',
   },
   error: { en: 'Unable to load data', th: 'โหลดข้อมูลไม่ได้', id: 'Data tidak bisa dimuat' },
-  error_hint: {
-    en: 'Please check your connection and try again.',
-    th: 'กรุณาตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
-    id: 'Periksa koneksi Anda lalu coba lagi.',
-  },
   try_again: { en: 'Try Again', th: 'ลองอีกครั้ง', id: 'Coba Lagi' },
   here: { en: 'Current Location', th: 'ตำแหน่งปัจจุบัน', id: 'Lokasi Saat Ini' },
   bangkok: { en: 'Bangkok', th: 'กรุงเทพฯ', id: 'Bangkok' },
@@ -148,7 +143,12 @@ const texts = addSection('aqi', {
   'pollutant.no2': { en: 'Nitrogen Dioxide', th: 'ไนโตรเจนไดออกไซด์', id: 'Nitrogen Dioksida' },
   'pollutant.so2': { en: 'Sulfur Dioxide', th: 'ซัลเฟอร์ไดออกไซด์', id: 'Sulfur Dioksida' },
   'pollutant.co': { en: 'Carbon Monoxide', th: 'คาร์บอนมอนอกไซด์', id: 'Karbon Monoksida' },
-  no_pollutants: { en: 'No pollutant data available', th: 'ไม่มีข้อมูลมลพิษ', id: 'Data polutan tidak tersedia' },
+  // In English for all languages.
+  no_pollutants: {
+    en: 'No pollutant data available',
+    th: 'No pollutant data available',
+    id: 'No pollutant data available',
+  },
   guideline_before: {
     en: 'PM2.5 concentration is currently',
     th: 'ความเข้มข้นของ PM2.5 ขณะนี้เป็น',
@@ -288,7 +288,7 @@ const texts = addSection('aqi', {
     id: 'Menganalisis data kualitas udara...',
   },
   report_loading_text: {
-    en: 'Ruvo AI is generating personalized recommendations for you.\n\nPlease don’t close app or lock your device. This could take up to 10 seconds depending on your connection.',
+    en: "Ruvo AI is generating personalized recommendations for you.\n\nPlease don't close app or lock your device. This could take up to 10 seconds depending on your connection.",
     th: 'Ruvo AI กำลังเขียนคำแนะนำสำหรับคุณโดยเฉพาะ\n\nกรุณาอย่าปิดแอปหรือล็อกหน้าจอ อาจใช้เวลาถึง 10 วินาที ขึ้นอยู่กับอินเทอร์เน็ตของคุณ',
     id: 'Ruvo AI sedang menyusun saran khusus untuk Anda.\n\nJangan tutup aplikasi atau kunci layar. Proses ini bisa memakan waktu hingga 10 detik, tergantung koneksi Anda.',
   },

@@ -52,6 +52,8 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     babyCryAnalyzerApiClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
   // The recording is paid for and can't be repeated, so a lost answer gets a second try.
   const answer = await analyze().catch(async (error) => {
+    // If the service refuses a recording because it wasn't paid for again, the next one is.
+    if (!isAnswerLost(error)) payer.write(userId, '');
     if (!isAnswerLost(error) || error.hasTimedOut) throw error;
     await new Promise((goOn) => setTimeout(goOn, RETRY_AFTER_MS));
     return analyze();

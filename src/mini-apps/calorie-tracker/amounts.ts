@@ -1,4 +1,3 @@
-import { COUNTRY } from '@/base/country';
 import { isKnown, numberFormatter } from '@/base/numberFormatter';
 
 /** The nutrients of a meal, in the order in which they are listed. */
@@ -30,8 +29,6 @@ export const sumAmounts = (meals: Amounts[]): Amounts =>
   });
 
 /** Doesn't round, but removes floating-point errors: 10.1 and 20.2 are 30.3, not 30.299999999999997. */
-const formatExact = numberFormatter(
-  new Intl.NumberFormat(COUNTRY, { maximumFractionDigits: 9, useGrouping: false }).format,
-);
+const formatExact = numberFormatter((value) => String(Number(value.toPrecision(12))));
 
 export const formatAmount = (value: number | undefined, unit: Nutrient['unit']) => formatExact(value, ` ${unit}`);

@@ -44,7 +44,7 @@ const texts = addSection('calories', {
   bad_photo: { en: 'Bad photo example', th: 'ตัวอย่างรูปที่ไม่ดี', id: 'Contoh foto yang kurang baik' },
   analyzing: { en: 'Analyzing your meal...', th: 'กำลังวิเคราะห์อาหาร...', id: 'Menganalisis makanan Anda...' },
   analyzing_description: {
-    en: 'Please don’t close app or lock your device. This could take up to 10 seconds depending on your connection.',
+    en: "Please don't close app or lock your device. This could take up to 10 seconds depending on your connection.",
     th: 'กรุณาอย่าปิดแอปหรือล็อกหน้าจอ อาจใช้เวลาถึง 10 วินาที ขึ้นอยู่กับอินเทอร์เน็ตของคุณ',
     id: 'Jangan tutup aplikasi atau kunci layar. Proses ini bisa memakan waktu hingga 10 detik, tergantung koneksi Anda.',
   },
@@ -89,7 +89,7 @@ const texts = addSection('calories', {
   customize: { en: 'Customize Your Settings', th: 'ปรับการตั้งค่า', id: 'Sesuaikan Pengaturan' },
   profile: { en: 'User Profile', th: 'ข้อมูลของคุณ', id: 'Profil Anda' },
   profile_description: {
-    en: 'We’ll use this to calculate your daily macro needs',
+    en: "We'll use this to calculate your daily macro needs",
     th: 'เราใช้ข้อมูลนี้คำนวณสารอาหารที่คุณต้องการต่อวัน',
     id: 'Kami gunakan untuk menghitung kebutuhan makro harian Anda',
   },
@@ -199,7 +199,7 @@ const texts = addSection('calories', {
     id: 'Ketuk untuk membuat laporan dari catatan kalori Anda, lengkap dengan analisis, saran, dan ringkasan.',
   },
   'report.duration': {
-    en: 'Ruvo AI can take up to 1 minute to generate your report. Please don’t close app or lock your device.',
+    en: "Ruvo AI can take up to 1 minute to generate your report. Please don't close app or lock your device.",
     th: 'Ruvo AI อาจใช้เวลาถึง 1 นาที กรุณาอย่าปิดแอปหรือล็อกหน้าจอ',
     id: 'Ruvo AI perlu waktu hingga 1 menit untuk membuat laporan. Jangan tutup aplikasi atau kunci layar.',
   },

@@ -55,6 +55,8 @@ export const useShareLink = (type: keyof typeof WORDS) => {
   };
 
   const shareLink = ({ id, ...result }: Result) => {
+    // The button in the page's header can still be pressed.
+    if (isBusy) return;
     if (!id) return run(() => shareText({ message: i18n.t(invitation) }));
     showAlert(i18n.t(question), i18n.t(explanation), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },

@@ -14,7 +14,7 @@ onmessage = async ({ data: { picture, quality, square, box }, ports: [answer] })
     const { x, y, width, height } = square
       ? { x: square.x, y: square.y, width: square.side, height: square.side }
       : { x: 0, y: 0, width: image.width, height: image.height };
-    const factor = box ? Math.min(1, box.width / width, (box.height ?? height) / height) : 1;
+    const factor = box ? Math.min(box.share ?? 1, (box.width ?? width) / width, (box.height ?? height) / height) : 1;
     const canvas = new OffscreenCanvas(Math.round(width * factor), Math.round(height * factor));
     const context = canvas.getContext('2d');
     // Otherwise transparent parts would become black.

@@ -8,7 +8,7 @@ import type { Box, Photo, Square } from './types';
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> => {
   const whole = await ImageManipulator.manipulate(uri).renderAsync();
   const { width, height } = whole;
-  const factor = Math.min(1, box.width / width, (box.height ?? height) / height);
+  const factor = Math.min(box.share ?? 1, (box.width ?? width) / width, (box.height ?? height) / height);
   const small = await ImageManipulator.manipulate(whole)
     .resize({ width: Math.round(width * factor) })
     .renderAsync();
@@ -23,13 +23,14 @@ export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Ph
   return image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
 };
 
-const photoIn = ({ assets }: ImagePickerResult) => {
+const photoIn = ({ assets }: ImagePickerResult, box?: Box, quality?: number) => {
   const [photo] = assets ?? [];
-  return photo && stripPhotoLocation(photo.uri, photo.fileName, shrinkPhoto);
+  return photo && stripPhotoLocation(photo.uri, photo.fileName, shrinkPhoto, box, quality);
 };
 
 /** Lets the user choose a photo. Returns undefined if they cancel. */
-export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 }));
+export const pickPhoto = async (box?: Box, quality?: number) =>
+  photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 }), box, quality);
 
 /** Takes a photo with the phone's camera app. Needs the camera permission. Returns undefined if the user cancels. */
 export const shootPhoto = async (facing: 'front' | 'back') =>

@@ -19,14 +19,13 @@ const chooseFile = (capture?: string) =>
     input.click();
   });
 
-const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
-  const file = await chooseFile(capture);
-  return file && stripPhotoLocation(createBlobUri(file), file.name, shrinkPhoto);
-};
+const photoIn = (file: File | undefined, box?: Box, quality?: number) =>
+  file && stripPhotoLocation(createBlobUri(file), file.name, shrinkPhoto, box, quality);
 
-export const pickPhoto = () => choosePhoto();
+export const pickPhoto = async (box?: Box, quality?: number) => photoIn(await chooseFile(), box, quality);
 
-export const shootPhoto = (facing: 'front' | 'back') => choosePhoto(facing === 'front' ? 'user' : 'environment');
+export const shootPhoto = async (facing: 'front' | 'back') =>
+  photoIn(await chooseFile(facing === 'front' ? 'user' : 'environment'));
 
 /** Nothing gets lost here: the page stays open behind the file picker. */
 export const recoverLostPhoto = async (): Promise<Photo | undefined> => undefined;

@@ -11,7 +11,9 @@ export const stripPhotoLocation = async (
   uri: string,
   name: string | null | undefined,
   shrink: Shrink,
+  box: Box = LARGEST,
+  quality = 0.85,
 ): Promise<Photo> => ({
-  ...(await withTempFile(uri, () => shrink(uri, LARGEST, 0.85))),
+  ...(await withTempFile(uri, () => shrink(uri, box, quality))),
   name: name?.replace(/(\.\w+)?$/, '.jpg'),
 });

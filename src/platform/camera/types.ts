@@ -11,8 +11,8 @@ export type Photo = {
 
 export type Square = { x: number; y: number; side: number };
 
-/** Without `height`, only the width is limited. */
-export type Box = { width: number; height?: number };
+/** The limits of a photo's size. `share` is one of its own width and height. */
+export type Box = { width?: number; height?: number; share?: number };
 
 export type CameraRef = { takePhoto: () => Promise<Photo | undefined> };
 

@@ -8,6 +8,8 @@ import type { ErrorReportSettings } from './types';
 const navigation = reactNavigationIntegration({
   enableTimeToInitialDisplay: true,
   ignoreEmptyBackNavigationTransactions: true,
+  // "cart/details": many pages are called "details".
+  useFullPathsForNavigationRoutes: true,
 });
 
 export const startErrorReports = ({ dsn, ignoredMessages, ...build }: ErrorReportSettings): void => {

@@ -27,6 +27,8 @@ export const MapView = ({
       mapType={isSatellite ? 'satellite' : 'standard'}
       initialRegion={initialRegion}
       loadingEnabled
+      loadingIndicatorColor="#338BFF"
+      loadingBackgroundColor="#F5F8FA"
       moveOnMarkerPress={false}
       scrollEnabled={!isStill}
       zoomEnabled={!isStill}

@@ -3,7 +3,15 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { SnapStripProps } from './types';
 
 /** A horizontal row of cards that snaps to one of them. */
-export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, ref }: SnapStripProps<Item>) => {
+export const SnapStrip = <Item,>({
+  data,
+  keyOf,
+  renderItem,
+  interval,
+  padding = 0,
+  onSwipe,
+  ref,
+}: SnapStripProps<Item>) => {
   const list = useRef<FlatList<Item>>(null);
   const isSwiped = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -27,7 +35,7 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
       nestedScrollEnabled
       scrollEnabled={data.length > 1}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.cards}
+      contentContainerStyle={[styles.cards, { paddingHorizontal: padding }]}
       onScrollBeginDrag={() => {
         isSwiped.current = true;
       }}

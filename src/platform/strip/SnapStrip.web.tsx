@@ -1,7 +1,15 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { SnapStripProps } from './types';
 
-export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, ref }: SnapStripProps<Item>) => {
+export const SnapStrip = <Item,>({
+  data,
+  keyOf,
+  renderItem,
+  interval,
+  padding = 0,
+  onSwipe,
+  ref,
+}: SnapStripProps<Item>) => {
   const strip = useRef<HTMLDivElement>(null);
   const isSwiped = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -45,6 +53,8 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
         alignItems: 'flex-end',
         overflowX: data.length > 1 ? 'auto' : 'hidden',
         overflowY: 'hidden',
+        paddingInline: padding,
+        scrollPaddingInline: padding,
         scrollSnapType: 'x mandatory',
         scrollbarWidth: 'none',
       }}

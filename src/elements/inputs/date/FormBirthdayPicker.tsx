@@ -36,7 +36,7 @@ export const FormBirthdayPicker = ({
   disabled,
   onChangeDate,
 }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n } = useI18n();
   const today = useToday();
   const { field, fieldState } = useController({ name });
   const [isChoosing, setChoosing] = useState(false);
@@ -58,7 +58,7 @@ export const FormBirthdayPicker = ({
       ) : (
         <>
           <ButtonInput
-            value={date && formatBirthday(date, lang)}
+            value={date && formatBirthday(date)}
             label={label}
             placeholder={label}
             invalid={fieldState.invalid}

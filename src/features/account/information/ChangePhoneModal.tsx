@@ -10,6 +10,7 @@ import { getSessionToken, setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_OPTIONS, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
@@ -51,7 +52,7 @@ const ChangePhoneNumberForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) =
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
   const form = useVisitForm<PhoneOtpValues>({
-    defaultValues: { phone: '', otp: '', country_code: phoneCountryOf(profile.attributes.country_code) },
+    defaultValues: { phone: '', otp: '', country_code: phoneCountryOf(profile.attributes.country_code || COUNTRY) },
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
@@ -123,7 +124,7 @@ export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visibl
       >
         <Text text={i18n.t('texts.current_phone_number')} variant="secondary" textAlign="center" />
         <Text
-          text={formatPhoneNational(mobile, country_code)}
+          text={formatPhoneNational(mobile, country_code || COUNTRY)}
           size="xxl"
           weight="bold"
           textAlign="center"

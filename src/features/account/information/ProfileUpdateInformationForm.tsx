@@ -7,6 +7,7 @@ import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import type { UserResponse } from '@/api/users/schemas';
 import { setFirebaseUserProperty } from '@/base/analytics/firebaseEvents';
 import { trackPersonTags } from '@/base/analytics/trackSignIn';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Button } from '@/elements/Button';
@@ -103,7 +104,7 @@ export const ProfileUpdateInformationForm = ({ profile, onSaved, onPressChangePh
             <View style={styles.phone}>
               <View style={styles.text}>
                 <Text
-                  text={formatPhoneNational(profile.attributes.mobile, profile.attributes.country_code)}
+                  text={formatPhoneNational(profile.attributes.mobile, profile.attributes.country_code || COUNTRY)}
                   size="lg"
                   weight="medium"
                 />

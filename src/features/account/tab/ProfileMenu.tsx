@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 2,
     borderColor: colors.borderError,
+    backgroundColor: colors.gradientBadgeCouponEnd,
   },
   space: { flex: 1 },
   line: { height: 1, backgroundColor: colors.borderDefault },

@@ -13,11 +13,20 @@ type CardProps = { icon: IconName; text: string; onPress: () => void; hasBadge?:
 
 const Card = ({ icon, text, onPress, hasBadge }: CardProps) => (
   <Pressable role="link" aria-label={text} style={styles.card} onPress={onPress}>
-    <View>
-      <CircleIcon name={icon} variant="secondary" iconVariant="brand" buttonSize={48} iconSize={26} />
-      {hasBadge && <CartBadge />}
-    </View>
-    <Text text={text} weight="medium" textAlign="center" />
+    <CircleIcon
+      name={icon}
+      variant="secondary"
+      iconVariant="brand"
+      buttonSize={48}
+      iconSize={26}
+      style={styles.picture}
+    />
+    <Text text={text} weight="medium" textAlign="center" numberOfLines={1} />
+    {hasBadge && (
+      <View style={styles.badge}>
+        <CartBadge />
+      </View>
+    )}
   </Pressable>
 );
 
@@ -35,7 +44,20 @@ export const ProfileShortcuts = () => {
   );
 };
 
+/** How far the pictures stand out of their cards. */
+const OVERLAP = 16;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
-  card: { flex: 1, minHeight: 80, alignItems: 'center', gap: 6, paddingVertical: 12, ...whiteCard },
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12, paddingTop: OVERLAP },
+  card: {
+    flex: 1,
+    minHeight: 80,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    paddingBottom: 14,
+    ...whiteCard,
+  },
+  picture: { marginTop: -OVERLAP },
+  badge: { position: 'absolute', top: '65%', right: '15%' },
 });

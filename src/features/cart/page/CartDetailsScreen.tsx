@@ -112,6 +112,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       haptics.confirm();
       sheet.show({ step: 'branches', mode, sum: cartPriceOf(cart, mode) });
     };
+    const hasFooter = cart.selected_price !== 0;
     return (
       // No changes while the order is being created.
       <View style={styles.content} pointerEvents={isPaying ? 'none' : 'auto'}>
@@ -129,9 +130,9 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           )}
           refreshControl={refreshControl}
           style={styles.content}
-          contentContainerStyle={styles.listContent}
+          contentContainerStyle={{ paddingBottom: hasFooter ? 16 : bottom + 16 }}
         />
-        {cart.selected_price !== 0 && (
+        {hasFooter && (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
             <CartFooter cart={cart} canPay={linesToPay(cart).length > 0} isPending={isPending} onPay={press} />
             <CartAgreement />
@@ -177,7 +178,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { flex: 1 },
   loader: { flex: 1, justifyContent: 'center' },
-  listContent: { paddingBottom: 16 },
   footer: {
     gap: 8,
     paddingTop: 10,

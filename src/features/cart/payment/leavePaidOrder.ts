@@ -67,7 +67,7 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (!isHere()) return;
   // "success" makes the list confirm the payment, as the alert has done already. But only then does it ask for a rating.
   if (isWanted) showOrders({ id: slug, status: isWaiting || with_review ? 'success' : undefined, with_review });
-  // Without an alert, the user learns of it only from the list's sheet, which marks it once it opens.
+  // Without an alert, the user learns of it only from the list of orders, which marks it then.
   if (!isWaiting) await markOutcomeShown(slug);
 };
 

@@ -45,7 +45,10 @@ export const PackageCard = ({ id, link }: Props) => {
   };
 
   const add = async () => {
-    if (!(await readAuthSession()).isAuthorized) return sign();
+    if (!(await readAuthSession()).isAuthorized) {
+      setFailed(false);
+      return sign();
+    }
     try {
       await addPackage({ packageId: id });
     } catch (error) {

@@ -29,7 +29,7 @@ export const MessageSheet = ({ ref }: { ref: Ref<MessageSheetRef> }) => {
   }));
 
   return (
-    <BottomSheet ref={sheet} backgroundStyle={styles.ground}>
+    <BottomSheet ref={sheet} backgroundStyle={styles.background}>
       <View style={[styles.content, padding]}>
         {shown &&
           choicesFor(shown.message, userId).map((choice) => {
@@ -50,6 +50,6 @@ export const MessageSheet = ({ ref }: { ref: Ref<MessageSheetRef> }) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.fillPrimary },
+  background: { backgroundColor: colors.fillPrimary },
   content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
 });

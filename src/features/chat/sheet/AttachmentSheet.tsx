@@ -76,7 +76,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose 
     });
 
   return (
-    <BottomSheet ref={ref} backgroundStyle={styles.ground}>
+    <BottomSheet ref={ref} backgroundStyle={styles.background}>
       <View style={[styles.content, padding]}>
         {title && <Header title={title} />}
         {SOURCES.map((source) => (
@@ -94,7 +94,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, cameraHint, onChoose 
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.fillPrimary },
+  background: { backgroundColor: colors.fillPrimary },
   content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },

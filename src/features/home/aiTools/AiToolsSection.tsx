@@ -11,7 +11,8 @@ import { ToolCard } from './ToolCard';
 import { useToolLauncher } from './useToolLauncher';
 
 const ids = Object.keys(tools) as ToolId[];
-const ROWS = [ids.slice(0, 4), ids.slice(4)];
+/** Four in a row. */
+const ROWS = ids.flatMap((_, at) => (at % 4 === 0 ? [ids.slice(at, at + 4)] : []));
 
 /** The health tools on the home, and the assistant's greeting. */
 export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens }) => {

@@ -31,7 +31,7 @@ export const HighlightBrandSection = ({ template }: { template: Partial<Highligh
           const icon = ICONS[index];
           return (
             <View key={point} style={styles.point}>
-              <View style={[styles.ground, backgroundStyle(primary_regular_color)]} />
+              <View style={[styles.background, backgroundStyle(primary_regular_color)]} />
               <View style={[styles.circle, dark]}>{icon && <Icon name={icon} size={11} variant="light" />}</View>
               <Text text={point} size="xs" style={[styles.shrinking, textColorStyle(primary_dark_color)]} />
             </View>
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   points: { flexDirection: 'row', gap: 6 },
   point: { flex: 1, gap: 6, padding: 8, borderRadius: 8, overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.fillSecondary, opacity: 0.8 },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: colors.fillSecondary, opacity: 0.8 },
   circle: { ...disc(20), backgroundColor: colors.fillNavy },
 });

@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { BrandTiles } from '@/catalogue/brands/BrandTiles';
+import { BRANDS_PER_ROW } from '@/catalogue/brands/brandRows';
 import { openBrand } from '@/catalogue/redirects';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
@@ -39,7 +40,7 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
   const { i18n } = useI18n();
   if (brands.length === 0) return null;
   return (
-    <View style={shelfStyles.shelf}>
+    <View style={[shelfStyles.shelf, brands.length <= BRANDS_PER_ROW && styles.oneRow]}>
       <CornerPicture color={colors.fillBrand} />
       <Heading text={i18n.t('texts.brand_spotlight')} style={styles.title} />
       <BrandTiles
@@ -54,6 +55,7 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
 };
 
 const styles = StyleSheet.create({
+  oneRow: { minHeight: moderateScale(180) },
   title: { paddingHorizontal: 14 },
   tile: { width: (DEVICE_WIDTH - 72) / 4, alignItems: 'center', gap: 10 },
   logo: { backgroundColor: colors.fillLight, boxShadow: 'none', borderWidth: 1, borderColor: '#F1F6F8' },

@@ -46,7 +46,7 @@ export const TakeOverCarousel = ({ section }: { section: HomeTakeoverSchema }) =
       {background_image ? (
         <Picture source={background_image} fallback={null} style={StyleSheet.absoluteFill} />
       ) : (
-        <View style={[StyleSheet.absoluteFill, styles.ground]}>
+        <View style={[StyleSheet.absoluteFill, styles.background]}>
           <CornerPicture color={colors.fillBrand} />
         </View>
       )}
@@ -86,10 +86,10 @@ const HEIGHT = (DEVICE_WIDTH - 32) / 2.5;
 const styles = StyleSheet.create({
   section: { paddingBottom: 16, backgroundColor: colors.fillSenary },
   // Lighter than the button on it.
-  ground: { backgroundColor: colors.fillNavy },
+  background: { backgroundColor: colors.fillNavy },
   name: { flex: 1 },
   slides: { alignSelf: 'center' },
-  slide: { flex: 1, marginHorizontal: 14, borderRadius: 8, overflow: 'hidden' },
+  slide: { flex: 1, marginHorizontal: 4, borderRadius: 8, overflow: 'hidden' },
   picture: { flex: 1 },
   foot: { paddingHorizontal: 14 },
 });

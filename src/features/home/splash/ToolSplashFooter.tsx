@@ -14,13 +14,13 @@ type Props = { splash: SplashScreenSchema; onFollow: () => void };
 export const ToolSplashFooter = ({ splash, onFollow }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { cta_label, cta_label_color = colors.textPrimary, mini_app_name } = splash;
+  const { cta_label, mini_app_name } = splash;
   return (
     <View pointerEvents="box-none" style={styles.foot}>
       {cta_label ? (
         <Button variant="light" fullWidth={false} style={styles.button} onPress={onFollow}>
-          <Text text={cta_label} size="xl" weight="semibold" numberOfLines={1} style={{ color: cta_label_color }} />
-          <Icon name="arrowRight" size={16} color={cta_label_color} />
+          <Text text={cta_label} size="xl" weight="semibold" numberOfLines={1} />
+          <Icon name="arrowRight" size={16} />
         </Button>
       ) : null}
       {mini_app_name ? (

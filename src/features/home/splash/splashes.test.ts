@@ -47,6 +47,7 @@ const slots = { period_tracker: own } as never;
 test.each([
   ['isn’t shown before the first opened tool', {}, { data: slots }, false],
   ['is shown from the second opened tool on', { 'splash:globalMiniAppOpens': '1' }, { data: slots }, true],
+  ['is found without the `data` around them', USED, slots, true],
   ['is found in a list', USED, { data: [splash({ section_id: 'ehr_analyzer' }), own] }, true],
   ['isn’t replaced by the splash of another tool', USED, { data: [splash({ section_id: 'ehr_analyzer' })] }, false],
   [

@@ -7,12 +7,13 @@ const MAIN_KEY = 'splash:primary';
 
 const keyOf = ({ section_id = 'unknown' }: SplashScreenSchema) => `splash:secondary:${section_id}`;
 
-/** The splash of one section. The service sends it under the section's name, or under any name with the section's id. */
+/**
+ * The splash of one section. The service sends it under the section's name, or under any name with the section's id. The `data`
+ * around them may be missing.
+ */
 export const findSplash = (screens: SplashScreens, section: string) => {
-  const data = screens?.data;
-  if (!data) return undefined;
-  const named = Array.isArray(data) ? undefined : (data as Record<string, SplashScreenSchema | undefined>)[section];
-  return named ?? Object.values(data).find((splash) => splash?.section_id === section);
+  const splashes = (screens?.data ?? screens ?? {}) as Record<string, SplashScreenSchema | undefined>;
+  return splashes[section] ?? Object.values(splashes).find((splash) => splash?.section_id === section);
 };
 
 /** A splash that is to be shown, with the keys under which the phone and analytics count it. */

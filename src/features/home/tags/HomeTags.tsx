@@ -27,6 +27,6 @@ export const HomeTags = ({ tags, discount }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 10, paddingTop: 6 },
-  closed: { paddingBottom: 6 },
+  section: { marginBottom: 10, paddingTop: 16 },
+  closed: { paddingBottom: 16 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';
@@ -17,7 +18,7 @@ export const ContactStrip = ({ itemId, record }: Props) => {
   const { mobile, country_code } = record.account_info?.attributes ?? {};
   const subject = {
     slug: itemId,
-    phoneNumber: formatPhoneNational(mobile, country_code),
+    phoneNumber: formatPhoneNational(mobile, country_code || COUNTRY),
     reservationStatus: record.status,
   };
   return (

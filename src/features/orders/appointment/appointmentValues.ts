@@ -4,6 +4,7 @@ import type {
   ReservationItemResponse,
 } from '@/api/orders/appointmentSchemas';
 import { parseValidPhoneNumber, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
+import { COUNTRY } from '@/base/country';
 import { noPreferredDates, type PreferredDates, toAppointmentRequest } from '@/catalogue/booking/preferredDates';
 import { fitHonorific, type Honorific } from './honorifics';
 
@@ -30,7 +31,8 @@ export type AppointmentValues = PreferredDates & CustomerValues;
 
 const BY_GENDER: Record<string, Honorific> = { male: 'Mr.', female: 'Mrs.', other: 'Ms.' };
 
-const countryOf = (info: ReservationAccountInfo | undefined) => phoneCountryOf(info?.attributes?.country_code);
+const countryOf = (info: ReservationAccountInfo | undefined) =>
+  phoneCountryOf(info?.attributes?.country_code || COUNTRY);
 
 /** Providers may list a question twice: it is asked only once. */
 export const questionsOf = ({ questions }: AppointmentRecord) => [...new Set(questions)];

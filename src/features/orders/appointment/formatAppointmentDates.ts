@@ -1,8 +1,9 @@
+import { format } from 'date-fns/format';
 import { parseClinicTime } from '@/api/orders/parseMarketplaceTime';
 import { slotOf } from '@/api/orders/slots';
 import { UNKNOWN } from '@/base/numberFormatter';
 import type { Lookup } from '@/base/texts/lookup';
-import { formatDay, toIsoDay } from '@/base/time/days';
+import { toIsoDay } from '@/base/time/days';
 import { formatPreferredDates, formatPreferredDay } from '@/catalogue/booking/formatPreferredDates';
 import type { AppointmentRecord } from './appointmentValues';
 
@@ -12,7 +13,7 @@ type Dates = Pick<AppointmentRecord, 'status' | 'start_date' | 'primary_date' | 
 const formatConfirmedDate = (start: Date, i18n: Lookup) => {
   const day = formatPreferredDay(toIsoDay(start), i18n);
   const isDayOnly = start.getHours() === 0 && start.getMinutes() === 0;
-  return isDayOnly ? day : `${day} ${formatDay(start, i18n.locale, 'hh:mm a').toLowerCase()}`;
+  return isDayOnly ? day : `${day} ${format(start, 'hh:mm a').toLowerCase()}`;
 };
 
 const parsePreferredDate = (text: string | undefined) => {

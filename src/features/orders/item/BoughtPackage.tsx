@@ -19,7 +19,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
     <View style={styles.card}>
       <LinearGradient
         colors={[colors.gradientPrimaryStart, colors.gradientPrimaryEnd]}
-        style={[StyleSheet.absoluteFill, styles.ground]}
+        style={[StyleSheet.absoluteFill, styles.background]}
       />
       <View style={styles.row}>
         <View style={styles.texts}>
@@ -40,7 +40,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 14 },
-  ground: { borderRadius: 12 },
+  background: { borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   gift: { minHeight: 44, paddingTop: 10, borderTopWidth: 1, borderColor: colors.borderDefault },

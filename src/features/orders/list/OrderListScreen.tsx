@@ -84,7 +84,11 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
       if (isPaid) markOutcomeShown(id).catch(reportError);
     };
     const timer = setTimeout(() => visit.runWhenInFront(confirm), SHEET_DELAY_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // The user may leave before the sheet opens. Until the payment is marked, the page of its cart shows only a loader.
+      if (isPaid) markOutcomeShown(id).catch(reportError);
+    };
   }, [isPaid, is_booked, with_review, id, visit]);
 
   const forgetStatus = () => navigation.setParams({ status: undefined, is_booked: undefined });

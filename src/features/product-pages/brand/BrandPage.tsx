@@ -34,6 +34,8 @@ const NAME_GONE = 180;
 const VIEW_ALL_FROM = 10;
 
 const BAR_HEIGHT = 40;
+/** From the header to the first package, which has a margin of its own. */
+const LIST_GAP = 35;
 const GROUPS: FilterGroup[] = ['sort', 'category'];
 
 type Props = {
@@ -66,7 +68,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
     filters,
     searchFilters,
     groups: GROUPS,
-    onOpenFilter: () => showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE }),
+    onOpenFilter: () => showList({ gap: LIST_GAP, atLeast: NAME_GONE }),
   });
   // Filters that match no package have to stay visible, so that the user can remove them.
   const isFiltered = Object.values(filters.filtersQueries).some(Boolean);

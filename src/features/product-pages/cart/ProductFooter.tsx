@@ -21,7 +21,7 @@ import type { CallsToAction } from './layoutOf';
 import { ProductCartModal } from './ProductCartModal';
 
 /** Without the space for the system's own bar. */
-export const CTA_CONTAINER_HEIGHT = 70;
+const CTA_CONTAINER_HEIGHT = 70;
 
 type ProductFooterProps = CallsToAction & {
   packageId: number;

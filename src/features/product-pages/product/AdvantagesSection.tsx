@@ -21,23 +21,26 @@ export const AdvantagesSection = () => {
   return (
     <ProductPageCard style={styles.card}>
       <CardTitle text={i18n.t('advantages.header')} />
-      {POINTS.map(({ point, icon }) => (
-        <View key={point} style={styles.row}>
-          <View style={styles.picture}>
-            <Icon name={icon} size={moderateScale(34)} variant="brand" />
+      <View style={styles.rows}>
+        {POINTS.map(({ point, icon }) => (
+          <View key={point} style={styles.row}>
+            <View style={styles.picture}>
+              <Icon name={icon} size={moderateScale(34)} variant="brand" />
+            </View>
+            <View style={styles.texts}>
+              <Text text={i18n.t(`advantages.${point}.title`)} weight="medium" variant={textPrimaryVariant} />
+              <Text text={i18n.t(`advantages.${point}.paragraph`)} size="sm" variant={textSecondaryVariant} />
+            </View>
           </View>
-          <View style={styles.texts}>
-            <Text text={i18n.t(`advantages.${point}.title`)} weight="medium" variant={textPrimaryVariant} />
-            <Text text={i18n.t(`advantages.${point}.paragraph`)} size="sm" variant={textSecondaryVariant} />
-          </View>
-        </View>
-      ))}
+        ))}
+      </View>
     </ProductPageCard>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 24, paddingBottom: 24, paddingHorizontal: 12 },
+  card: { paddingBottom: 24, paddingHorizontal: 12 },
+  rows: { gap: 24, paddingTop: 4 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { ...disc(moderateScale(75), 20), backgroundColor: colors.fillSecondary },
   texts: { flex: 1, justifyContent: 'center', gap: 8 },

@@ -11,8 +11,8 @@ export const Details = ({ details }: Props) => {
   const { i18n } = useI18n();
   const clean = details.map(({ title, description = '' }) => ({ title, description: cleanDescription(description) }));
   return (
-    <ProductPageCard>
-      <View style={{ paddingHorizontal: 12 }}>
+    <ProductPageCard style={{ paddingTop: 18 }}>
+      <View style={{ paddingHorizontal: 12, paddingBottom: 4 }}>
         <CardTitle text={i18n.t('texts.details')} />
       </View>
       <ProductAccordion data={clean} defaultExpandedIndexes={[0]} />

@@ -5,39 +5,41 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Bullet } from '@/elements/Bullet';
 import { haptics } from '@/elements/haptics';
-import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { Modal } from '@/elements/windows/Modal';
 import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);
 
-type Line = { id: number | string; description: string };
+type ModalProps = { packageId: number; visible: boolean; onClose: () => void };
 
-type ModalProps = { packageId: number; visible: boolean; known: Line[]; onClose: () => void };
-
-/** Loads the whole list each time it opens. If that fails, it shows the lines that the page already has. */
-const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) => {
+/** Loads the whole list each time it opens. */
+const GlancePreviewModal = ({ packageId, visible, onClose }: ModalProps) => {
   const { i18n } = useI18n();
-  const { data, isLoading } = useProductPreviews(packageId, visible);
-  const read = data?.data?.map(({ id, attributes }) => ({ id, ...attributes }));
-  const lines: Line[] = read ?? (isLoading ? [] : known);
+  const previews = useProductPreviews(packageId, visible);
   return (
     <Modal visible={visible} title={i18n.t('texts.at_a_glance')} onRequestClose={onClose}>
-      {isLoading && <Loader style={styles.loader} />}
-      <ScrollView nestedScrollEnabled style={styles.sheet} contentContainerStyle={styles.lines}>
-        {lines.map(({ id, description }) => (
-          <View key={id} style={styles.row}>
-            <Bullet text={description} size="sm" variant="secondary" />
-          </View>
-        ))}
-      </ScrollView>
+      <WhenLoaded
+        query={previews}
+        frame={(waiting) => <View style={previews.isError ? styles.failed : styles.loading}>{waiting}</View>}
+      >
+        {({ data = [] }) => (
+          <ScrollView nestedScrollEnabled style={styles.sheet} contentContainerStyle={styles.lines}>
+            {data.map(({ id, attributes }) => (
+              <View key={id} style={styles.row}>
+                <Bullet text={attributes.description} size="sm" variant="secondary" />
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </WhenLoaded>
     </Modal>
   );
 };
 
-type Props = { data: Line[]; packageId: number };
+type Props = { data: { id: number; description: string }[]; packageId: number };
 
 /** The package in three lines. A press opens the whole list in a window. */
 export const GlancePreview = ({ data, packageId }: Props) => {
@@ -64,9 +66,7 @@ export const GlancePreview = ({ data, packageId }: Props) => {
           ))}
         </View>
       </View>
-      {hasMore && (
-        <GlancePreviewModal packageId={packageId} visible={isOpen} known={data} onClose={() => setOpen(false)} />
-      )}
+      {hasMore && <GlancePreviewModal packageId={packageId} visible={isOpen} onClose={() => setOpen(false)} />}
     </ProductPageCard>
   );
 };
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   sheet: { maxHeight: 0.55 * Dimensions.get('window').height },
   lines: { paddingTop: 8 },
   row: { marginBottom: 20, paddingHorizontal: 16 },
-  loader: { height: 200, alignItems: 'flex-end' },
+  loading: { height: 200 },
+  failed: { height: 340 },
 });

@@ -6,6 +6,7 @@ import { useFormatDistance } from '@/catalogue/branches/DistanceText';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { withCount } from '@/catalogue/withCount';
 import { Text } from '@/elements/Text';
+import { MapCorner } from './MapCorner';
 import { CardTitle, ProductPageCard } from './ProductPageCard';
 
 type Branch = NonNullable<ProductResponse['data']['attributes']['location']>;
@@ -20,6 +21,7 @@ export const Location = ({ branch, count, packageId }: Props) => {
   const distanceText = useFormatDistance()(distance);
   return (
     <ProductPageCard style={styles.card}>
+      <MapCorner />
       <Pressable role="link" onPress={() => openRoute('branches_modal', { package_id: packageId })}>
         <CardTitle text={withCount(i18n.t('texts.available_branches'), count)} hasMore />
       </Pressable>

@@ -131,13 +131,14 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
   return (
     <>
       <ProductPageCard style={styles.first}>{prices}</ProductPageCard>
-      <ProductPageCard>{details}</ProductPageCard>
+      <ProductPageCard style={styles.second}>{details}</ProductPageCard>
     </>
   );
 };
 
 const styles = StyleSheet.create({
   first: { marginTop: 0, paddingBottom: 20 },
+  second: { paddingBottom: 20 },
   installments: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10, paddingHorizontal: 14 },
   pressed: { opacity: 0.95 },
   divider: { width: '93%', height: 1, alignSelf: 'center', marginBottom: 6, backgroundColor: colors.borderDefault },

@@ -18,7 +18,7 @@ import { ChatAiButton } from '@/entries/ChatAiButton';
 import { captureCheckoutClick } from '@/events/productEvents';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import { footerPropsOf } from '../cart/footerPropsOf';
-import { CTA_CONTAINER_HEIGHT, ProductFooter } from '../cart/ProductFooter';
+import { ProductFooter } from '../cart/ProductFooter';
 import { ProductGallery } from '../gallery/ProductGallery';
 import { ReviewsAndQuestions } from '../questions/ReviewsAndQuestions';
 import { AdvantagesSection } from './AdvantagesSection';
@@ -36,6 +36,8 @@ import { shareProduct } from './shareProduct';
 import { useTalkToAdmin } from './useTalkToAdmin';
 import { VuDuzaBg } from './VuDuzaBg';
 
+/** Just above the footer, as the chat button has a margin of its own. */
+const CHAT_OFFSET = 64;
 /** The scroll offset from which on the header has its full colour. */
 const HEADER_FADE = 50;
 
@@ -140,7 +142,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
           <ProductHeaderNavigation onPressShare={() => sharing.run(share)} />
         </Animated.View>
         <ProductFooter key={packageId} {...footer} />
-        <ChatAiButton offset={CTA_CONTAINER_HEIGHT + bottom} onPress={isSurgery ? talkToAdmin : askAssistant} />
+        <ChatAiButton offset={CHAT_OFFSET + bottom} onPress={isSurgery ? talkToAdmin : askAssistant} />
         {(sharing.isBusy || isSheetSharing) && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         <PostHogScreenShot
           properties={{

@@ -13,7 +13,7 @@ type Product = ProductResponse['data'];
 
 /**
  * Two ways to ask about a package. `askAssistant` opens the chat in the app. `talkToAdmin` does the same, but opens the messenger
- * for surgeries, or if the assistant is switched off.
+ * for surgeries, or if the assistant is switched off. Analytics tell them apart by the package's id, which only the first one adds.
  */
 export const useTalkToAdmin = ({ id, attributes }: Product) => {
   const { i18n } = useI18n();
@@ -24,21 +24,23 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
   const kind = call_to_actions.primary.chat || call_to_actions.secondary.chat;
   const isVuDuzaChat = kind === 'vuduza_chat';
 
-  const askAssistant = () =>
+  const openChat = (about: { id?: string } = {}) =>
     openRoute('chat', {
       screen: 'details',
       params: {
         message: i18n.t('prompts.ask_for_product', { name: title, price: price ? ` (${priceText})` : '', brand }),
-        context: { type: 'product', data: { id, name: title, price: price || null } },
+        context: { type: 'product', data: { ...about, name: title, price: price || null } },
       },
     });
+
+  const askAssistant = () => openChat({ id });
 
   const talkToAdmin = () => {
     haptics.softTap();
     if (isAiChat) trackInAppChat();
     else trackMessengerChat();
     captureLineChatCheckout({ id, name: title, brand, category, price, url: full_url });
-    if (isAiChat && !isVuDuzaChat) return askAssistant();
+    if (isAiChat && !isVuDuzaChat) return openChat();
     const priceLine = price && !isVuDuzaChat ? [i18n.t('linking.price', { value: priceText })] : [];
     const addressLine = full_url ? [`Url: ${full_url}`] : [];
     const message = [title, ...priceLine, ...addressLine].join('\n');

@@ -22,7 +22,7 @@ export const RelatedContentCard = ({ title, url, cover_image }: Props) => {
       onPress={() => openRoute('web_view_modal', { url })}
     >
       <LinearGradient colors={theme.relatedContentCardGradient} pointerEvents="none" style={styles.background} />
-      <Picture source={cover_image} style={styles.picture} />
+      <Picture source={cover_image} fallback={null} style={styles.picture} />
       <Text text={title} size="sm" weight="medium" variant={theme.textPrimaryVariant} numberOfLines={2} />
     </PageLink>
   );

@@ -59,6 +59,7 @@ export const CategoryDetailsListScreen = ({ category, ...page }: CategoryListPro
               {...page}
               head={head}
               searchFilters={searchFilters}
+              isLoading={head.isLoading || searchFilters.isLoading}
               hasItems={data.length > 0}
               tagsTop={head.carouselBanners.length > 0 ? BANNER_CAROUSEL_HEIGHT + BANNER_GAP : 0}
               above={

@@ -29,7 +29,9 @@ export type CategoryListProps = {
 
 type Props = CategoryListProps & {
   head: ReturnType<typeof useCategoryHead>;
-  searchFilters: FiltersQueryResult & { isLoading: boolean };
+  searchFilters: FiltersQueryResult;
+  /** Shows a loader instead of the listing. */
+  isLoading: boolean;
   /** Whether any items match the filters. */
   hasItems: boolean;
   /** Shown above and below the tags. Both scroll away with them. */
@@ -50,6 +52,7 @@ export const CategoryListing = ({
   onScrollFirst,
   head,
   searchFilters,
+  isLoading,
   hasItems,
   above,
   below,
@@ -114,7 +117,7 @@ export const CategoryListing = ({
                 </OptionalPart>
               ) : undefined,
             bannersData: head.feedBanners,
-            isLoading: head.isLoading || searchFilters.isLoading,
+            isLoading,
             scrollListRef: listRef,
             variant: 'secondary',
           })}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
@@ -33,7 +34,7 @@ export const CategoryQuizBanner = ({ onPress }: { onPress: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: 12, marginVertical: 8, padding: 1, borderRadius: 14 },
+  frame: { marginHorizontal: 12, marginVertical: 8, padding: 1, borderRadius: 14, ...heavyShadow({ blur: 8, y: 2 }) },
   panel: {
     flexDirection: 'row',
     alignItems: 'center',

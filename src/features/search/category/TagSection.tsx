@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     marginBottom: 10,
     paddingHorizontal: 9,
-    paddingBottom: 9,
+    paddingBottom: 5,
     borderRadius: 12,
     overflow: 'hidden',
   },

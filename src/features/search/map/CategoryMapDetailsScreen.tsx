@@ -35,12 +35,11 @@ export const CategoryMapDetailsScreen = ({ category, filters, listRef }: Categor
   useOneSignalPageValueTrigger('category');
 
   const { name, url } = brands.data?.meta ?? {};
-  const waitingTitle = brands.isError ? ' ' : i18n.t('texts.loading');
   return (
     <CategoryFrame
       category={category}
       view="map"
-      title={name ?? waitingTitle}
+      title={brands.isLoading ? i18n.t('texts.loading') : (name ?? ' ')}
       name={brands.data && (name ?? '')}
       slug={url}
     >

@@ -91,7 +91,9 @@ export const QuizCard = ({ definition, wizard }: Props) => {
         )}
       </View>
       <View pointerEvents="none" style={styles.picture}>
-        <QuizPicture size={PICTURE} quizType={quiz?.quiz_type} isLocation={isLocation} />
+        <RisingView from={0} fromScale={0.72} duration={240}>
+          <QuizPicture size={PICTURE} quizType={quiz?.quiz_type} isLocation={isLocation} />
+        </RisingView>
       </View>
     </View>
   );

@@ -10,6 +10,7 @@ import { Button } from '@/elements/Button';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
 import { useVisit } from '@/elements/visit/VisitProvider';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useQuiz } from './api/useQuiz';
@@ -56,7 +57,7 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           quizzes.length > 0 ? (
             <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
           ) : (
-            <NoContentPlaceholder />
+            <Text text={i18n.t('texts.no_data')} textAlign="center" style={styles.empty} />
           )
         }
       </WhenLoaded>
@@ -64,4 +65,4 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 }, end: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ page: { flex: 1 }, end: { alignItems: 'flex-end' }, empty: { padding: 24 } });

@@ -7,14 +7,23 @@ type Props = {
   /** The position in a list, whose rows appear one after another. */
   index?: number;
   from?: number;
+  fromScale?: number;
   duration?: number;
   /** Fades in while it rises. */
   fades?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Rises a little when it is first drawn. */
-export const RisingView = ({ children, index = 0, from = 8, duration = 200, fades = false, style }: Props) => {
+/** Rises a little, or grows, when it is first drawn. */
+export const RisingView = ({
+  children,
+  index = 0,
+  from = 8,
+  fromScale = 1,
+  duration = 200,
+  fades = false,
+  style,
+}: Props) => {
   const progress = useSharedValue(0);
   useEffect(() => {
     const easing = fades ? Easing.out(Easing.cubic) : Easing.linear;
@@ -22,7 +31,7 @@ export const RisingView = ({ children, index = 0, from = 8, duration = 200, fade
   }, []);
   const rise = useAnimatedStyle(() => ({
     opacity: fades ? progress.get() : 1,
-    transform: [{ translateY: (1 - progress.get()) * from }],
+    transform: [{ translateY: (1 - progress.get()) * from }, { scale: fromScale + (1 - fromScale) * progress.get() }],
   }));
   return <Animated.View style={[style, rise]}>{children}</Animated.View>;
 };

@@ -24,6 +24,9 @@ import { SearchResultBrandsListTab } from './SearchResultBrandsListTab';
 import { SearchResultBrandsMapTab } from './SearchResultBrandsMapTab';
 import { SearchResultTabs } from './SearchResultTabs';
 
+/** The properties of the page's event. The React Compiler makes a new object for each view, so that the event is sent again. */
+const propertiesOf = (text: string, ..._view: unknown[]) => ({ text });
+
 /** The results of a search: packages or branches, as a list or on a map. */
 export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps<SearchStackParams, 'result'>) => {
   const { text: given = '', tab = 'product', view = 'list', productsQuery, backToPrevScreen } = route.params ?? {};
@@ -44,7 +47,7 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
   useFocusEffect(() => {
     if (!backToPrevScreen) addRecentSearch(typed);
   });
-  useScreenEvent('search_result', { text });
+  useScreenEvent('search_result', propertiesOf(text, tab, view, productsQuery));
   useOneSignalPageValueTrigger('search_result');
   useTrackSearch(text);
 

@@ -3,12 +3,11 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { SearchStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { HitSlop } from '@/elements/HitSlop';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { roundTop } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { colors } from '@/elements/theme';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 export const SEARCH_RESULT_TABS_HEIGHT = moderateScale(54);
@@ -21,11 +20,7 @@ const Mark = () => {
   }, [scale]);
   return (
     <Animated.View style={[styles.mark, { transform: [{ scale }] }]}>
-      <LinearGradient
-        colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
-        locations={[0.0757, 1]}
-        style={StyleSheet.absoluteFill}
-      />
+      <BrandGradient angle={90} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 };

@@ -14,6 +14,7 @@ import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { colors } from '@/elements/theme';
+import { SheetGradient } from '@/elements/windows/SheetGradient';
 import { withSignInGuard } from '@/entries/members/withSignInGuard';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -78,6 +79,7 @@ const OfflinePaymentDetails = ({ route, navigation }: Props) => {
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      {isPaid && <SheetGradient />}
       <PaymentHeaderNavigation isPaid={isPaid} nextStep={i18n.t('texts.complete')} onPressBack={leave} />
       {isPaid && order ? (
         <>

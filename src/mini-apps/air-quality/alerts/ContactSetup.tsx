@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
 import { Text } from '@/elements/Text';
-import { Modal } from '@/elements/windows/Modal';
+import { CardWindow } from '@/elements/windows/CardWindow';
 import type { ContactChannel } from './choices';
 
 const FIELDS: Record<ContactChannel, TextFieldProps> = {
@@ -33,34 +34,24 @@ export const ContactSetup = ({ channel, visible, typed, onType, onSend, isSendin
   const { t } = useI18n('aqi');
   const label = t(`alerts.${channel}.label`);
   return (
-    <Modal visible={visible} title={t(`alerts.${channel}.setup`)} disabled={isSending} onRequestClose={onClose}>
-      <View style={styles.form}>
-        <View style={styles.field}>
-          <Text text={label} weight="medium" />
-          <TextField
-            {...FIELDS[channel]}
-            aria-label={label}
-            value={typed}
-            returnKeyType="send"
-            readable={isSending}
-            onChangeText={onType}
-            onSubmitEditing={onSend}
-          />
-        </View>
-        <Text text={t(`alerts.${channel}.hint`)} size="sm" variant="secondary" />
-        <Button
-          text={t(`alerts.${channel}.send`)}
-          size="lg"
-          loading={isSending}
-          disabled={isSending}
-          onPress={onSend}
+    <CardWindow visible={visible} onClose={isSending ? undefined : onClose}>
+      <Heading text={t(`alerts.${channel}.setup`)} textAlign="center" />
+      <View style={styles.field}>
+        <Text text={label} weight="medium" textAlign="center" />
+        <TextField
+          {...FIELDS[channel]}
+          aria-label={label}
+          value={typed}
+          returnKeyType="send"
+          readable={isSending}
+          onChangeText={onType}
+          onSubmitEditing={onSend}
         />
       </View>
-    </Modal>
+      <Text text={t(`alerts.${channel}.hint`)} size="sm" variant="secondary" textAlign="center" />
+      <Button text={t(`alerts.${channel}.send`)} size="lg" loading={isSending} disabled={isSending} onPress={onSend} />
+    </CardWindow>
   );
 };
 
-const styles = StyleSheet.create({
-  form: { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
-  field: { gap: 8 },
-});
+const styles = StyleSheet.create({ field: { width: '100%', gap: 8 } });

@@ -1,5 +1,4 @@
 import { getGeolocationState, setGeolocationState } from '@/api/session/geolocation';
-import { i18n } from '@/base/texts/i18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { checkPermission } from '@/platform/permissions/permissions';
@@ -19,5 +18,5 @@ export const findAlertPlace = async (): Promise<AlertPlace | undefined> => {
   const position = read ?? getGeolocationState().location;
   if (!position) return undefined;
   const { latitude: lat, longitude: lon } = position;
-  return { lat, lon, name: (await reverseGeocode(lat, lon)) || i18n.t('aqi.here') };
+  return { lat, lon, name: await reverseGeocode(lat, lon) };
 };

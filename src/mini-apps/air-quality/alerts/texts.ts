@@ -139,7 +139,7 @@ const texts = addSection('aqi', {
   },
   'alerts.sms.timeout': { en: 'SMS Verification Timeout', th: 'หมดเวลารอยืนยัน SMS', id: 'Waktu Verifikasi SMS Habis' },
   'alerts.sms.timeout_text': {
-    en: 'We’re still waiting for your SMS verification. You can check manually by toggling SMS reminders off and on again.',
+    en: "We're still waiting for your SMS verification. You can check manually by toggling SMS reminders off and on again.",
     th: 'เรายังรอการยืนยันทาง SMS อยู่ คุณตรวจสอบเองได้โดยปิดแล้วเปิดการแจ้งเตือนทาง SMS อีกครั้ง',
     id: 'Kami masih menunggu verifikasi SMS Anda. Anda bisa memeriksa sendiri dengan mematikan lalu menyalakan lagi pengingat SMS.',
   },
@@ -205,7 +205,7 @@ const texts = addSection('aqi', {
     id: 'Waktu Verifikasi Email Habis',
   },
   'alerts.email.timeout_text': {
-    en: 'We’re still waiting for your email verification. You can check manually by toggling email reminders off and on again.',
+    en: "We're still waiting for your email verification. You can check manually by toggling email reminders off and on again.",
     th: 'เรายังรอการยืนยันทางอีเมลอยู่ คุณตรวจสอบเองได้โดยปิดแล้วเปิดการแจ้งเตือนทางอีเมลอีกครั้ง',
     id: 'Kami masih menunggu verifikasi email Anda. Anda bisa memeriksa sendiri dengan mematikan lalu menyalakan lagi pengingat email.',
   },

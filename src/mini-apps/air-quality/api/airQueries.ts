@@ -1,35 +1,31 @@
 import { useQuery } from '@tanstack/react-query';
-import { requireValue } from '@/api/client/writeOnce';
 import { MINUTE } from '@/base/time/units';
 import type { Position } from '@/platform/position/types';
 import { areaOf } from '../areaOf';
-import { airQualityApiClient, type ReportRequest } from './airQualityApiClient';
+import { type AirReading, airQualityApiClient, type ReportRequest } from './airQualityApiClient';
 
 const AIR = 'air_quality';
 
-/**
- * Refreshes data while the page is open, also when the app returns to the front, as timers stop meanwhile. Drops it from the cache
- * soon after: old readings would mislead.
- */
-const refetchEvery = (minutes: number) => {
+/** Later, the data is loaded again when a page needs it, or when the app returns to the front: old readings would mislead. */
+const freshFor = (minutes: number) => {
   const time = minutes * MINUTE;
-  return { staleTime: time, gcTime: time, refetchInterval: time, refetchOnWindowFocus: true };
+  return { staleTime: time, gcTime: time, refetchOnWindowFocus: true };
 };
 
-/** Sends no request until `place` is known. */
+/** Sends no request until `place` is known. Some places have no reading: theirs is empty. */
 export const useAirReading = (place: Position | undefined) =>
   useQuery({
     queryKey: [AIR, 'air_visual', place && areaOf(place)],
-    queryFn: async ({ signal }) => {
+    queryFn: async ({ client, queryKey, signal }) => {
       const { latitude = 0, longitude = 0 } = place ?? {};
       const answer = await airQualityApiClient.get('/airQualityTrackerAirVisualApi/nearest-city', {
         queries: { latitude, longitude },
         signal,
       });
-      return requireValue(answer?.data);
+      return answer?.data ?? client.getQueryData<AirReading>(queryKey) ?? {};
     },
     enabled: place !== undefined,
-    ...refetchEvery(10),
+    ...freshFor(10),
   });
 
 export type MapBounds = { NElat: number; NElon: number; SWlat: number; SWlon: number };
@@ -39,16 +35,16 @@ export const useStationsIn = (bounds: MapBounds) =>
     queryKey: [AIR, 'places_by_map', bounds.NElat, bounds.NElon, bounds.SWlat, bounds.SWlon],
     queryFn: ({ signal }) =>
       airQualityApiClient.get('/airQualityTrackerAirVisualApi/places-by-map', { queries: bounds, signal }),
-    ...refetchEvery(5),
+    ...freshFor(5),
   });
 
-export const useStationDetails = (id: string | number) =>
+export const useStationDetails = (id: string | number, isShown: boolean) =>
   useQuery({
     queryKey: [AIR, 'station_details', id],
     queryFn: ({ signal }) =>
       airQualityApiClient.get('/airQualityTrackerAirVisualApi/station-details', { queries: { id }, signal }),
-    enabled: id !== '',
-    ...refetchEvery(10),
+    enabled: isShown && id !== '',
+    ...freshFor(10),
   });
 
 /**

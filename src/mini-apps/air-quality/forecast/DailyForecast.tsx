@@ -3,19 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import { SegmentedControl } from '@/elements/progress/SegmentedControl';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useDragStart } from '@/platform/lists/useDragStart';
 import type { ForecastDay } from '../api/airQualityApiClient';
-import { formatWhole, windArrowStyle } from '../scale/formatValue';
+import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
 import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AqiBadge } from './AqiBadge';
-import { useTrackSwipes } from './useTrackSwipes';
-import { WeatherPicture } from './WeatherPicture';
+import { getWeatherEmoji } from './getWeatherEmoji';
 
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { t, lang } = useI18n('aqi');
@@ -30,7 +29,7 @@ const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
       </View>
       <AqiBadge aqi={day.avg} />
       <View style={styles.weather}>
-        <WeatherPicture code={day.weatherIcon} />
+        <Text text={getWeatherEmoji(day.weatherIcon)} size="xxl" />
         {rainProbability > 0 && <Text text={formatWhole(rainProbability, '%')} size="xxss" variant="brand" />}
       </View>
       <View style={styles.temperatures}>
@@ -63,7 +62,7 @@ export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   const { t } = useI18n('aqi');
   const properties = useEventProperties();
   const [span, setSpan] = useState<Span>('3d');
-  const swipes = useTrackSwipes(() => trackAirQuality('daily_forecast_widget_swipe', properties));
+  const drag = useDragStart(() => trackAirQuality('daily_forecast_widget_swipe', properties));
 
   const choose = (chosen: Span) => {
     setSpan(chosen);
@@ -82,7 +81,7 @@ export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
         onChange={choose}
         style={styles.spans}
       />
-      <ScrollView {...swipes} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.table}>
+      <ScrollView {...drag} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.table}>
         <View style={styles.rows}>
           {days.slice(0, SPANS[span]).map((day, index) => (
             <Row key={index} day={day} isFirst={index === 0} />

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import { PlainList } from '@/elements/lists/PlainList';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
+import { useDragStart } from '@/platform/lists/useDragStart';
 import type { AirReading, ForecastHour } from '../api/airQualityApiClient';
-import { formatWhole, windArrowStyle } from '../scale/formatValue';
+import { formatOneDecimal, formatWhole, windArrowStyle } from '../scale/formatValue';
 import { trackAirQuality, useEventProperties } from '../trackAirQuality';
 import { AqiBadge } from './AqiBadge';
+import { getWeatherEmoji } from './getWeatherEmoji';
 import { type HourColumn, hourColumns } from './hourColumns';
-import { useTrackSwipes } from './useTrackSwipes';
-import { WeatherPicture } from './WeatherPicture';
 
 const DayLine = ({ day }: { day: string }) => (
   <View style={styles.newDay}>
@@ -40,7 +39,7 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
         />
         <AqiBadge aqi={aqi} />
         <View style={styles.weather}>
-          <WeatherPicture code={weatherIcon} />
+          <Text text={getWeatherEmoji(weatherIcon)} size="xxl" />
           {rainProbability > 0 && <Text text={formatWhole(rainProbability, '%')} size="xs" variant="brand" />}
         </View>
         <Text text={formatWhole(temperature, '°')} size="lg" weight="semibold" />
@@ -66,19 +65,18 @@ type Props = { hours: ForecastHour[]; air: AirReading };
 
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
-  const { lang } = useI18n();
   const properties = useEventProperties();
   const time = useNow(nextHour).toISOString();
-  const swipes = useTrackSwipes(() => trackAirQuality('hourly_forecast_widget_swipe', properties));
+  const drag = useDragStart(() => trackAirQuality('hourly_forecast_widget_swipe', properties));
   const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};
   const now = { time, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
   return (
     <View style={styles.card}>
       <PlainList
-        {...swipes}
+        {...drag}
         horizontal
         showsHorizontalScrollIndicator={false}
-        data={hourColumns(hours, now, lang)}
+        data={hourColumns(hours, now)}
         keyExtractor={(_, index) => String(index)}
         initialNumToRender={7}
         renderItem={({ item }) => <Column {...item} />}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { ScrollView } from '@/elements/ScrollView';
@@ -11,7 +10,7 @@ import type { Station } from '../api/airQualityApiClient';
 import { useStationDetails } from '../api/airQueries';
 import { QuestionsCard } from '../QuestionsCard';
 import { bandOf, isOnYellow } from '../scale/bands';
-import { formatWhole } from '../scale/formatValue';
+import { formatOneDecimal, formatWhole } from '../scale/formatValue';
 import { formatAqi, parseAqi } from './stations';
 
 type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };
@@ -38,7 +37,7 @@ type Props = { station?: Station; visible: boolean; onClose: () => void; onAsk: 
 /** The air quality at a station, and the weather there. */
 export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
   const { t } = useI18n('aqi');
-  const { data, isLoading, isError } = useStationDetails(station?.uid ?? '');
+  const { data, isLoading, isError } = useStationDetails(station?.uid ?? '', visible);
   const { temperature, humidity, windSpeed } = data?.data?.weather ?? {};
   const aqi = parseAqi(station?.aqi) ?? Number.NaN;
   const isYellow = isOnYellow(aqi);

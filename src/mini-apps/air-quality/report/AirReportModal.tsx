@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScrollView } from '@/elements/ScrollView';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -53,7 +54,13 @@ export const AirReportModal = ({ visible, aqi, air, place, onClose }: Props) => 
   const content = () => {
     if (isWriting) return <AirLoading title={t('report_loading')} text={t('report_loading_text')} />;
     if (report.isError)
-      return <LoadFailure title={t('report_error')} text={t('report_error_text')} onRetry={() => report.refetch()} />;
+      return (
+        <LoadFailure
+          title={t('report_error')}
+          text={getErrorDescription(report.error) ?? t('report_error_text')}
+          onRetry={() => report.refetch()}
+        />
+      );
     return text ? <ReportText text={text} aqi={aqi} air={air} place={place} onAsk={ask} /> : null;
   };
 

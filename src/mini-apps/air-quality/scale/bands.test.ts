@@ -1,6 +1,5 @@
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { bandOf, isOnYellow } from './bands';
-import { formatClockTime, formatWhole } from './formatValue';
+import { formatClockTime, formatOneDecimal, formatWhole } from './formatValue';
 import { mainPollutant, measuredPollutants } from './pollutants';
 
 test.each([

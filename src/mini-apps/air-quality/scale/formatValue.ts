@@ -7,6 +7,9 @@ export const formatAsIs = numberFormatter(String);
 /** 2.5 becomes "3", and -2.5 "-2". */
 export const formatWhole = numberFormatter((value) => String(Math.round(value) || 0));
 
+/** 3 becomes "3.0". */
+export const formatOneDecimal = numberFormatter((value) => value.toFixed(1));
+
 /** "14:05", in the phone's time zone. */
 export const formatClockTime = (iso?: string) => {
   const time = parseDateTime(iso);

@@ -31,13 +31,14 @@ export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => 
       keyOf={({ text }) => text}
       renderItem={({ text }) => <ReviewCard text={text} />}
       interval={CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP}
+      padding={moderateScale(20)}
       onSwipe={trackBabyCryAnalyzer.whiteNoiseModalReviewsScroll}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  slot: { width: CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP, paddingLeft: CAROUSEL_CONFIG.GAP },
+  slot: { width: CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP, paddingRight: CAROUSEL_CONFIG.GAP },
   card: {
     height: moderateScale(150),
     alignItems: 'center',

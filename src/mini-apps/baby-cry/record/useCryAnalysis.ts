@@ -3,13 +3,13 @@ import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { ensureMicrophonePermission } from '@/device/sound/ensureMicrophonePermission';
 import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
-import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
 import { useRegisterWindow } from '@/elements/windows/openWindows';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
+import { vibrate } from '@/platform/haptics/vibrate';
 import type { RecordedAudio } from '@/platform/sound/types';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryAnalyzerApiClient';
@@ -45,7 +45,7 @@ export const useCryAnalysis = (userId: string) => {
   const handleRecording = async ({ uri }: RecordedAudio, end: RecordingEnd) => {
     // The app left the screen during the recording. The user didn't end it, so it isn't sent.
     if (end === 'interrupted') return deleteFile(uri);
-    haptics.softTap();
+    vibrate(50);
     const duration = Math.min(recorder.seconds, MAX_RECORDING_DURATION);
     const audioData = await readBase64(uri).finally(() => deleteFile(uri).catch(reportError));
     if (duration < MIN_RECORDING_DURATION) {
@@ -84,7 +84,7 @@ export const useCryAnalysis = (userId: string) => {
     if (!(await ensureMicrophonePermission())) {
       return showAlertInFront(t('errors.permission_denied'), t('errors.permission_denied_description'));
     }
-    await recorder.start().then(haptics.confirm, showError);
+    await recorder.start().then(() => vibrate(100), showError);
   };
   const begin = async () => {
     trackBabyCryAnalyzer.homescreenRecordButtonClick();

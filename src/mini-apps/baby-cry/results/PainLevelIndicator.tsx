@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -17,7 +16,7 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
     <View style={styles.scale}>
       <Heading text={t('pain_level')} size="lg" />
       <View style={styles.score}>
-        <Text text={formatOneDecimal(score)} weight="bold" style={[styles.number, { color }]} />
+        <Text text={score.toFixed(1)} weight="bold" style={[styles.number, { color }]} />
         <Text text="/ 10" variant="secondary" />
       </View>
       <View style={styles.ends}>

@@ -81,7 +81,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
         {!isCovered && (
           <FloatingActionButton
             aria-label={t('add_meal')}
-            offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom + GAP}
+            offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom}
             onPress={add}
           />
         )}

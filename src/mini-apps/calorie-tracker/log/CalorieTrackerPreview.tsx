@@ -18,7 +18,7 @@ export const CalorieTrackerPreview = ({ isSaving, onPressUpdate, onPressAdd, ...
   return (
     <>
       <ScrollView style={styles.scroll}>
-        <MealSummary {...meal} />
+        <MealSummary {...meal} energySize="xxl" />
         <Text text={t('want_to_refine')} size="xs" variant="secondary" textAlign="center" style={styles.hint} />
       </ScrollView>
       <View style={styles.buttons}>

@@ -30,10 +30,9 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
 type Props = { visible: boolean; report?: DietReport; onClose: () => void };
 
 export const DietReportSheet = ({ visible, report, onClose }: Props) => {
-  const { i18n, t } = useI18n('calories');
+  const { t } = useI18n('calories');
   const { riskLevel, summary, keyInsights, analysis, recommendations } = report ?? {};
   const risk = riskLevel || 'unknown';
-  const riskName = i18n.find(`risk_levels.${risk.toLowerCase()}`) ?? risk;
   return (
     <Modal
       visible={visible}
@@ -46,7 +45,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
         <View style={styles.risk}>
           <Text text={t('report.risk')} size="lg" weight="semibold" style={styles.grow} />
           <View style={[styles.badge, { backgroundColor: RISK_COLORS[risk] ?? '#666' }]}>
-            <Text text={riskName.toUpperCase()} size="xs" weight="bold" variant="light" />
+            <Text text={risk.toUpperCase()} size="xs" weight="bold" variant="light" />
           </View>
         </View>
         {summary ? (

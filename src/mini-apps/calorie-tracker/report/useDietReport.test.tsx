@@ -13,7 +13,6 @@ test.each([
 ])('reports on the latest meals, and loads no more of the list than necessary: %s first', async (_, all, reads) => {
   const phone = mockPhone({
     marketplace: ({ method, path }) => {
-      if (path.includes('CalculateMacros')) return { calories: 2000 };
       if (method === 'POST') return { report: {} };
       if (path.includes('daily-totals')) return {};
       const start = all.findIndex(({ id }) => id === new URL(path, 'http://box').searchParams.get('lastDocId')) + 1;
@@ -27,8 +26,5 @@ test.each([
   const { generate } = screen.last();
   await screen.during(generate);
   expect(phone.requests.filter(({ path }) => path.includes('lastDocId'))).toHaveLength(reads);
-  expect(phone.requests.at(-1)?.body).toMatchObject({
-    recentMeals: MEALS.slice(-30).reverse(),
-    recommendedMacros: { calories: 2000 },
-  });
+  expect(phone.requests.at(-1)?.body).toMatchObject({ recentMeals: MEALS.slice(-30).reverse() });
 });

@@ -16,7 +16,7 @@ import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
 import { groupMealsByDate } from '../feed/mealDays';
 import { profileFigures, profileRecord } from '../settings/profile';
-import { ensureTargets } from '../settings/targets';
+import { useTargets } from '../settings/targets';
 
 export type ReportSubject = Pick<HealthAnalysisRequest, 'chartData' | 'selectedMacro'>;
 
@@ -29,6 +29,7 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
   const today = toIsoDay(useToday());
   const [report, setReport] = useState<DietReport>();
   const [isOpen, setOpen] = useState(false);
+  const { data: targets } = useTargets();
   const totals = useDayTotals(userId, today);
   const meals = useMeals(userId, { refetchOnMount: false });
   const { run, isBusy } = useOneAtATime();
@@ -44,8 +45,7 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
       visit.throwIfEnded();
     }
     const dated = groupMealsByDate(list.data.pages.flat()).flatMap((day) => day.meals);
-    const figures = profileFigures(await profileRecord(i18n).read(), i18n);
-    const targets = await ensureTargets(userId, figures);
+    const profile = await profileRecord(i18n).read();
     const answer = await dietReportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
       dailyTotals: fillMissingAmounts(eaten),
@@ -56,7 +56,7 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
       recommendedMacros: fillMissingAmounts(targets),
       timeframe: '14_days',
       userId,
-      userProfile: figures,
+      userProfile: profileFigures(profile, i18n),
       language: lang,
     });
     return answer?.report ?? { analysis: [] };
@@ -81,6 +81,6 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
     close: () => setOpen(false),
     generate,
     isWriting: isBusy,
-    isReading: meals.isLoading || totals.isLoading,
+    isReading: !targets || meals.isLoading || totals.isLoading,
   };
 };

@@ -17,8 +17,18 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { reportError } from '@/platform/errorReports/reportError';
-import { type CalorieTrackerProfileValues, profileFigures, profileRecord, profileRules } from './profile';
-import { calculateTargets, ensureTargets } from './targets';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import {
+  type CalorieTrackerProfileValues,
+  defaultProfile,
+  profileFigures,
+  profileRecord,
+  profileRules,
+} from './profile';
+import { calculateTargets } from './targets';
+
+/** Whether this phone has already requested targets for the default profile. */
+const hasBegun = storedRecord('calorie_tracker_initialized', '');
 
 const FIELDS = ['age', 'weight', 'height', 'occupation', 'workout_hours'] as const;
 
@@ -34,8 +44,12 @@ export const ProfileForm = ({ userId, profile }: Props) => {
   });
   const { isSubmitting } = form.formState;
 
-  /** Makes sure that there are targets before the user fills in the form. */
-  const begin = useEffectEvent(() => ensureTargets(userId, profileFigures(profile, i18n)));
+  /** Requests targets for the default profile, so that there are some before the user fills in the form. */
+  const begin = useEffectEvent(async () => {
+    if (await hasBegun.read()) return;
+    await hasBegun.write('true');
+    await calculateTargets(userId, profileFigures(defaultProfile(i18n), i18n));
+  });
   useEffect(() => {
     begin().catch(reportError);
   }, []);

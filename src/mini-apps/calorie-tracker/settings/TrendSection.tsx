@@ -6,7 +6,6 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { toIsoDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
-import { formatNumber, formatOneDecimal } from '@/catalogue/createNumberFormatter';
 import { LineChart } from '@/elements/charts/LineChart';
 import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
@@ -90,7 +89,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
           points={points.map(({ formattedDate: label, value }) => ({ label, value }))}
           target={target}
           format={(value) => formatAmount(value, unit)}
-          formatTick={chosen === 'calories' ? formatNumber : formatOneDecimal}
+          formatTick={(value) => value.toFixed(chosen === 'calories' ? 0 : 1)}
           onPressPoint={showPoint}
         />
         <View style={styles.legends}>

@@ -23,14 +23,7 @@ export const calculateTargets = async (userId: string, figures: ReturnType<typeo
   const turn = newest;
   const targets = await calorieTrackerApiClient.post('/calorieTrackerCalculateMacros', { userId, ...figures });
   if (!isRecord(targets)) throw new ExpectedError('No targets came');
-  if (turn !== newest) return targets;
+  if (turn !== newest) return;
   await record.write(targets);
   queryClient.invalidateQueries({ queryKey: [KEY] });
-  return targets;
-};
-
-/** Returns the stored daily targets. If there are none yet, it calculates them. */
-export const ensureTargets = async (userId: string, figures: ReturnType<typeof profileFigures>): Promise<Amounts> => {
-  const known = await record.read();
-  return Object.keys(known).length > 0 ? known : calculateTargets(userId, figures);
 };

@@ -1,5 +1,3 @@
-import { formatOneDecimal } from '@/catalogue/createNumberFormatter';
-
 /** Room above the highest bar and above the target. */
 const ROOM = 1.15;
 
@@ -12,5 +10,5 @@ export const axisTicks = (totals: number[], target: number) => {
 /** "2.3k", "950" */
 export const formatTick = (value: number) => {
   const whole = Math.round(value);
-  return whole >= 1000 ? `${formatOneDecimal(whole / 1000)}k` : String(whole);
+  return whole >= 1000 ? `${(whole / 1000).toFixed(1)}k` : String(whole);
 };

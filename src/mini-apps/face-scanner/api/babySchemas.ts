@@ -14,4 +14,5 @@ const child = maybe(z.object({ imageBase64: text, success: flag }));
 export const BabyGeneratorResponseSchema = z.object({
   success: flag,
   result: z.object({ boy: child, girl: child }).catch({}),
+  disclaimer: text,
 });

@@ -24,8 +24,8 @@ type Gender = 'boy' | 'girl';
 
 type Babies = ScannerAnswer<'babyGenerator'>['result'];
 
-const pictureOf = ({ success, imageBase64 }: NonNullable<Babies[Gender]> = {}) =>
-  success !== false && imageBase64 ? `data:image/png;base64,${imageBase64}` : '';
+/** Whether the child was generated. Its picture may be missing all the same. */
+const isMade = ({ success, imageBase64 }: NonNullable<Babies[Gender]> = {}) => success ?? Boolean(imageBase64);
 
 type ToggleProps = {
   babies: Babies;
@@ -54,7 +54,7 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
           >
             <Text text={emoji} aria-hidden />
             <Text text={t(`baby_${one}_short`)} weight="semibold" variant={isSelected ? 'light' : 'secondary'} />
-            {pictureOf(babies[one]) && (
+            {isMade(babies[one]) && (
               <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? colors.iconLight : color} />
             )}
           </Pressable>
@@ -95,7 +95,9 @@ type Props = {
 export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
   const { t } = useI18n('face_skin_scanner');
   const [viewed, setViewed] = useState('');
-  const picture = pictureOf(baby.result[gender]);
+  const child = baby.result[gender];
+  const hasFailed = !isMade(child);
+  const picture = !hasFailed && child?.imageBase64 ? `data:image/png;base64,${child.imageBase64}` : '';
   const { emoji, frame } = LOOKS[gender];
   return (
     <>
@@ -119,19 +121,19 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
             ) : (
               <Text text={emoji} style={styles.largeEmoji} />
             )}
-            {!picture && <Text text={t('baby_generation_failed_short')} />}
+            {hasFailed && <Text text={t('baby_generation_failed_short')} />}
           </Pressable>
         </LinearGradient>
         <Family parents={parents} gender={gender} />
         <SaveShareActions
           isSaving={isSaving}
           isSharing={isSharing}
-          disabled={!picture}
+          disabled={hasFailed}
           onSave={actions.onSave}
           onShare={actions.onShare}
         />
         <StepButton text={t('baby_try_another')} icon="refresh" onPress={actions.onReset} />
-        <Disclaimer text={t('baby_disclaimer')} />
+        <Disclaimer text={baby.disclaimer || t('baby_disclaimer')} />
       </StepPage>
       <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
     </>

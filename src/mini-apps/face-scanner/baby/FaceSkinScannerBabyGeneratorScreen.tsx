@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
 import { useTwoFaces } from '../faces/useTwoFaces';
@@ -14,6 +16,7 @@ import { ParentsScreen } from './ParentsScreen';
 const track = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 
 const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => void }) => {
+  const { t } = useI18n('face_skin_scanner');
   const generation = useGeneration(userId);
   const { faces, selectFace } = useTwoFaces('baby_generator');
   const [baby, setBaby] = useState<ScannerAnswer<'babyGenerator'>>();
@@ -46,7 +49,9 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
     });
   };
 
+  const save = () => handleSave({ imageBase64 }, `ai_baby_${gender}_${Date.now()}.jpg`);
   const share = () => handleShare({ imageBase64 }, `baby_share_${Date.now()}.jpg`);
+  const showMissing = () => showAlert(t('error'), t('error_no_image'));
 
   return (
     <FlowPage
@@ -65,8 +70,8 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
           isSaving={isSaving}
           isSharing={isSharing}
           onSelectGender={setGender}
-          onSave={() => handleSave({ imageBase64 }, `ai_baby_${gender}_${Date.now()}.jpg`)}
-          onShare={share}
+          onSave={imageBase64 ? save : showMissing}
+          onShare={imageBase64 ? share : showMissing}
           onReset={startAgain}
         />
       ) : (

@@ -17,11 +17,12 @@ const texts = addSection('face_skin_scanner', {
   baby_boy_short: { en: 'Boy', th: 'ชาย', id: 'Laki-laki' },
   baby_girl_short: { en: 'Girl', th: 'หญิง', id: 'Perempuan' },
   baby_generation_failed_short: { en: 'Generation failed', th: 'สร้างภาพไม่สำเร็จ', id: 'Gagal dibuat' },
+  error_no_image: { en: 'No image available.', th: 'ไม่มีภาพ', id: 'Gambar tidak tersedia.' },
   baby_try_another: { en: 'Try Another', th: 'ลองอีกคู่', id: 'Coba Lagi' },
   baby_saved_message: {
     en: 'Your AI %{gender} image has been saved to your photo gallery.',
-    th: 'บันทึกภาพลูกไว้ในคลังภาพแล้ว',
-    id: 'Gambar bayi Anda sudah ada di galeri.',
+    th: 'บันทึกภาพลูก (%{gender}) ไว้ในคลังภาพแล้ว',
+    id: 'Gambar bayi (%{gender}) sudah ada di galeri.',
   },
 });
 

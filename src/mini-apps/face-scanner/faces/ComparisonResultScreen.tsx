@@ -44,7 +44,6 @@ type PointsProps = { title: string; lines?: readonly string[]; kind: 'good' | 'w
 
 const Points = ({ title, lines = [], kind }: PointsProps) => {
   const { icon, box, titleColor, color } = LOOKS[kind];
-  if (lines.length === 0) return null;
   return (
     <View style={[styles.points, box]}>
       <Text text={title} weight="semibold" style={{ color: titleColor }} />
@@ -60,13 +59,12 @@ const Points = ({ title, lines = [], kind }: PointsProps) => {
 
 const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
   const { t } = useI18n('face_skin_scanner');
-  if (!face?.highlights?.length && !face?.lowlights?.length) return null;
   return (
     <View style={styles.section}>
       <Heading text={title} size="lg" />
       <View style={styles.row}>
-        <Points title={t('pk_strengths')} lines={face.highlights} kind="good" />
-        <Points title={t('pk_improve')} lines={face.lowlights} kind="weak" />
+        <Points title={t('pk_strengths')} lines={face?.highlights} kind="good" />
+        <Points title={t('pk_improve')} lines={face?.lowlights} kind="weak" />
       </View>
     </View>
   );
@@ -144,7 +142,7 @@ export const ComparisonResultScreen = ({ photos, compared, isSharing, onShare }:
       <StepButton
         text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
         icon="share"
-        disabled={isSharing}
+        loading={isSharing}
         onPress={onShare}
       />
       <Disclaimer text={compared.disclaimer || t('pk_disclaimer')} />

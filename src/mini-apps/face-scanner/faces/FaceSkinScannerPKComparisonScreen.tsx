@@ -1,7 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { roundTop } from '@/elements/shapes';
+import { softShadow } from '@/elements/softShadow';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
@@ -64,13 +68,14 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       generation={generation}
       waiting={LOADING_FEATURE_CONFIG.skinComparison}
       onShare={share}
-      isBusy={isSharing}
     >
-      {A && B && compared ? (
-        <ComparisonResultScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
-      ) : (
-        <SelectScreen faces={faces} isStarting={generation.isAsking} onSelectFace={selectFace} onStart={compare} />
-      )}
+      <View style={styles.panel}>
+        {A && B && compared ? (
+          <ComparisonResultScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
+        ) : (
+          <SelectScreen faces={faces} isStarting={generation.isAsking} onSelectFace={selectFace} onStart={compare} />
+        )}
+      </View>
     </FlowPage>
   );
 };
@@ -81,3 +86,15 @@ export const FaceSkinScannerPKComparisonScreen = () => (
     {(userId) => <ComparisonFlow userId={userId} />}
   </ScannerTool>
 );
+
+const styles = StyleSheet.create({
+  // Covers the header's lower edge.
+  panel: {
+    flex: 1,
+    zIndex: 1,
+    marginTop: -moderateScale(6),
+    overflow: 'hidden',
+    ...roundTop(moderateScale(12)),
+    ...softShadow(8, -1),
+  },
+});

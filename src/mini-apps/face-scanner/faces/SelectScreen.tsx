@@ -1,6 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { colors } from '@/elements/theme';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
@@ -23,7 +25,9 @@ export const SelectScreen = (pair: PairProps) => {
     >
       <ExampleRow>
         <Example file="skin-comparison-input-a.jpg" label={labels.A} />
-        <Text text="VS" weight="bold" style={{ color: colors.faceSkinScannerBlue }} />
+        <View style={styles.badge}>
+          <Text text="VS" size="sm" weight="bold" variant="light" />
+        </View>
         <Example file="skin-comparison-input-b.jpg" label={labels.B} />
       </ExampleRow>
       <Icon name="arrowBottom" size={18} />
@@ -34,3 +38,7 @@ export const SelectScreen = (pair: PairProps) => {
     </PairScreen>
   );
 };
+
+const styles = StyleSheet.create({
+  badge: { ...disc(moderateScale(36)), backgroundColor: colors.faceSkinScannerBlue },
+});

@@ -20,7 +20,7 @@ type Props = {
   waiting: LoadingFeatureConfig;
   /** Missing if there is nothing to share: then there is no share button. */
   onShare?: () => void;
-  /** A picture or a link is being saved or shared. Meanwhile the page is blocked. */
+  /** A picture is being saved or shared. Meanwhile the page is blocked. */
   isBusy?: boolean;
   children: ReactNode;
 };

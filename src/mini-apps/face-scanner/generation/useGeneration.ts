@@ -83,9 +83,7 @@ export const useGeneration = (userId: string) => {
   const [sent, setSent] = useState<readonly string[]>([]);
 
   const showAlertInFront = ({ title, message }: Notice, onRead?: () => void) =>
-    visit.runWhenInFront(() =>
-      showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]),
-    );
+    visit.runWhenInFront(() => showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: onRead }]));
 
   /** If the answer is lost, finds out whether the generation went through: the user may have paid for it. */
   const recoveryOf = (

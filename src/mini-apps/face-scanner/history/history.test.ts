@@ -69,6 +69,5 @@ test('formats both kinds of timestamps, and omits invalid ones', () => {
     '',
     '',
   ]);
-  expect(formatLongDate(createdAt, 'en')).toBe('January 5, 2025 • 3:07 PM');
-  expect(formatLongDate(createdAt, 'id')).toBe('5 Januari 2025 • 15:07');
+  expect(formatLongDate(createdAt)).toBe('January 5, 2025 • 3:07 PM');
 });

@@ -1,6 +1,7 @@
+import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import type { Lookup } from '@/base/texts/lookup';
-import { formatDay, toIsoDay, toRelativeDay } from '@/base/time/days';
+import { toIsoDay, toRelativeDay } from '@/base/time/days';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import type { StoredTime } from '../api/types';
 
@@ -12,16 +13,15 @@ const parseTimestamp = (createdAt: StoredTime) => {
   return isValid(time) ? time : undefined;
 };
 
-/** "Today • 3:07 PM" */
+/** "Today • 3:07 PM". The names of months are in English for all languages. */
 export const formatShortDate = (createdAt: StoredTime, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';
   const near = toRelativeDay(toIsoDay(time), today);
-  const day = near ? i18n.t(`texts.${near}`) : formatDay(time, i18n.locale, 'MMM d, yyyy');
-  return `${day} • ${formatDay(time, i18n.locale, 'h:mm a')}`;
+  return `${near ? i18n.t(`texts.${near}`) : format(time, 'MMM d, yyyy')} • ${format(time, 'h:mm a')}`;
 };
 
-export const formatLongDate = (createdAt: StoredTime, lang: string) => {
+export const formatLongDate = (createdAt: StoredTime) => {
   const time = parseTimestamp(createdAt);
-  return time && formatDay(time, lang, 'MMMM d, yyyy • h:mm a');
+  return time && format(time, 'MMMM d, yyyy • h:mm a');
 };

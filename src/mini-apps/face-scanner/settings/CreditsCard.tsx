@@ -12,7 +12,7 @@ import { creditColor, formatNextMonth, remainingFraction } from './credits';
 
 /** The number of generations that the user has left this month. */
 export const CreditsCard = ({ userId }: { userId: string }) => {
-  const { t, lang } = useI18n('face_skin_scanner');
+  const { t } = useI18n('face_skin_scanner');
   const { data: status, isFetching } = useQuery({
     queryKey: ['faceSkinScanner', 'settingsCredits', userId],
     queryFn: () => requireSuccess(faceSkinScannerApiClient.checkCredits({ userId })),
@@ -41,7 +41,7 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
   const { credits, maxCredits } = status ?? {};
   const share = credits === undefined || maxCredits === undefined ? undefined : remainingFraction(credits, maxCredits);
   const color = colors[creditColor(share)] as string;
-  const date = formatNextMonth(status?.currentMonth, lang);
+  const date = formatNextMonth(status?.currentMonth);
   return (
     <>
       <Text text={t('settings_available_credits')} variant="secondary" />

@@ -1,13 +1,13 @@
 import { creditColor, formatNextMonth, remainingFraction } from './credits';
 
 test.each([
-  ['2025-03', 'en', 'Apr 2025'],
-  ['2025-12', 'en', 'Jan 2026'],
-  ['2025-12', 'th', 'ม.ค. 2026'],
-  ['', 'en', undefined],
-  ['March', 'en', undefined],
-])('credits of %j are renewed, in the language "%s", in %j', (month, lang, next) => {
-  expect(formatNextMonth(month, lang)).toBe(next);
+  ['2025-03', 'Apr 2025'],
+  ['2025-11', 'Dec 2025'],
+  ['2025-12', 'Jan 2026'],
+  ['', undefined],
+  ['March', undefined],
+])('credits of %j are renewed in %j', (month, next) => {
+  expect(formatNextMonth(month)).toBe(next);
 });
 
 test.each([

@@ -1,12 +1,12 @@
 import { addMonths } from 'date-fns/addMonths';
-import { formatDay } from '@/base/time/days';
+import { format } from 'date-fns/format';
 import { parseDateTime } from '@/base/time/parseDateTime';
 import type { ColorToken } from '@/elements/theme';
 
 /** The month in which new credits come, such as "Jan 2026" for credits of "2025-12". `undefined` if their month is unknown. */
-export const formatNextMonth = (creditMonth: string | undefined, lang: string) => {
+export const formatNextMonth = (creditMonth = '') => {
   const month = parseDateTime(creditMonth);
-  return month && formatDay(addMonths(month, 1), lang, 'MMM yyyy');
+  return month && format(addMonths(month, 1), 'MMM yyyy');
 };
 
 /** The part of the month's credits that is left, from 0 to 1. */

@@ -72,7 +72,7 @@ export const FaceSkinScannerImageComparisonModal = ({ before, after, score, ref 
     after: t('loading_future'),
   };
   return (
-    <BottomSheet ref={ref} enableContentPanningGesture={false}>
+    <BottomSheet ref={ref} enableContentPanningGesture={false} backgroundStyle={styles.sheet}>
       <View style={[styles.content, bottom]}>
         <View style={styles.head}>
           <Heading text={t('comparison_title')} weight="bold" />
@@ -103,6 +103,8 @@ export const FaceSkinScannerImageComparisonModal = ({ before, after, score, ref 
 const LINE = 3;
 
 const styles = StyleSheet.create({
+  // On small phones the content is higher.
+  sheet: { minHeight: '85%' },
   content: { gap: moderateScale(12), paddingTop: moderateScale(24), paddingHorizontal: moderateScale(24) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   labels: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -30,7 +30,7 @@ const SkinScanFlow = ({ userId, startAgain }: Props) => {
       generation={generation}
       waiting={LOADING_FEATURE_CONFIG[scan ? 'futureVisualization' : 'skinAnalysis']}
       onShare={scan && (future ? flow.shareFuture : flow.shareResults)}
-      isBusy={flow.isBusy}
+      isBusy={flow.isSaving}
     >
       {content()}
     </FlowPage>

@@ -15,7 +15,7 @@ import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { Advice } from '../history/details/Advice';
 import { AttributeRows } from '../history/details/AttributeRows';
-import { DetailList, DetailSection, DetailText } from '../history/details/DetailSection';
+import { Bullets, DetailList, DetailSection, DetailText } from '../history/details/DetailSection';
 import { ScannerPicture } from '../ScannerPicture';
 import { FuturePreview } from './FuturePreview';
 import type { Scan, SingleScanState } from './useSingleScanState';
@@ -39,7 +39,7 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
   return (
     <Pressable role="button" style={dimWhenPressed()} onPress={onPress}>
       <LinearGradient colors={colors.gradientFaceSkinScannerPurple} angle={135} style={styles.offer}>
-        <View style={styles.ground}>
+        <View style={styles.background}>
           <ScannerPicture file="ai-atom.png" size={moderateScale(36)} />
         </View>
         <View style={styles.words}>
@@ -90,7 +90,9 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
       <DetailText title={t('single_scan_summary')} text={summary} />
-      <DetailList title={t('single_scan_highlights')} lines={highlights} />
+      <DetailSection title={t('single_scan_highlights')}>
+        <Bullets lines={highlights} />
+      </DetailSection>
       <DetailList title={t('single_scan_areas_improvement')} lines={lowlights} />
       <Recommendations flow={flow} photo={photo} scan={scan} />
       {attributes && (
@@ -127,7 +129,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(16),
     borderRadius: moderateScale(16),
   },
-  ground: { ...disc(moderateScale(48)), backgroundColor: colors.fillLight },
+  background: { ...disc(moderateScale(48)), backgroundColor: colors.fillLight },
   words: { flex: 1, gap: 2 },
   advice: {
     padding: moderateScale(12),

@@ -80,7 +80,12 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
             <Text text={improvements} />
           </View>
         ) : null}
-        <StepButton text={t('tobe_save_button')} icon="downloadOutline" onPress={flow.saveFuture} />
+        <StepButton
+          text={t('tobe_save_button')}
+          icon="downloadOutline"
+          loading={flow.isSaving}
+          onPress={flow.saveFuture}
+        />
         <StepButton text={t('share_button')} icon="share" variant="light_flat" onPress={flow.shareFuture} />
         <Pressable role="button" style={dimWhenPressed(styles.back)} onPress={flow.backToResults}>
           <Icon name="arrowLeft" size={16} />

@@ -90,7 +90,7 @@ export const useSingleScanState = (userId: string) => {
     scan,
     future,
     isSharing,
-    isBusy: isSharing || files.isSaving || files.isSharing,
+    isSaving: files.isSaving,
     addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
     handleAnalyze,
     imagineFuture,

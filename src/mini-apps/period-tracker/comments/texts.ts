@@ -2,11 +2,6 @@ import { addSection, type TextsOf } from '@/base/texts/table';
 
 const texts = addSection('period_tracker', {
   'add_log.add_comments': { en: 'Add Comments', th: 'เพิ่มโน้ต', id: 'Tambah Keterangan' },
-  'add_log.add_comments_if_any': {
-    en: 'Add Comments (if any)',
-    th: 'เพิ่มโน้ต (ถ้ามี)',
-    id: 'Tambah Keterangan (jika ada)',
-  },
   'add_log.comments_placeholder': {
     en: 'Write your notes here...',
     th: 'เขียนโน้ตของคุณที่นี่...',

@@ -52,8 +52,7 @@ export const DischargeAnalysisResultView = ({
   onChatPress,
   onDeletePress,
 }: Props) => {
-  const { i18n, t } = useI18n('period_tracker');
-  const levelName = i18n.find(`risk_levels.${riskLevel.toLowerCase()}`) ?? riskLevel;
+  const { t } = useI18n('period_tracker');
   const level = { backgroundColor: getRiskLevelColor(riskLevel) };
   return (
     <>
@@ -64,7 +63,7 @@ export const DischargeAnalysisResultView = ({
             <View style={styles.veil}>
               <Text text={`${t('discharge_analyzer.overall_risk_level')}:`} weight="semibold" variant="light" />
               <View style={[styles.level, level]}>
-                <Text text={levelName.toUpperCase()} size="sm" weight="bold" variant="light" />
+                <Text text={riskLevel.toUpperCase()} size="sm" weight="bold" variant="light" />
               </View>
             </View>
           </>

@@ -32,7 +32,8 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
   const showLatest = (top: number) => {
     if (isPlaced.current) return;
     isPlaced.current = true;
-    list.current?.scrollTo({ y: top - PADDING, animated: false });
+    // Android measures the list before it has drawn all days, and can't scroll to those that are missing.
+    setTimeout(() => list.current?.scrollTo({ y: top - PADDING, animated: false }), DRAWING_MS);
   };
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
@@ -71,6 +72,7 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
 };
 
 const PADDING = 16;
+const DRAWING_MS = 50;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

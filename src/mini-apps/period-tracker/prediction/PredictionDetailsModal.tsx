@@ -121,7 +121,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       </View>
       {answer && (
         <>
-          <Text text={t('add_log.add_comments_if_any')} size="lg" weight="semibold" />
+          <Text text={`${t('add_log.add_comments')} (if any)`} size="lg" weight="semibold" />
           <CommentsInput
             comments={comments}
             lines={4}

@@ -13,7 +13,7 @@ test.each([
   ['en', 'mood', '2025-05-06', 'Did this prediction for Tuesday, May 6, 2025 match your experience?'],
   ['th', 'period', '2025-05-06', 'อังคารที่ 6 พฤษภาคม 2025 คุณมีประจำเดือนตามที่เราคาดการณ์ไหม'],
   ['id', 'fertile', '2026-03-09', 'Apakah Anda dalam masa subur hari ini sesuai prediksi kami?'],
-  ['id', 'period', '2025-05-06', 'Apakah Anda haid pada Selasa, 6 Mei 2025 sesuai prediksi kami?'],
+  ['id', 'period', '2025-05-06', 'Apakah Anda haid pada Selasa, Mei 6, 2025 sesuai prediksi kami?'],
 ] as const)('asks in "%s" about %s on %s', (lang, type, date, question) => {
   expect(formatPredictionQuestion({ type, date }, today, createLookup(lang), lang)).toBe(question);
 });

@@ -67,9 +67,7 @@ test('hides fulfilled predictions, and keeps the list if the service refuses a c
   ];
   let refuses = true;
   const { screen, during, ids } = await openTracker(({ method }) =>
-    method === 'GET'
-      ? { success: true, profile: { userId: 'phone' }, entries }
-      : { success: !refuses, entry: entry('new', { type: 'pms' }) },
+    method === 'GET' ? { success: true, profile: { userId: 'phone' }, entries } : { success: !refuses },
   );
   const shown = ['other kind', 'other day', 'logged'];
   expect(ids()).toEqual(shown);
@@ -81,19 +79,17 @@ test('hides fulfilled predictions, and keeps the list if the service refuses a c
   refuses = false;
   await during((tracker) => tracker.deleteEntry('other day'));
   expect(ids()).toEqual(['other kind', 'logged']);
-  await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'pms' }));
-  expect(ids()).toEqual(['logged', 'new']);
 });
 
-test('keeps entries if a refresh fails, and rejects changes after another user signs in', async () => {
-  let isLost = false;
-  const { phone, screen, during, ids } = await openTracker(() =>
-    isLost ? new MockRefusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
-  );
-  isLost = true;
-  await during((tracker) => tracker.refreshEntries());
-  expect(ids()).toEqual(['logged']);
-  expect(screen.last()).toMatchObject({ isLoading: false, isRefreshing: false });
+test('keeps entries if a refresh fails or brings no list, and rejects changes after another user signs in', async () => {
+  let answer: unknown = { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] };
+  const { phone, screen, during, ids } = await openTracker(() => answer);
+  for (const failed of [new MockRefusal(500), new MockRefusal(404), { success: true }]) {
+    answer = failed;
+    await during((tracker) => tracker.refreshEntries());
+    expect(ids()).toEqual(['logged']);
+    expect(screen.last()).toMatchObject({ isLoading: false, isRefreshing: false });
+  }
 
   const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   setAuthSessionState({ id: '7', isAuthorized: true });

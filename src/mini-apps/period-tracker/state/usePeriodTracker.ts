@@ -39,7 +39,9 @@ export const usePeriodTracker = (userId: string) => {
   const { data, isPending, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
-      const kept = withoutFulfilledPredictions(await fetchPeriodEntries(userId));
+      // The examples must never replace a diary because a response lacks the list.
+      const shown = withoutExamples(queryClient.getQueryData<PeriodEntry[]>(queryKey) ?? []);
+      const kept = withoutFulfilledPredictions(await fetchPeriodEntries(userId, shown));
       return kept.length > 0 ? kept : getExampleEntries(userId, i18n, new Date());
     },
     enabled: profile.isFetched,
@@ -92,7 +94,7 @@ export const usePeriodTracker = (userId: string) => {
       periodTrackerApiClient.post('/periodTrackerCrud/entries', body, { about, shown, findResult }),
     );
     const entry = answer?.entry;
-    if (entry) change((before) => withoutFulfilledPredictions([...withoutExamples(before), entry]));
+    if (entry) change((before) => [...withoutExamples(before), entry]);
     else await refetch();
   };
 

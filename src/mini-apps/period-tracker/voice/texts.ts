@@ -22,7 +22,7 @@ const texts = addSection('period_tracker', {
     id: 'Merekam... Ketuk berhenti jika sudah selesai',
   },
   'voice_modal.preview_instructions': {
-    en: 'Please don’t close app or lock device as we transcribe your recording…  This may take up to 30 seconds.',
+    en: "Please don't close app or lock device as we transcribe your recording…  This may take up to 30 seconds.",
     th: 'กรุณาอย่าปิดแอปหรือล็อกหน้าจอระหว่างที่เราแปลงเสียงเป็นข้อความ อาจใช้เวลาถึง 30 วินาที',
     id: 'Jangan tutup aplikasi atau kunci layar selagi kami mentranskripsi rekaman Anda. Proses ini bisa memakan waktu hingga 30 detik.',
   },

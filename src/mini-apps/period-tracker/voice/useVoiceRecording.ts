@@ -4,13 +4,13 @@ import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { ensureMicrophonePermission } from '@/device/sound/ensureMicrophonePermission';
 import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
-import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisitState } from '@/elements/visit/useVisitState';
 import { useIsInFront, useVisit } from '@/elements/visit/VisitProvider';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteOnAbort } from '@/platform/files/withTempFile';
+import { vibrate } from '@/platform/haptics/vibrate';
 import type { RecordedAudio } from '@/platform/sound/types';
 
 /** Resolves to the text of a recording, if there is any. */
@@ -67,7 +67,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     setRecording(false);
     setTake(recorded);
     track('recording_finished');
-    haptics.confirm();
+    vibrate(50);
     transcribe(recorded.uri).catch(reportError);
   };
   const recorder = useRecorder({ maxSeconds: MAX_RECORDING_SECONDS, onTake: handleRecording });
@@ -94,7 +94,7 @@ export const useVoiceRecording = (visible: boolean, transcriber?: Transcriber) =
     if (!visit.isInFront()) return recorder.cancel();
     setRecording(true);
     track('recording_started');
-    haptics.confirm();
+    vibrate(100);
   };
 
   const end = async () => {

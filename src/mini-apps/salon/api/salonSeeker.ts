@@ -9,7 +9,7 @@ export const RADIUS_KM = 5;
 export type PriceRange = { min: number; max: number; average?: number };
 
 /** Used if the service doesn't know any prices. */
-const DEFAULT_PRICES: PriceRange = { min: 500, max: 2000 };
+const DEFAULT_PRICES: PriceRange = { min: 500, max: 2000, average: 1000 };
 
 type ServiceQuery = { service: string; duration: number | null; location: Position & { name?: string } };
 

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
 import { ScrollView } from '@/elements/ScrollView';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
@@ -19,7 +18,6 @@ import { aboutCategory, trackTavoroSalonsEvent } from '../salonEvents';
 export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonParams, 'salon-seekers'>) => {
   const { t } = useI18n('salon');
   const padding = useBottomPadding();
-  useGeolocationBootstrap(true);
   useEffect(() => trackTavoroSalonsEvent('home_view'), []);
 
   const press = (category: SalonCategory) => {

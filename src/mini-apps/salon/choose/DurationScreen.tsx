@@ -34,6 +34,7 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
         <ServiceBadge {...service} />
         <Heading text={t(`services.${service.id}`)} weight="bold" textAlign="center" />
         <Text text={t(`services.${service.id}_description`)} variant="secondary" textAlign="center" />
+        <Heading text={t('screens.select_duration')} size="lg" style={styles.question} />
         <View role="radiogroup" style={styles.choices}>
           {service.durations?.map((duration) => {
             const isChosen = duration === chosen;
@@ -49,7 +50,7 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
                   text={t('labels.duration_minutes', { duration })}
                   size="lg"
                   weight={isChosen ? 'semibold' : 'regular'}
-                  variant={isChosen ? 'brand' : 'primary'}
+                  style={isChosen && styles.chosenText}
                 />
               </Pressable>
             );
@@ -64,7 +65,8 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 20 },
-  choices: { alignSelf: 'stretch', gap: 12, marginTop: 16 },
+  question: { alignSelf: 'flex-start', marginTop: 16 },
+  choices: { alignSelf: 'stretch', gap: 12 },
   choice: {
     alignItems: 'center',
     padding: 16,
@@ -73,5 +75,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderDefault,
     backgroundColor: colors.fillLight,
   },
-  chosen: { borderColor: colors.borderBrand, backgroundColor: colors.fillSecondary },
+  chosen: { borderColor: '#5CB8FF', backgroundColor: '#E8F4FF' },
+  chosenText: { color: '#007AFF' },
 });

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { colors } from '@/elements/theme';
 import type { SalonService } from '../catalogue';
 
 /** The service's icon on a coloured background. */
 export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color'>) => (
-  <View style={[styles.badge, { backgroundColor: color ?? colors.fillNeutral }]} aria-hidden>
+  <View style={[styles.badge, { backgroundColor: color ?? '#f0f0f0' }]} aria-hidden>
     <Text text={icon} size="xxxl" />
   </View>
 );

@@ -8,7 +8,7 @@ import { formatPrice } from '../formatPrice';
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
   const { t } = useI18n('salon');
   const { discountedPrice, originalPrice, discount } = deal;
-  const saved = savedWith(deal) ?? 0;
+  const saved = savedWith(deal);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -19,7 +19,7 @@ export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
         <Text text={t('deal_found.market_price')} variant="secondary" />
         <Text text={formatPrice(originalPrice)} variant="secondary" style={styles.old} />
       </View>
-      {saved > 0 && (
+      {saved !== undefined && saved >= 0 && (
         <View style={[styles.row, styles.last]}>
           <Text text={t('deal_found.you_saved')} weight="semibold" />
           <Text text={`(${discount ?? 0}%) ${formatPrice(saved)}`} weight="bold" variant="success" />

@@ -43,15 +43,6 @@ test('doesn’t call a salon closed that has opened since the search', () => {
   expect(hoursToday(salon, at(10), at(8), i18n)).toBe('Opening today at 10:00');
 });
 
-test.each([
-  ['10:00 - 20:00', 19, 'Open now until 20:00'],
-  ['10:00 - 20:00', 20, 'Closed • Opens tomorrow 10:00'],
-  ['10:00 - 20:00', 24 + 8, 'Opening today at 10:00'],
-  ['10:00 - 02:00', 24 + 1, 'Open now until 02:00'],
-])('at %s, a salon that was open at 18:30 is said at %i:30 to be "%s"', (openingHours, hour, text) => {
-  expect(hoursToday({ ...salon, openingHours, isOpen: true }, at(hour), at(18), i18n)).toBe(text);
-});
-
 test('lists the hours from Monday to Sunday', () => {
   const fullOpeningHours = { monday: { closed: true }, tuesday: { open: '09:00', close: '17:00' } };
   const week = hoursOfWeek({ ...salon, fullOpeningHours }, at(12), i18n);

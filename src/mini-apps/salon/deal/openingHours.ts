@@ -8,25 +8,15 @@ const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'
 
 type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
 
-const timeOn = (day: Date, time: string) => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return set(day, { hours, minutes, seconds: 0 });
-};
-
 /** Says whether the salon is open, or when it opens next. `isOpen` tells the state at `foundAt`, which may have changed since. */
 export const hoursToday = (deal: Given, now: Date, foundAt: Date, i18n: Lookup) => {
   const { openingHours, isOpen } = deal;
   if (!openingHours) return UNKNOWN;
   const [openTime = '', closeTime] = openingHours.split(' - ');
-  if (isOpen) {
-    // Hours without a closing time, such as "24 hours", are shown as they are.
-    if (!closeTime) return openingHours;
-    const closing = timeOn(foundAt, closeTime);
-    // Some salons close after midnight.
-    const hasClosed = now >= (closing <= foundAt ? addDays(closing, 1) : closing);
-    if (!hasClosed) return i18n.t('salon.deal_found.open_now_until', { closeTime });
-  }
-  const isLater = foundAt < timeOn(now, openTime);
+  // Hours without a closing time, such as "24 hours", are shown as they are.
+  if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
+  const [hours = 0, minutes = 0] = openTime.split(':').map(Number);
+  const isLater = foundAt < set(now, { hours, minutes });
   const next = hoursOfWeek(deal, isLater ? now : addDays(now, 1), i18n).find(({ isToday }) => isToday);
   if (next?.isClosed) return next.hours;
   const text = isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow';

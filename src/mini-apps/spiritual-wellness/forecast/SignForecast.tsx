@@ -37,7 +37,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
     daily: useSignForecast('daily', sign.key, today, i18n.locale),
     monthly: useSignForecast('monthly', sign.key, today, i18n.locale),
   };
-  const { text, isLoading, day } = forecasts[forecastType];
+  const { text, isLoading } = forecasts[forecastType];
   const { run } = useOneAtATime();
   const properties = { forecast_type: forecastType, zodiac_sign: sign.key };
 
@@ -61,7 +61,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
       trackSpiritualWellness('forecast_details_share_button_click', properties);
       const { name } = formatSign(sign.key, i18n);
       await shareText({
-        message: formatSharedForecast({ type: forecastType, sign, forecast: text, day, i18n }),
+        message: formatSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),
         title: `${name} ${t(`forecast.title.${forecastType}`)}`,
       });
     });
@@ -86,7 +86,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
           ]}
         />
         <Text
-          text={forecastType === 'daily' ? formatDay(day, i18n.locale) : formatMonth(day, i18n.locale)}
+          text={forecastType === 'daily' ? formatDay(today, i18n.locale) : formatMonth(today, i18n.locale)}
           size="lg"
           weight="semibold"
           textAlign="center"

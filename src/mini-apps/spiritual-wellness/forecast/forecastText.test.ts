@@ -14,12 +14,14 @@ const share = (type: ForecastType, forecast: string, language: Language = 'en') 
     type,
     sign: { key: 'Leo', icon: '♌' },
     forecast,
-    day: new Date('2026-03-09T12:00:00'),
+    now: new Date('2026-03-09T12:00:00'),
     i18n: createLookup(language),
   });
 
 test('shares the whole text of a daily forecast', () => {
-  expect(share('daily', '<p>One</p><p>Two</p>')).toContain('♌ LEO DAILY FORECAST\n9 MARCH 2026\n\nOne\n\nTwo\n\n🌟');
+  expect(share('daily', '<p>One</p><p>Two</p>')).toContain(
+    '♌ LEO DAILY FORECAST\n9 MARCH 2026\n\nOne\n\n\n\nTwo\n\n🌟',
+  );
   expect(share('daily', '', 'id')).toContain('RAMALAN HARIAN LEO\n9 MARET 2026\n\n\n\n🌟');
 });
 

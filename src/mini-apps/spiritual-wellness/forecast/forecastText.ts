@@ -14,10 +14,10 @@ export const paragraphsOf = (forecast: string) =>
 /** The first half of a text, without half an emoji at its end. */
 const halfOf = (text: string) => text.slice(0, Math.floor(text.length / 2)).replace(/[\uD800-\uDBFF]$/, '');
 
-type Shared = { type: ForecastType; sign: ZodiacSign; forecast: string; day: Date; i18n: Lookup };
+type Shared = { type: ForecastType; sign: ZodiacSign; forecast: string; now: Date; i18n: Lookup };
 
 /** The text to share: a whole daily forecast, or the beginning of a monthly one. */
-export const formatSharedForecast = ({ type, sign, forecast, day, i18n }: Shared) => {
+export const formatSharedForecast = ({ type, sign, forecast, now, i18n }: Shared) => {
   const { name } = formatSign(sign.key, i18n);
   const words = {
     signName: name,
@@ -26,15 +26,15 @@ export const formatSharedForecast = ({ type, sign, forecast, day, i18n }: Shared
     link: APP_LINK,
   };
   if (type === 'daily') {
-    const date = formatDay(day, i18n.locale);
+    const date = formatDay(now, i18n.locale);
     return i18n.t('spiritual_wellness.forecast.share.daily_template', {
       ...words,
       date,
       dateUpper: date.toUpperCase(),
-      forecast: paragraphsOf(forecast).join('\n\n'),
+      forecast: forecast.replace(/<\/?p>/g, '\n\n').trim(),
     });
   }
-  const month = formatMonth(day, i18n.locale);
+  const month = formatMonth(now, i18n.locale);
   const [firstParagraph = '', second = ''] = paragraphsOf(forecast);
   return i18n.t('spiritual_wellness.forecast.share.monthly_template', {
     ...words,

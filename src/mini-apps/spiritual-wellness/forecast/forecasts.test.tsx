@@ -1,7 +1,6 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import { MockRefusal, mockPhone } from '@/api/testing/mockPhone';
 import { renderQueryHook } from '@/api/testing/renderQueryHook';
-import { toIsoDay } from '@/base/time/days';
 
 const said = (forecast?: string) => ({ sign: 'Leo', date: '', forecast });
 
@@ -16,8 +15,7 @@ const openLeo = async (answer: (isForOneSign: boolean) => unknown) => {
   });
   const { fastKeyValueStore: store }: typeof import('@/platform/storage/fastKeyValueStore') =
     require('@/platform/storage/fastKeyValueStore');
-  const old = { ...said('Yesterday’s'), date: '2026-03-09' };
-  store.set('spiritual_wellness_daily_forecasts', JSON.stringify({ Leo: old, Virgo: said('Old') }));
+  store.set('spiritual_wellness_daily_forecasts', JSON.stringify({ Leo: said('Yesterday’s'), Virgo: said('Old') }));
   const { useSignForecast }: typeof import('./forecasts') = require('./forecasts');
   const seen: string[] = [];
   const screen = await renderQueryHook(() => {
@@ -51,9 +49,4 @@ test.each<[string, (isForOneSign: boolean) => unknown, string[], string]>([
   expect(seen).toEqual(steps);
   expect([kept.Leo.forecast, kept.Virgo.forecast]).toEqual([last, 'Old']);
   expect(phone.requests.length).toBeLessThanOrEqual(2);
-});
-
-test('tells which day a stored forecast is for', async () => {
-  const { screen } = await openLeo(() => new MockRefusal(500));
-  expect(toIsoDay(screen.last().day)).toBe('2026-03-09');
 });

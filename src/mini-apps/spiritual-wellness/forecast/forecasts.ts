@@ -1,10 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
-import { min } from 'date-fns/min';
 import { queryClient } from '@/api/queryClient';
 import { COUNTRY } from '@/base/country';
 import type { Language } from '@/base/texts/languages';
-import { parseDateTime } from '@/base/time/parseDateTime';
 import { requireSuccess } from '@/mini-app-shared/requireSuccess';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
@@ -77,13 +75,10 @@ export const useSignForecast = (type: ForecastType, sign: string, today: Date, l
     retry: false,
   });
 
-  const { forecast: text = '', date } = data?.[sign] ?? {};
-  const isLoading = isFetching && !(text && isSameDay(dataUpdatedAt, today));
+  const text = data?.[sign]?.forecast ?? '';
   return {
     text,
-    isLoading,
-    /** The day that the text is for: an earlier one, if there is no new text. */
-    day: isLoading ? today : min([parseDateTime(date) ?? today, today]),
+    isLoading: isFetching && !(text && isSameDay(dataUpdatedAt, today)),
     askAgain: () => refetch({ cancelRefetch: false }),
   };
 };

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UNKNOWN } from '@/base/numberFormatter';
 import { useI18n } from '@/base/texts/useI18n';
 import { Bullet } from '@/elements/Bullet';
 import { Text } from '@/elements/Text';
@@ -34,7 +33,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
           const label = t(`personal_reading.report.${text}`);
           const interpretation = asText(placement.interpretation);
           return (
-            <Block key={member} label={`${symbol} ${label}: ${asText(placement.sign) || UNKNOWN}`}>
+            <Block key={member} label={`${symbol} ${label}: ${asText(placement.sign) || 'Unknown'}`}>
               {interpretation !== '' && <Text text={interpretation} />}
             </Block>
           );

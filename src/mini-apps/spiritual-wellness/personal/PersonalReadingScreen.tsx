@@ -22,6 +22,7 @@ import { userRecord } from '@/mini-app-shared/userRecord';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
+import { formatTime } from '../dates';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
 import { lastPersonalReading } from '../reading/lastReadings';
@@ -125,7 +126,7 @@ const BirthForm = ({ userId }: { userId: string }) => {
           <PickerField
             label={t('personal_reading.form.birth_time_label')}
             icon="clockOutlinesAlt"
-            value={birth.time && formatDay(birth.time, lang, 'hh:mm a')}
+            value={birth.time && formatTime(birth.time)}
             placeholder={t('personal_reading.form.birth_time_placeholder')}
             onPress={() => setPicker('time')}
             clear={{

@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format';
 import { toIsoDay } from '@/base/time/days';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
+import { formatTime } from '../dates';
 
 export type Birth = { gender: BirthData['gender']; date: Date; time?: Date; city: string; country: string };
 
@@ -8,7 +8,6 @@ export type Birth = { gender: BirthData['gender']; date: Date; time?: Date; city
 export const birthDataOf = ({ gender, date, time, city, country }: Birth): BirthData => ({
   gender,
   dateOfBirth: toIsoDay(date),
-  // The service expects "07:05 PM" in every language.
-  ...(time && { birthTime: format(time, 'hh:mm a') }),
+  ...(time && { birthTime: formatTime(time) }),
   ...(city && country && { birthLocation: { city, country } }),
 });

@@ -9,8 +9,8 @@ export type SectionTab = { key: string; label: string };
 
 /** Space above a section after a press on its tab. */
 const ABOVE = 10;
-/** Space to the left of the active tab. */
-const BESIDE = 50;
+/** Space to the left of the active tab, in addition to the row's padding. */
+const BESIDE = 34;
 
 const SCROLL_MS = 300;
 /** For this time after a press on a tab, scrolling doesn't change the active tab. */

@@ -50,6 +50,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
               {...page}
               head={head}
               searchFilters={searchFilters}
+              isLoading={head.isLoading}
               hasItems={data.length > 0}
               above={head.tags.length > 0 && <SurgeryWebPage title={NAME} />}
             >

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { queryClient } from '@/api/queryClient';
 import type { SearchSuggestionsResponse } from '@/api/search/schemas';
@@ -17,6 +16,6 @@ export const useSearchSuggestions = () =>
 /** Loads other popular searches. The best sellers stay. */
 export const refetchDiscovery = async () => {
   const { search_discovery } = await apiClient.get('/api/v3/search/suggestions/search_discovery');
-  if (!search_discovery) throw new ApiRequestError();
+  if (!search_discovery) return;
   queryClient.setQueryData<SearchSuggestionsResponse>(KEY, (shown) => shown && { ...shown, search_discovery });
 };

@@ -6,7 +6,7 @@ import { googlePlacesApiClient } from './googlePlacesApiClient';
 const search = async (input: string, signal: AbortSignal): Promise<PlaceSuggestion[]> => {
   const queries = { input, components: `country:${COUNTRY}` };
   const answer = await googlePlacesApiClient.get('/autocomplete/json', { queries, signal });
-  const { status = 'OK', error_message, predictions = [] } = answer;
+  const { status, error_message, predictions = [] } = answer;
   // A request that is refused, such as one over the daily quota, also has the HTTP status 200.
   if (status !== 'OK' && status !== 'ZERO_RESULTS') throw new Error(`places error ${status}, ${error_message}`);
   return predictions.map(({ description, place_id }) => ({ description, placeId: place_id }));

@@ -28,8 +28,7 @@ const SEARCH_DELAY_MS = 500;
 /** A full-screen window to search for a place by its name. */
 export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Props) => {
   const { i18n } = useI18n();
-  const settled = useDebouncedValue(text, SEARCH_DELAY_MS);
-  const input = text === '' ? '' : settled;
+  const input = useDebouncedValue(text, text === '' ? 0 : SEARCH_DELAY_MS);
   const places = usePlacesAutocomplete(input, isOpen);
 
   return (

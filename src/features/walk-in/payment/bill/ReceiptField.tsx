@@ -34,7 +34,7 @@ const findLostReceipt = async () => {
 /** An optional photo of the clinic's receipt. */
 export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
-  const { field } = useController<OfflinePaymentFormValues, 'receipt'>({ name: 'receipt' });
+  const { field, formState } = useController<OfflinePaymentFormValues, 'receipt'>({ name: 'receipt' });
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
   const { signal } = useVisit();
@@ -59,7 +59,7 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   return (
     <>
       <View style={[styles.field, disabled && styles.dimmed]}>
-        <Pressable role="button" disabled={disabled} style={styles.area} onPress={() => setOpen(true)}>
+        <Pressable role="button" disabled={formState.isSubmitting} style={styles.area} onPress={() => setOpen(true)}>
           <Icon name={field.value ? 'imageOutline' : 'photo'} size={20} />
           <Text
             text={field.value?.name ?? i18n.t('buttons.upload')}
@@ -69,9 +69,12 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
           />
         </Pressable>
         {field.value && (
-          <IconButton disabled={disabled} onPress={() => field.onChange(undefined)}>
-            <Icon name="trash" size={20} />
-          </IconButton>
+          <>
+            <Icon name="arrowRight" size={16} />
+            <IconButton disabled={disabled} style={styles.remove} onPress={() => field.onChange(undefined)}>
+              <Icon name="trash" size={20} />
+            </IconButton>
+          </>
         )}
       </View>
       <Modal visible={isOpen} title={i18n.t('texts.receipt')} onRequestClose={() => setOpen(false)}>
@@ -117,5 +120,6 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(56),
   },
   name: { flexShrink: 1 },
+  remove: { width: 40, height: 40 },
   choices: { gap: 12, padding: 16 },
 });

@@ -18,15 +18,7 @@ export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled 
     );
   }
   const branch = { ...data.data.attributes, address: undefined };
-  return (
-    <BranchCardLocation
-      branch={branch}
-      side={SIDE}
-      titleSize="base"
-      onPressChange={onPressChange}
-      disabled={disabled}
-    />
-  );
+  return <BranchCardLocation branch={branch} side={SIDE} isPlain onPressChange={onPressChange} disabled={disabled} />;
 };
 
 const styles = StyleSheet.create({ waiting: { height: SIDE, justifyContent: 'center' } });

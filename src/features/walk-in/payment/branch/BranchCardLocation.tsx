@@ -3,7 +3,6 @@ import type { BranchesAttributesSchema } from '@/api/branches/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
 import { useFormatDistance } from '@/catalogue/branches/DistanceText';
-import type { TextSize } from '@/elements/fontStyles';
 import { HitSlop } from '@/elements/HitSlop';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -12,13 +11,14 @@ import { colors } from '@/elements/theme';
 type Props = {
   branch: Pick<BranchesAttributesSchema, 'name' | 'address' | 'distance' | 'location_photo'>;
   side: number;
-  titleSize?: TextSize;
+  /** Draws the name like the text around it. */
+  isPlain?: boolean;
   onPressChange?: () => void;
   disabled?: boolean;
 };
 
 /** The branch where the user is about to pay. */
-export const BranchCardLocation = ({ branch, side, titleSize = 'xl', onPressChange, disabled }: Props) => {
+export const BranchCardLocation = ({ branch, side, isPlain = false, onPressChange, disabled }: Props) => {
   const { i18n } = useI18n();
   const { name, address, distance, location_photo } = branch;
   const distanceText = useFormatDistance()(distance);
@@ -26,7 +26,12 @@ export const BranchCardLocation = ({ branch, side, titleSize = 'xl', onPressChan
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.column}>
-          <Text text={name} size={titleSize} weight="semibold" numberOfLines={2} />
+          <Text
+            text={name}
+            size={isPlain ? 'base' : 'xl'}
+            weight={isPlain ? 'regular' : 'semibold'}
+            numberOfLines={2}
+          />
           <View style={styles.line}>
             {distanceText && (
               <View style={styles.distance}>

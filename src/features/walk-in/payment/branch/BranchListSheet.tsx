@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { useUserLocation } from '@/api/session/geolocation';
-import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { SearchForm } from '@/elements/inputs/SearchForm';
@@ -37,30 +36,36 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
   };
 
   return (
-    <Modal fillsBottom visible={visible} title={i18n.t('texts.service_providers_near_you')} onRequestClose={onClose}>
-      <View style={styles.sheet}>
-        <SearchForm
-          placeholder={i18n.t('inputs.enter_branch_name')}
-          defaultValues={{ text }}
-          style={styles.search}
-          onSearch={search}
-        />
-        <BranchesVerticalFlatList
-          {...infiniteListProps(branches)}
-          data={branches.data && itemsOf(branches.data.pages)}
-          isLoading={branches.isPending}
-          scrollListRef={list}
-          variant="secondary"
-          selectedBranchId={branchId}
-          textParam={text}
-          onSelectBranch={({ id }) => onChoose(id)}
-        />
-      </View>
+    <Modal
+      fillsBottom
+      visible={visible}
+      title={i18n.t('texts.service_providers_near_you')}
+      modalControls={TALL}
+      onRequestClose={onClose}
+    >
+      <SearchForm
+        placeholder={i18n.t('inputs.enter_branch_name')}
+        defaultValues={{ text }}
+        style={styles.search}
+        onSearch={search}
+      />
+      <BranchesVerticalFlatList
+        {...infiniteListProps(branches)}
+        data={branches.data && itemsOf(branches.data.pages)}
+        isLoading={branches.isPending}
+        scrollListRef={list}
+        variant="secondary"
+        selectedBranchId={branchId}
+        textParam={text}
+        onSelectBranch={({ id }) => onChoose(id)}
+      />
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: { height: DEVICE_HEIGHT * 0.78, flexShrink: 1 },
+  sheet: { height: '90%' },
   search: { marginTop: 16, marginBottom: 12, marginHorizontal: 15 },
 });
+
+const TALL = { modalOptionsContainerStyle: styles.sheet };

@@ -38,7 +38,7 @@ export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }
         <BranchCardLocation branch={attributes} side={96} />
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <Button size="lg" variant="light_gray" text={i18n.t('buttons.no')} onPress={answer(onPressNo)} />
+            <Button size="lg" variant="primary" text={i18n.t('buttons.no')} onPress={answer(onPressNo)} />
           </View>
           <View style={styles.button}>
             <Button size="lg" text={i18n.t('buttons.yes')} onPress={answer(() => onPressYes(Number(id)))} />

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/usePageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBackOr } from '@/base/routes/navigation';
@@ -21,11 +21,16 @@ const CreateOfflinePayment = ({ route }: Props) => {
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <HeaderNavigation onPressBack={() => goBackOr('tabs', { screen: 'tab_profile' })} />
-      <OfflinePaymentForm params={params} />
+      <View style={styles.form}>
+        <OfflinePaymentForm params={params} />
+      </View>
     </SafeAreaViewFixed>
   );
 };
 
 export const CreateOfflinePaymentScreen = withSignInGuard(CreateOfflinePayment);
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.fillLight },
+  form: { flex: 1, backgroundColor: colors.fillPrimary },
+});

@@ -65,8 +65,7 @@ export const OfflinePaymentForm = ({ params }: { params: CreateOfflinePaymentPar
     start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
-    onAmountRefused: (message) =>
-      message ? form.setError('consumption', { message }) : form.clearErrors('consumption'),
+    onRefused: (message) => (message ? form.setError('consumption', { message }) : form.clearErrors('consumption')),
   });
   const { billId, wanted, hasFailed } = draft;
   const branchId = wanted.location_id;

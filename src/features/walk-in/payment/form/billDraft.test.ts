@@ -111,6 +111,18 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
     ['0 open 0 at 7', '100 ready', '950 update 900000 at 7', '2000 update 900 at 7', '2200 ready'],
   ],
   [
+    'sends the last confirmed branch again after a lost change, which may have arrived',
+    { consumption: 500, location_id: 7 },
+    [
+      [100, 'answer'],
+      [200, 'branch 9'],
+      [300, 'branch 7'],
+      [1000, 'failure'],
+      [1200, 'answer'],
+    ],
+    ['0 open 500 at 7', '100 ready', '200 update 500 at 9', '1000 update 500 at 7', '1200 ready'],
+  ],
+  [
     'after a failure, tries again to create the bill when something changes',
     { consumption: 900_000, location_id: 7 },
     [

@@ -80,6 +80,6 @@ export const changeBillDraft = (draft: BillDraft, event: BillDraftEvent): BillDr
     const { consumption, location_id } = running;
     return { ...next, billId: event.billId, acknowledged: { consumption, location_id } };
   }
-  // The user may have changed the values since: then the new ones are sent at once.
-  return { ...next, hasFailed: isSame(running, draft.wanted) };
+  // Nobody knows which values the marketplace has now. The user may have changed theirs since: then they are sent at once.
+  return { ...next, acknowledged: undefined, hasFailed: isSame(running, draft.wanted) };
 };

@@ -20,8 +20,8 @@ type Input = {
   /** The purchased item, and the step of its journey, that the bill is for. */
   orderItemId?: number;
   stepId?: number;
-  /** Gets the marketplace's reason for refusing the amount, or `undefined` once the next request is sent. */
-  onAmountRefused: (message: string | undefined) => void;
+  /** Gets the marketplace's reason for refusing the bill's values, or `undefined` once they are sent again. */
+  onRefused: (message: string | undefined) => void;
 };
 
 /** Whether the same request may succeed later. */
@@ -34,7 +34,7 @@ const TYPING_PAUSE_MS = 750;
 const RETRY_AFTER_MS = 3000;
 
 /** Keeps the marketplace's bill up to date with the payment form. */
-export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
+export const useBillDraft = ({ start, orderItemId, stepId, onRefused }: Input) => {
   const [draft, setDraft] = useState(() => startBillDraft(start));
   // Pay may be pressed before the last keystroke is rendered.
   const latest = useRef(draft);
@@ -59,7 +59,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
       reportError(error);
       change({ type: 'failed', turn });
       if (isLost(error)) nextTry.current = setTimeout(() => change({ type: 'returned' }), RETRY_AFTER_MS);
-      else if (isOpen.current && latest.current.hasFailed) onAmountRefused(formatFailure(error));
+      else if (isOpen.current && latest.current.hasFailed) onRefused(formatFailure(error));
     }
   };
 
@@ -67,7 +67,7 @@ export const useBillDraft = ({ start, orderItemId, stepId, onAmountRefused }: In
     if (!isOpen.current) return;
     const { hasFailed } = latest.current;
     latest.current = changeBillDraft(latest.current, event);
-    if (hasFailed && !latest.current.hasFailed) onAmountRefused(undefined);
+    if (hasFailed && !latest.current.hasFailed) onRefused(undefined);
     setDraft(latest.current);
     const values = dueRequest(latest.current);
     if (values) send(values);

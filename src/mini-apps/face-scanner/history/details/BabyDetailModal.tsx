@@ -12,7 +12,7 @@ import { useStoredItem } from './useStoredItem';
 
 /** The window for a stored baby prediction. */
 export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHistoryItem }) => {
-  const { t, lang } = useI18n('face_skin_scanner');
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'baby', item }, () => faceSkinScannerApiClient.getBaby({ babyId: item.id }));
   const { boy, girl, createdAt } = stored.data ?? item;
   const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({
@@ -21,7 +21,7 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
     featureShareMessageKey: 'face_skin_scanner.baby_feature_share_message',
   });
   const picture = childUrl(boy) || childUrl(girl);
-  const date = formatLongDate(createdAt, lang);
+  const date = formatLongDate(createdAt);
 
   return (
     <DetailModal

@@ -64,14 +64,14 @@ const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) 
 
 /** The window for a stored comparison of two faces. */
 export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: ComparisonHistoryItem }) => {
-  const { t, lang } = useI18n('face_skin_scanner');
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'comparison', item }, () =>
     faceSkinScannerApiClient.getComparison({ comparisonId: item.id }),
   );
   const shown: CompareResult & Partial<ComparisonHistoryItem> = stored.data ?? item;
   const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = shown;
   const { shareLink, isSharing } = useShareLink('comparison');
-  const date = formatLongDate(shown.createdAt, lang);
+  const date = formatLongDate(shown.createdAt);
 
   const share = () => {
     const facts = { scoreA: faceA?.overallScore ?? UNKNOWN, scoreB: faceB?.overallScore ?? UNKNOWN };

@@ -56,12 +56,12 @@ const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
 
 /** The window for a stored skin analysis. */
 export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHistoryItem }) => {
-  const { t, lang } = useI18n('face_skin_scanner');
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'scan', item }, () => faceSkinScannerApiClient.getScan({ scanId: item.id }));
   const scan: AnalyzeScanResult & Partial<ScanHistoryItem> = stored.data ?? item;
   const { imageUrl, summary, highlights, lowlights, recommendations, attributes } = scan;
   const { shareLink, isSharing } = useShareLink('analysis');
-  const date = formatLongDate(scan.createdAt, lang);
+  const date = formatLongDate(scan.createdAt);
 
   const share = () => {
     const facts = { score: scan.overallScore ?? UNKNOWN, skinAge: scan.skinAge?.display || UNKNOWN };

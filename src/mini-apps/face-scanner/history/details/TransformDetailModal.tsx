@@ -14,15 +14,15 @@ import { useStoredItem } from './useStoredItem';
 
 /** The window for a stored photo transform. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
-  const { i18n, t, lang } = useI18n('face_skin_scanner');
+  const { i18n, t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type, item }, () =>
     faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
   );
   const shown = stored.data ?? item;
-  const { i18n: textKeys, ...feature } = transforms[type];
-  const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare(feature);
+  const { i18n: textKeys, featureName, footerType, skipFooter } = transforms[type];
+  const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({ featureName, footerType, skipFooter });
   const made = shown.madeUrl;
-  const date = formatLongDate(shown.createdAt, lang);
+  const date = formatLongDate(shown.createdAt);
 
   return (
     <DetailModal

@@ -2,7 +2,7 @@ import { addSection, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
 
 const texts = addSection('face_skin_scanner', {
-  bridal_transform: { en: 'Wedding', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
+  bridal_transform: { en: 'Pernikahan', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
   bridal_transform_card: {
     en: 'See yourself as bride or groom',
     th: 'ดูตัวเองในลุคเจ้าสาวหรือเจ้าบ่าว',
@@ -14,7 +14,7 @@ const texts = addSection('face_skin_scanner', {
     'ดูฉันในลุคแต่งงานจาก AI สิ!\n\nดูลุคแต่งงานของคุณได้ฟรี',
     'Lihat penampilan pengantin saya dengan AI!\n\nLihat gaya pernikahan Anda gratis.',
   ),
-  bridal_transform_in_history: { en: 'Wedding transformation', th: 'ลุคแต่งงาน', id: 'Perubahan pernikahan' },
+  bridal_transform_in_history: { en: 'Pernikahan transformation', th: 'ลุคแต่งงาน', id: 'Perubahan pernikahan' },
   loading_creating_bridal: { en: 'Dressing You Up', th: 'กำลังแต่งชุดให้คุณ', id: 'Mendandani Anda' },
   loading_bridal: { en: 'Wedding Look', th: 'ลุคแต่งงาน', id: 'Pengantin' },
   loading_applying_bridal: { en: 'Choosing the outfit...', th: 'กำลังเลือกชุด...', id: 'Memilih busana...' },

@@ -1,0 +1,3 @@
+export const vibrate = (milliseconds: number) => {
+  navigator.vibrate?.(milliseconds);
+};
