@@ -1,3 +1,6 @@
+/** The unit tests expect the Thai app, whatever the developer's language and settings are. */
+process.env.EXPO_PUBLIC_ENV = 'th';
+
 const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/.build/'],
   modulePathIgnorePatterns: ['<rootDir>/.build/'],

@@ -28,7 +28,7 @@ journey(
     await assertEnglish(page);
     await eventually('the day is read', async () => (await asked(sandbox)).length > 0);
     for (const view of ['Monthly', 'Daily', 'Monthly']) await tap(button(page, `${view} Forecasts`));
-    const month = new Intl.DateTimeFormat('en-US', { month: 'long', year: 'numeric' }).format(new Date());
+    const month = new Date().toLocaleDateString('en-US', { month: 'long', year: 'numeric', timeZone: 'Asia/Bangkok' });
     await page.getByText(month, { exact: true }).waitFor();
     assert.deepEqual(await asked(sandbox), ['daily EN', 'monthly EN']);
 

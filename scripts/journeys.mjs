@@ -1,4 +1,5 @@
 import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { run as play } from 'node:test';
 import { spec } from 'node:test/reporters';
@@ -24,7 +25,9 @@ process.env.APP_DIR ??= await buildBrowserApp();
 await run(process.execPath, ['--import', 'tsx', 'journeys/support/unpackBrowser.ts']);
 
 process.env.NODE_OPTIONS = '--import tsx';
-play({ files, concurrency: Number(process.env.JOURNEYS_AT_ONCE ?? 6), forceExit: true })
+// With more browsers than cores, pages are so slow that journeys fail.
+const atOnce = Number(process.env.JOURNEYS_AT_ONCE ?? Math.min(6, availableParallelism()));
+play({ files, concurrency: atOnce, forceExit: true })
   .on('test:fail', () => {
     process.exitCode = 1;
   })

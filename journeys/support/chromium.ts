@@ -1,4 +1,5 @@
-import { existsSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
@@ -20,6 +21,9 @@ export const launchChromium = async (): Promise<Browser> => {
   // The package only has a Linux program. On a Mac, Playwright finds Chrome by itself.
   if (process.platform !== 'linux') return chromium.launch({ channel: 'chrome', args });
 
+  // The package unpacks the browser into `TMPDIR`. On a shared machine, another user's may be there, which can't be started.
+  process.env.TMPDIR = join(tmpdir(), `tavoro-${process.getuid?.()}`);
+  mkdirSync(process.env.TMPDIR, { recursive: true });
   const { default: packed } = await import('@sparticuz/chromium');
   return chromium.launch({
     executablePath: await packed.executablePath(),

@@ -6,7 +6,6 @@ const REACTION_MS = 600;
 
 /** The element's middle, once it has stopped moving. */
 const placeOf = async (target: Locator) => {
-  await target.scrollIntoViewIfNeeded();
   await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   return { x: x + width / 2, y: y + height / 2 };

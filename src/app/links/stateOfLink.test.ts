@@ -1,6 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
 
-process.env.EXPO_PUBLIC_ENV = 'th';
 process.env.EXPO_PUBLIC_SHOP_DOMAIN_TH = 'https://shop.test';
 
 /** The pages of a state, the one in front last: "search > input, result {text}". */

@@ -1,4 +1,3 @@
-process.env.EXPO_PUBLIC_ENV = 'th';
 process.env.EXPO_PUBLIC_SHOP_DOMAIN_TH = 'https://shop.test';
 
 const SHOP = 'https://shop.test';

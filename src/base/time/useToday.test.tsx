@@ -14,7 +14,8 @@ jest.mock('@/platform/appState/appState', () => ({
   },
 }));
 
-const END = new Date(2026, 3, 20, 12);
+/** In the weeks before, no country changes its clocks. */
+const END = new Date(2026, 5, 20, 12);
 let shown = { day: new Date(), isOver: false };
 
 const Page = () => {
@@ -31,7 +32,7 @@ const pass = (hours: number) => {
 
 let page: ReactTestRenderer;
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 9, 22) });
+  jest.useFakeTimers({ now: new Date(2026, 4, 9, 22) });
   act(() => {
     page = create(<Page />);
   });
@@ -43,10 +44,10 @@ afterEach(() => {
 });
 
 test.each([
-  { what: 'an hour later', hours: 1, day: '2026-03-09', isOver: false },
-  { what: 'after midnight', hours: 2, day: '2026-03-10', isOver: false },
-  { what: 'after weeks, longer than a timer can wait', hours: 41 * 24 + 13, day: '2026-04-20', isOver: false },
-  { what: 'at the end time', hours: 41 * 24 + 14, day: '2026-04-20', isOver: true },
+  { what: 'an hour later', hours: 1, day: '2026-05-09', isOver: false },
+  { what: 'after midnight', hours: 2, day: '2026-05-10', isOver: false },
+  { what: 'after weeks, longer than a timer can wait', hours: 41 * 24 + 13, day: '2026-06-20', isOver: false },
+  { what: 'at the end time', hours: 41 * 24 + 14, day: '2026-06-20', isOver: true },
 ])('keeps an open page up to date: $what', ({ hours, day, isOver }) => {
   pass(hours);
   expect(shown).toMatchObject({ day: new Date(`${day}T00:00:00`), isOver });
@@ -60,8 +61,8 @@ test('shows the new day when the app returns to the front the next morning', () 
     });
   comeBack();
   expect(shown.day).toBe(day);
-  jest.setSystemTime(new Date(2026, 2, 10, 7));
-  expect(toIsoDay(shown.day)).toBe('2026-03-09');
+  jest.setSystemTime(new Date(2026, 4, 10, 7));
+  expect(toIsoDay(shown.day)).toBe('2026-05-09');
   comeBack();
-  expect(toIsoDay(shown.day)).toBe('2026-03-10');
+  expect(toIsoDay(shown.day)).toBe('2026-05-10');
 });
